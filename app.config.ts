@@ -1,0 +1,46 @@
+import type { ExpoConfig } from 'expo/config'
+
+import { settingDefaults } from './src/core/settingDefaults.ts'
+
+const environment: Record<string, string | undefined> = process.env
+const settings = Object.fromEntries(
+  Object.keys(settingDefaults)
+    .filter((name) => environment[name] !== undefined)
+    .map((name) => [name, environment[name]]),
+)
+
+const scheme = environment.DEEPLINK_SCHEME ?? settingDefaults.DEEPLINK_SCHEME
+const identifier = environment.APP_IDENTIFIER ?? 'vn.tavaro24.app'
+const associatedHosts = [environment.ASSOCIATED_DOMAINS_HOST, environment.ONELINK_HOST].filter(
+  (host): host is string => !!host,
+)
+
+const config: ExpoConfig = {
+  name: environment.APP_NAME ?? settingDefaults.APP_NAME,
+  slug: 'tavaro24',
+  version: environment.APP_VERSION_NAME ?? '1.0.138',
+  scheme,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['ios', 'android', 'web'],
+  extra: { settings },
+  ios: {
+    bundleIdentifier: identifier,
+    buildNumber: environment.APP_VERSION_CODE ?? '138',
+    supportsTablet: false,
+    associatedDomains: associatedHosts.map((host) => `applinks:${host}`),
+  },
+  android: {
+    package: identifier,
+    versionCode: Number(environment.APP_VERSION_CODE ?? 138),
+    intentFilters: associatedHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: [{ scheme: 'https', host }],
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  web: { bundler: 'metro', output: 'single' },
+}
+
+export default config

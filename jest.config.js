@@ -1,0 +1,17 @@
+const preset = require('jest-expo/web/jest-preset')
+
+module.exports = {
+  preset: 'jest-expo/web',
+  setupFiles: [...preset.setupFiles, '<rootDir>/scripts/jest/browser.js'],
+  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
+  testMatch: ['**/*.test.ts?(x)'],
+  // Packages that import React Native but are not known to the preset.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(@gorhom|'),
+  ),
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
+  },
+}

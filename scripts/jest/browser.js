@@ -1,0 +1,20 @@
+// What the tests' browser lacks of a real one.
+const util = require('node:util')
+
+globalThis.TextEncoder ??= util.TextEncoder
+globalThis.TextDecoder ??= util.TextDecoder
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+if (globalThis.window) {
+  window.matchMedia ??= () => ({
+    matches: false,
+    addListener() {},
+    removeListener() {},
+    addEventListener() {},
+    removeEventListener() {},
+  })
+}
+globalThis.fetch ??= () => Promise.reject(new TypeError('no network in tests'))

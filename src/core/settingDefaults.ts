@@ -1,0 +1,54 @@
+// Every build setting the app reads, with the value it has when the environment names none.
+// An address left empty is the address the app itself came from, which is where the sandbox answers.
+export const settingDefaults = {
+  ENV: 'production',
+  APP_NAME: 'Tavaro24',
+
+  DEEPLINK_SCHEME: 'tavaro24',
+  DOMAIN_WEB: '',
+  PATH_APP: 'app',
+  PATH_APP_CONFIG: '/app',
+  ASSOCIATED_DOMAINS_HOST: '',
+  ONELINK_HOST: '',
+  ID_ONELINK: '',
+  REFERRAL_PROGRAM_LINK: '',
+
+  BASE_URL_DEV: '',
+  SECRET_GENERATE_OTP: '',
+  EBAO_GATEWAY_URL: '',
+  S3_FRONT_END_RESOURCE: '',
+  REMOTE_CONFIG_URL: '',
+  STORE_VERSION_URL: '',
+
+  GOOGLE_WEB_CLIENT_ID: '',
+  IOS_CLIENT_ID: '',
+  FACEBOOK_APP_ID: '',
+  FACEBOOK_CLIENT_TOKEN: '',
+  HYPER_VERGE_API_KEY: '',
+  HYPER_VERGE_APP_KEY: '',
+  PAYOO_MERCHANT_ID: '',
+  PAYOO_MERCHANT_SHARE_KEY: '',
+  PAYOO_MAP: '',
+  CLEVERTAP_ACCOUNT_ID: '',
+  CLEVERTAP_TOKEN: '',
+  CLEVERTAP_USE_GOOGLE_AD_ID: '',
+  CLEVERTAP_REGION: 'sg1',
+  APPSFLYER_DEV_KEY: '',
+  APPSFLYER_APP_ID: '',
+  FCHAT_PAGE_TOKEN: '',
+
+  TEL4VN_GATEWAY_URL: '',
+  TEL4VN_APIKEY: '',
+  SIP_VOIP_SECRET: '',
+  TEL4_VOIP_WEB_SOKET: '',
+
+  ISSUE_CHECK_POLLING_TIME: '30000',
+  PRELOAD_TIME: '7000',
+
+  CONTACT_HOTLINE: '19000024',
+  HOTLINE_MSIG: '842800000024',
+  DEFAULT_CALL_CENTER_CS: '19000024',
+}
+
+export type SettingName = keyof typeof settingDefaults
+export type Settings = Record<SettingName, string>

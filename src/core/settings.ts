@@ -1,0 +1,37 @@
+import Constants from 'expo-constants'
+import { Platform } from 'react-native'
+
+import { settingDefaults, type SettingName, type Settings } from './settingDefaults'
+
+declare global {
+  // Written into the page by whoever serves it, so that a built app can be pointed elsewhere.
+  var __TAVARO24__: Partial<Settings> | undefined
+}
+
+const built: Partial<Settings> = Constants.expoConfig?.extra?.settings ?? {}
+const given: Settings = { ...settingDefaults, ...built, ...globalThis.__TAVARO24__ }
+
+// Served from the address the page came from; a phone reaches a sandbox on the same machine.
+const home = Platform.OS === 'web' ? (globalThis.location?.origin ?? '') : 'http://localhost:3000'
+
+const servedFromHome: Partial<Record<SettingName, string>> = {
+  DOMAIN_WEB: '',
+  BASE_URL_DEV: '',
+  EBAO_GATEWAY_URL: '/dirizive/1.0',
+  S3_FRONT_END_RESOURCE: '/resources',
+  REMOTE_CONFIG_URL: '/remote-config',
+  STORE_VERSION_URL: '/store-version',
+}
+
+const addresses = Object.fromEntries(
+  Object.entries(servedFromHome).map(([name, path]) => [name, given[name as SettingName] || home + path]),
+)
+
+export const settings = {
+  ...given,
+  ...addresses,
+  PRELOAD_TIME: Platform.OS === 'android' ? given.PRELOAD_TIME : '0',
+  IS_PRODUCTION: given.ENV === 'production',
+  IS_UAT: given.ENV === 'uat',
+  IS_SIT: given.ENV === 'development',
+}

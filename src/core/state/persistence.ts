@@ -1,0 +1,71 @@
+import { storage } from '@/platform/storage'
+
+import { earlierFields, takeOverEarlierState } from './earlierState'
+import { RootStore, userCleared } from './store'
+
+export type Owner = 'user' | 'device'
+type Owners = ReadonlyMap<string, Owner>
+type Fields = Readonly<Record<string, unknown>>
+
+const WRITE_THROTTLE = 300
+
+const recordKey = (owner: Owner, slice: string, field: string) => `${owner}/${slice}/${field}`
+
+function write(owners: Owners, slice: string, fields: Fields, written: Fields) {
+  for (const [field, owner] of owners) {
+    if (fields[field] === written[field]) continue
+    const key = recordKey(owner, slice, field)
+    if (fields[field] === undefined) storage.remove(key)
+    else storage.set(key, JSON.stringify(fields[field]))
+  }
+}
+
+takeOverEarlierState(storage)
+
+/** The stored fields of a slice. A damaged record reads as none. */
+export function restore(slice: string, owners: Owners): Fields {
+  write(owners, slice, earlierFields(storage, slice), {})
+  const restored: Record<string, unknown> = {}
+  for (const [field, owner] of owners) {
+    const key = recordKey(owner, slice, field)
+    const text = storage.get(key)
+    if (text === undefined) continue
+    try {
+      restored[field] = JSON.parse(text)
+    } catch {
+      storage.remove(key)
+    }
+  }
+  return restored
+}
+
+const kept = new Map<string, { owners: Owners; written: Fields }>()
+
+export function keepStored(slice: string, owners: Owners) {
+  kept.set(slice, { owners, written: RootStore.getState()[slice] as Fields })
+}
+
+let timer: ReturnType<typeof setTimeout> | undefined
+RootStore.subscribe(() => {
+  timer ??= setTimeout(writeState, WRITE_THROTTLE)
+})
+
+/** Writes the fields that changed since the last write, without waiting for the throttle. */
+export function writeState() {
+  clearTimeout(timer)
+  timer = undefined
+  const state = RootStore.getState()
+  for (const [slice, entry] of kept) {
+    const fields = state[slice] as Fields
+    if (fields === entry.written) continue
+    write(entry.owners, slice, fields, entry.written)
+    entry.written = fields
+  }
+}
+
+/** Empties the user's fields, also those stored by slices that this run has not loaded. */
+export function clearUserState() {
+  RootStore.dispatch(userCleared())
+  writeState()
+  for (const key of storage.keys()) if (key.startsWith('user/')) storage.remove(key)
+}

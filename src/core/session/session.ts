@@ -1,0 +1,46 @@
+import { clearUserState, RootStore, useRootSelector, writeState, type RootState } from '../state'
+import { AuthenticationActions, authentication } from './state'
+
+/**
+ * - `guest`: no tokens.
+ * - `locked`: tokens are held, but their owner has not been confirmed since the app started or the session ended.
+ *   They serve to check or recover the mPIN and for nothing else.
+ * - `signedIn`: confirmed; account actions are open.
+ */
+export type Session = 'guest' | 'locked' | 'signedIn'
+
+export function selectSession(state: RootState): Session {
+  const { accessToken, isAuthenticated, isShowEndSession } = authentication.select(state)
+  if (!accessToken) return 'guest'
+  return isAuthenticated && !isShowEndSession ? 'signedIn' : 'locked'
+}
+
+export const getSession = () => selectSession(RootStore.getState())
+export const useSession = () => useRootSelector(selectSession)
+
+/**
+ * - `lock`: the re-login lies over the current screen, which is still there afterwards.
+ * - `expire`: back to the signed-out stack; the tokens stay.
+ * - `clear`: the phone forgets the user.
+ */
+export type SessionEnd = 'lock' | 'expire' | 'clear'
+
+type EndListener = (end: SessionEnd) => void
+const listeners = new Set<EndListener>()
+
+/** For what a feature keeps outside the store: files, keychain entries, outside services. */
+export function onSessionEnd(listener: EndListener) {
+  listeners.add(listener)
+  return () => {
+    listeners.delete(listener)
+  }
+}
+
+export function endSession(end: SessionEnd) {
+  if (end === 'lock') RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
+  if (end === 'expire')
+    RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: false }))
+  if (end === 'clear') clearUserState()
+  writeState()
+  for (const listener of listeners) listener(end)
+}

@@ -1,0 +1,4 @@
+const { build, install } = require('./project')
+
+install()
+build()

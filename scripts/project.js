@@ -1,0 +1,83 @@
+// What every command shares. Runs on the machine's own Node, before anything is installed.
+const { spawn, spawnSync } = require('node:child_process')
+const { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } = require('node:fs')
+const { delimiter, join } = require('node:path')
+
+const root = join(__dirname, '..')
+const binaries = join(root, 'node_modules', '.bin')
+const webApp = join(root, 'dist', 'web')
+
+const environment = () => ({
+  ...process.env,
+  PATH: binaries + delimiter + process.env.PATH,
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+})
+
+function fail(message) {
+  console.error(message)
+  process.exit(1)
+}
+
+/** Runs a command of the project to its end; a failure ends this one too. */
+function run(command, args, options = {}) {
+  const { status, error } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    ...options,
+    env: { ...environment(), ...options.env },
+  })
+  if (error || status !== 0) fail(options.failure ?? `"${command} ${args.join(' ')}" failed.`)
+}
+
+function start(command, args, options = {}) {
+  return spawn(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    ...options,
+    env: { ...environment(), ...options.env },
+  })
+}
+
+function install() {
+  const wanted = join(root, 'package-lock.json')
+  const mark = join(root, 'node_modules', '.installed')
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === readFileSync(wanted, 'utf8')) return
+  console.log('Installing packages…')
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    failure: 'The packages could not be installed: check the network connection, then try again.',
+  })
+  writeFileSync(mark, readFileSync(wanted))
+}
+
+function newestChange(path) {
+  const stats = statSync(path)
+  if (!stats.isDirectory()) return stats.mtimeMs
+  return readdirSync(path).reduce(
+    (newest, name) => Math.max(newest, newestChange(join(path, name))),
+    stats.mtimeMs,
+  )
+}
+
+function build() {
+  const mark = join(webApp, '.built')
+  const sources = ['src', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'public']
+  const newest = Math.max(
+    ...sources
+      .map((name) => join(root, name))
+      .filter(existsSync)
+      .map(newestChange),
+  )
+  if (existsSync(mark) && Number(readFileSync(mark, 'utf8')) === newest) return
+  console.log('Building the web app…')
+  run('expo', ['export', '--platform', 'web', '--output-dir', webApp], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { CI: '1' },
+    failure: 'The web app could not be built.',
+  })
+  mkdirSync(webApp, { recursive: true })
+  writeFileSync(mark, String(newest))
+}
+
+module.exports = { binaries, build, fail, install, root, run, start, webApp }

@@ -80,4 +80,4 @@ function build() {
   writeFileSync(mark, String(newest))
 }
 
-module.exports = { binaries, build, fail, install, root, run, start, webApp }
+module.exports = { binaries, build, environment, fail, install, root, run, start, webApp }

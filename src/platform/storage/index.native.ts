@@ -1,0 +1,8 @@
+import { asAsync } from './asAsync'
+import { openEncrypted } from './encrypted.native'
+import type { AsyncStorage, Storage } from './types'
+
+export type { AsyncStorage, Storage } from './types'
+
+export const storage: Storage = openEncrypted()
+export const asyncStorage: AsyncStorage = asAsync(storage)

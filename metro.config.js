@@ -6,7 +6,8 @@ const config = getDefaultConfig(__dirname)
 const sandbox = process.env.SANDBOX_URL
 
 const SANDBOX_PAGES = /^\/(sandbox|providers)\b/
-const METRO_PATHS = /\.(bundle|map)\b|^\/(assets|node_modules|_expo|symbolicate|open-|hot|message|status|favicon)/
+const METRO_PATHS =
+  /\.(bundle|map)\b|^\/(assets|node_modules|_expo|symbolicate|open-|hot|message|status|favicon)/
 
 function isForSandbox({ url, headers }) {
   if (SANDBOX_PAGES.test(url)) return true

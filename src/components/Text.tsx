@@ -1,0 +1,47 @@
+import { createContext, use } from 'react'
+import { StyleSheet, Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native'
+
+import { Colors, FontFamilies, FontSizes } from '@/theme'
+
+import { isHeading, textLooks, type TextLook } from './textLooks'
+import { splitTextProps, type TextSwitches, type TextValues } from './textStyles'
+
+export { AlignTextEnum, DecorationLineTextEnum, TransformTextEnum } from './textStyles'
+
+export interface TextProps extends PlatformTextProps, TextSwitches, TextValues {
+  /** The kind of words; the props beside it change single traits. */
+  look?: TextLook
+}
+
+/** Words inside other words take over what they don't set themselves. */
+const InsideText = createContext(false)
+
+/**
+ * Words. The props name design tokens (`title`, `bold`, `vermilion`); of two that set the same trait the later
+ * one of the table in `textStyles` wins, and `style` wins over all.
+ */
+export function Text({ look, style, children, allowFontScaling = false, ...props }: TextProps) {
+  const isInside = use(InsideText)
+  const { styles: chosen, others } = splitTextProps(props)
+  const base = look ? textLooks[look] : isInside ? undefined : styles.base
+  const all = [base, ...chosen, style]
+  return (
+    <PlatformText
+      role={isHeading(look) ? 'heading' : undefined}
+      {...others}
+      allowFontScaling={allowFontScaling}
+      style={isInside ? all : [lineHeightFor(StyleSheet.flatten(all)?.fontSize), all]}
+    >
+      {typeof children === 'string' ? children : <InsideText value={true}>{children}</InsideText>}
+    </PlatformText>
+  )
+}
+
+/** Room for the marks above and below Vietnamese capitals, in headings too. */
+function lineHeightFor(fontSize = FontSizes.Regular) {
+  return { lineHeight: Math.ceil(fontSize * (fontSize < FontSizes.Title ? 1.5 : 1.3)) }
+}
+
+const styles = StyleSheet.create({
+  base: { fontSize: FontSizes.Regular, color: Colors.Black, fontFamily: FontFamilies.MontserratRegular },
+})

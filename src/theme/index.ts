@@ -1,0 +1,12 @@
+export { Colors, type ColorName } from './colors'
+export { FontFamilies, FontWeights, type FontFamily, type FontWeight } from './fonts'
+export {
+  DISTANT_LEFT_SIDE,
+  getCustomStatusBarHeight,
+  IS_FONT_SCALE_DEVICE_DEFAUL,
+  isAutoFillSupported,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+} from './screen'
+export { Shadows } from './shadows'
+export { DEFAULT_FONT_SIZE, DEFAULT_SIZE, fit, FontSizes, normalizeSize, Sizes } from './sizes'

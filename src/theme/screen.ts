@@ -1,0 +1,28 @@
+import { Dimensions, PixelRatio, Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+
+// Everything here is read once: the app keeps the measures it started with.
+const appWindow = Dimensions.get('window')
+
+/** The browser draws the app as iOS does. */
+export const isDrawnLikeIos = Platform.OS !== 'android'
+
+/** In a wide browser window the app is a column of a phone's width. */
+const WIDEST_COLUMN = 430
+
+export const SCREEN_WIDTH = Platform.OS === 'web' ? Math.min(appWindow.width, WIDEST_COLUMN) : appWindow.width
+export const SCREEN_HEIGHT = appWindow.height
+
+/** What stays uncovered beside the drawer. */
+export const DISTANT_LEFT_SIDE = 39
+
+export const IS_FONT_SCALE_DEVICE_DEFAUL = PixelRatio.getFontScale() > 1
+
+/** Whether the keyboard offers a code that has just arrived by message. */
+export const isAutoFillSupported = Platform.OS === 'ios' && parseInt(Platform.Version, 10) >= 12
+
+const OTHER_STATUS_BAR_HEIGHT = 30
+
+export function getCustomStatusBarHeight() {
+  return Platform.OS === 'ios' ? (initialWindowMetrics?.insets.top ?? 0) : OTHER_STATUS_BAR_HEIGHT
+}

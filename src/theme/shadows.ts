@@ -1,0 +1,13 @@
+import { Platform, type ViewStyle } from 'react-native'
+
+const COLOUR = 'rgba(45, 29, 13, 0.1)'
+
+const shadow = (down: number): ViewStyle =>
+  Platform.OS === 'android' ? { elevation: 3 } : { boxShadow: `0 ${down}px 20px ${COLOUR}` }
+
+export const Shadows = {
+  /** Every card that lies on the ground. */
+  card: shadow(6),
+  /** Bars that float above the foot of a screen. */
+  bar: shadow(-6),
+} as const

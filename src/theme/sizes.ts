@@ -1,0 +1,82 @@
+import { PixelRatio } from 'react-native'
+
+import { isDrawnLikeIos, SCREEN_WIDTH } from './screen'
+
+/** The width for which design values are drawn. */
+const DESIGN_WIDTH = 320
+const ANDROID_CORRECTION = 2
+
+const scale = SCREEN_WIDTH / DESIGN_WIDTH
+
+/**
+ * Turns a design value into whole layout units of this screen. What is there in the design never vanishes:
+ * only 0 gives 0.
+ */
+export function normalizeSize(size: number) {
+  if (size === 0) return 0
+  const scaled = Math.round(PixelRatio.roundToNearestPixel(size * scale))
+  const drawn = isDrawnLikeIos ? scaled : scaled - ANDROID_CORRECTION
+  return size > 0 ? Math.max(1, drawn) : drawn
+}
+
+export const DEFAULT_FONT_SIZE = isDrawnLikeIos ? 14 : 16
+export const DEFAULT_SIZE = 16
+
+export const FontSizes = {
+  Smallest: normalizeSize(0.3125 * DEFAULT_FONT_SIZE),
+  SmallestNext: normalizeSize(0.375 * DEFAULT_FONT_SIZE),
+  ExtraSmall: normalizeSize(0.5 * DEFAULT_FONT_SIZE),
+  ExtraSmallNext: normalizeSize(0.5625 * DEFAULT_FONT_SIZE),
+  XSmall: normalizeSize(0.625 * DEFAULT_FONT_SIZE),
+  Smaller: normalizeSize(0.6875 * DEFAULT_FONT_SIZE),
+  Small: normalizeSize(0.75 * DEFAULT_FONT_SIZE),
+  SmallNext: normalizeSize(0.8125 * DEFAULT_FONT_SIZE),
+  LessNormal: normalizeSize(0.9375 * DEFAULT_FONT_SIZE),
+  Normal: normalizeSize(DEFAULT_FONT_SIZE),
+  SemiLarge: normalizeSize(1.125 * DEFAULT_FONT_SIZE),
+  Large: normalizeSize(1.25 * DEFAULT_FONT_SIZE),
+  ExtraLarge: normalizeSize(1.5 * DEFAULT_FONT_SIZE),
+  Huge: normalizeSize(2 * DEFAULT_FONT_SIZE),
+  ExtraHuge: normalizeSize(2.5 * DEFAULT_FONT_SIZE),
+  Regular: normalizeSize(14),
+  Header: normalizeSize(16),
+  Title: normalizeSize(18),
+  H6: normalizeSize(20),
+  H5: normalizeSize(24),
+  H4: normalizeSize(34),
+  H3: normalizeSize(48),
+  H2: normalizeSize(60),
+  H1: normalizeSize(96),
+} as const
+
+export const Sizes = {
+  Zero: 0,
+  Point: normalizeSize(1),
+  Thin: normalizeSize(2),
+  ExtraLight: normalizeSize(4),
+  Light: normalizeSize(6),
+  Regular: normalizeSize(8),
+  RegularNext: normalizeSize(10),
+  Medium: normalizeSize(12),
+  MediumNext: normalizeSize(15),
+  SemiLarge: normalizeSize(DEFAULT_SIZE),
+  SemiLargeNext: normalizeSize(20),
+  Large: normalizeSize(24),
+  ExtraLarge: normalizeSize(32),
+  Wide: normalizeSize(40),
+  LightWide: normalizeSize(48),
+  LightWider: normalizeSize(56),
+  ExtraWide: normalizeSize(64),
+  ExtraWider: normalizeSize(104),
+  Baseline: normalizeSize(8),
+  NextExtraWider: normalizeSize(115),
+  SimilarNextExtraWider: normalizeSize(136),
+} as const
+
+/** The width of the drawings of the app's look. */
+const DRAWING_WIDTH = 390
+
+/** Turns a measure taken from a drawing into one of this screen. */
+export function fit(size: number) {
+  return PixelRatio.roundToNearestPixel((size * SCREEN_WIDTH) / DRAWING_WIDTH)
+}

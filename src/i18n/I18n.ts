@@ -1,0 +1,8 @@
+import { getLanguage, getString, read, setLanguage, type TextKey, type Texts } from './language'
+
+const operations = { getString, getLanguage, setLanguage }
+
+/** `I18n.back` is the text of `back` in the language current at the moment of reading. */
+export const I18n = new Proxy(operations, {
+  get: (own, name) => Reflect.get(own, name) ?? read(name as TextKey),
+}) as typeof operations & Readonly<Texts>

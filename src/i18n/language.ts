@@ -1,0 +1,48 @@
+import { en } from './en'
+import { vi } from './vi'
+
+export const LanguageCode = { English: 'en', Vietnamese: 'vi' } as const
+export type LanguageCode = (typeof LanguageCode)[keyof typeof LanguageCode]
+
+export type Texts = typeof en
+export type TextKey = keyof Texts
+
+const tables: Record<LanguageCode, Texts> = { en, vi }
+const listeners = new Set<() => void>()
+
+let current: LanguageCode = LanguageCode.Vietnamese
+let hotline = ''
+
+export const getLanguage = () => current
+
+export function setLanguage(code: LanguageCode) {
+  if (code === current) return
+  current = code
+  listeners.forEach((listener) => listener())
+}
+
+/** Calls `listener` after each switch; the result ends that. */
+export function onLanguageChange(listener: () => void) {
+  listeners.add(listener)
+  return () => {
+    listeners.delete(listener)
+  }
+}
+
+/** The customer hotline's number, shown where a text says `{hotline}`. */
+export function setHotline(number: string) {
+  hotline = number
+}
+
+export function read<Key extends TextKey>(key: Key): Texts[Key] {
+  const text: unknown = tables[current][key]
+  return (typeof text === 'string' ? text.replace('{hotline}', () => hotline) : text) as Texts[Key]
+}
+
+/** The text of a key that arrives in data; `undefined` when there is none. */
+export function getString(key: string): string | undefined {
+  const text: unknown = read(key as TextKey)
+  return typeof text === 'string' ? text : undefined
+}
+
+export const checkCurrentLanguageIsEnglish = () => current === LanguageCode.English

@@ -1,0 +1,23 @@
+import { inLanguage } from './language'
+
+const group = (value: number | string, separator: string) =>
+  String(value).replace(/(?<=\d)(?=(\d{3})+(?!\d))/g, separator)
+
+export const numberWithCommas = (value: number | string) => group(value, ',')
+export const numberWithCommasDot = (value: number | string) => group(value, '.')
+
+const groupInLanguage = (value: number | string) => group(value, inLanguage('.', ','))
+
+/** The whole number at the start of a text, grouped; "" when there is none. */
+export function fmtCurrencyByComma(value: number | string | null | undefined) {
+  const whole = Number.parseInt(String(value), 10)
+  return Number.isNaN(whole) ? '' : groupInLanguage(whole)
+}
+
+export const fmtPriceWithCommasToString = (amount: number | string) => `${groupInLanguage(amount)}₫`
+
+/** Reads a grouped amount; 0 when it is no text. */
+export const moneyStringToNumber = (text: unknown) =>
+  typeof text === 'string' ? Number.parseInt(text.replace(/[,.]/g, ''), 10) : 0
+
+export const getStringBySiratioPercent = (percent: number | string) => `${percent}%`

@@ -1,0 +1,130 @@
+import { device } from '@/platform/device'
+
+import { settings } from './settings'
+
+export const IOS = 'ios'
+export const IS_IOS = device.isIOS
+
+export const FB_NAME = 'Facebook'
+export const GG_NAME = 'Google'
+export const APPLE_NAME = 'Apple'
+
+export const appLangs = [
+  { langCode: 'en', name: 'EN' },
+  { langCode: 'vi', name: 'VIE' },
+] as const
+
+/** `leadType` of a registration: a user of the earlier app, or one enrolled by the employer. */
+export const WELCOME_FROM_DRAVIK = 'DRAVIK'
+export const WELCOME_FROM_COMPANY = 'OFFLINE'
+
+// Times in milliseconds.
+/** How long toasts and the launch pictures stay; three seconds, whatever the name says. */
+export const DELAY_2_SECOND = 3000
+/** Lets the keyboard leave before a picker opens. */
+export const DELAY_SHOW_MODAL = 500
+export const AUTO_SCROLL_TIME = 3000
+export const IDLE_15_MINUTES_IN_MILISECOND = 900_000
+export const IDLE_30_DAYS_IN_MILISECOND = 2_592_000_000
+export const TIME_OF_AN_HOUR = 3_600_000
+export const TIME_OF_ONE_DAY_MILLISECOND = 86_400_000
+export const TIME_OF_YEAR_MILLISECOND = 31_536_000_000
+
+export const MAXIMUM_WISHLIST = 20
+export const MAXIMUM_SHORTED_LIST = 10
+export const MIN_AGE_USING_APP = 18
+export const MIN_PRICE_CUSTOM = 1_000_000
+export const MAX_PRICE_CUSTOM = 1_000_000_000
+export const ONE_MILION = 1_000_000
+/** The earliest year a calendar offers. */
+export const MINIMUM_YEAR = 1900
+export const LENGTH_OF_PHONE_IMEI_NUMBER = 15
+export const MAXIMUM_NOTIFICATION = '99+'
+
+export const DOT_CIRCLE_TEXT = '●'
+export const SMALL_DOT_CIRCLE_TEXT = '・'
+/** Drawn bold in the subtitle of the shortlist. */
+export const two = '2'
+/** Part of the backend's messages about an insured person who is under age. */
+export const SUFFIX_DAYS = 'Days'
+export const RESPONSE_CODE_VALIDATE_AGE_ERROR = '1'
+export const DEFAULT_INTEREST_RATE_ILLUSTRATION = '6%/'
+
+export const KEYCHAIN_SERVER = 'login'
+export const KEYCHAIN_USER = 'user'
+export const OPEN_SETTING_IOS = 'app-settings:'
+export const PUSH_NOTIFICATION_CHANNEL_DEFAULT = 'ctTavaroGlobalChannel'
+export const BACKGROUND_PUSH_NOTIFICATION = 'backgroundPushNotification'
+
+export const contactHotline = settings.CONTACT_HOTLINE
+export const hotlineMSIG = settings.HOTLINE_MSIG
+export const DEFAULT_CALL_CENTER_CS = Number(settings.DEFAULT_CALL_CENTER_CS)
+
+export const MONTHS_TITLES_EN = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+]
+export const MONTHS_TITLES_VI = MONTHS_TITLES_EN.map((_, index) => `Tháng ${index + 1}`)
+export const WEEK_DAYS_TITLES_EN = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
+export const WEEK_DAYS_TITLES_VI = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7']
+
+/** The riders the app knows: keys of their texts, and the name under which a quote holds their premium. */
+export const RIDERS_LANG_DICT_MAP = [
+  {
+    riderId: '13',
+    heading: 'criticalIllnessBenefit',
+    subHeading: 'criticalIllnessBenefitSubHeading',
+    specialKeyEBAO: 'CI',
+  },
+  { riderId: '1', heading: 'outpatientBenefitHeading', specialKeyEBAO: 'Outpatient Benefit' },
+  { riderId: '2', heading: 'dentalBenefitHeading', specialKeyEBAO: 'Dental Benefit' },
+  {
+    riderId: '3',
+    heading: 'maternityBenefitHeading',
+    subHeading: 'maternityBenefitSubHeading',
+    specialKeyEBAO: 'Maternity Benefit',
+  },
+  {
+    riderId: '4',
+    heading: 'hospitalizationBenefitHeading',
+    specialKeyEBAO: 'Hospitalization allowance due to accident benefit',
+  },
+  // The gateway's own name ends in a blank.
+  { riderId: '15', heading: 'newReplacement', specialKeyEBAO: 'New replacement ' },
+  {
+    riderId: '16',
+    heading: 'insuranceForStolenOrRobbedParts',
+    specialKeyEBAO: 'Insurance for stolen or robbed parts',
+  },
+  { riderId: '17', heading: 'garageSelection', specialKeyEBAO: 'Garage selection' },
+  {
+    riderId: '18',
+    heading: 'damageToEngineCausedByWater',
+    specialKeyEBAO: 'Damage to engine caused by water',
+  },
+  { riderId: '19', heading: 'safeSeatInsurance', specialKeyEBAO: 'Safe seat Insurance' },
+] as const
+
+/** How many beneficiaries of a term-life cover may hold each relation. */
+export const TERM_LIFE_RELATIONSHIP_RULES = [
+  { id: '1', title: 'Me', maxChosenTime: 1 },
+  { id: '2', title: 'Spouse', maxChosenTime: 1 },
+  { id: '3', title: 'Parents', maxChosenTime: 2 },
+  { id: '4', title: 'Children', maxChosenTime: 2 },
+  { id: '5', title: 'Grandparents', maxChosenTime: 2 },
+  { id: '6', title: 'Siblings', maxChosenTime: 2 },
+  { id: '7', title: 'Grandchildrens', maxChosenTime: 2 },
+  { id: '8', title: 'Legally authorised person', maxChosenTime: 2 },
+  { id: '9', title: 'Friends', maxChosenTime: 2 },
+  { id: 'others', title: 'Others', maxChosenTime: 2 },
+] as const

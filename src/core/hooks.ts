@@ -1,0 +1,56 @@
+import { useEffect, useRef, type DependencyList, type EffectCallback } from 'react'
+
+import { isEqual } from './equal'
+
+const ONCE: DependencyList = []
+const TOUCH_LOCK = 1500
+
+/** Runs the effect after the first render; a function that it returns runs on unmount. */
+export function useEffectOnce(effect: () => unknown) {
+  useEffect(() => {
+    const close = effect()
+    return typeof close === 'function' ? () => void close() : undefined
+  }, ONCE)
+}
+
+/** Runs the effect whenever a dependency is another one; the clean-up runs before the next run and on unmount. */
+export function useEffectWithParams(effect: () => unknown, deps?: DependencyList, cleanup?: () => void) {
+  useEffect(() => {
+    void effect()
+    return cleanup
+  }, deps)
+}
+
+/** An effect whose dependencies count as the same while they hold the same. */
+export function useDeepCompareEffect(effect: EffectCallback, deps?: DependencyList) {
+  const last = useRef<{ deps?: DependencyList; close: ReturnType<EffectCallback> }>(undefined)
+  useEffect(() => {
+    if (last.current && deps && isEqual(last.current.deps, deps)) return
+    last.current?.close?.()
+    last.current = { deps, close: effect() }
+  })
+  useEffect(
+    () => () => {
+      last.current?.close?.()
+      last.current = undefined
+    },
+    ONCE,
+  )
+}
+
+/** Drops the taps that follow one within a moment, so that a double tap submits once. */
+export function useTouchDebounce() {
+  const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const release = () => {
+    clearTimeout(lock.current)
+    lock.current = undefined
+  }
+  useEffect(() => release, ONCE)
+
+  const debounce = (action: () => void) => {
+    if (lock.current !== undefined) return
+    lock.current = setTimeout(release, TOUCH_LOCK)
+    action()
+  }
+  return { debounce }
+}

@@ -1,0 +1,19 @@
+import { checkCurrentLanguageIsEnglish } from '@/i18n'
+
+/** The value that belongs to the current language. */
+export const inLanguage = <Value>(vietnamese: Value, english: Value) =>
+  checkCurrentLanguageIsEnglish() ? english : vietnamese
+
+export const getMatchingLanguage = (
+  vietnamese: string | null | undefined,
+  english: string | null | undefined,
+) => inLanguage(vietnamese, english) || ''
+
+export const getMatchingLanguageTerms = <Item>(
+  vietnamese: Item[] | null | undefined,
+  english: Item[] | null | undefined,
+) => inLanguage(vietnamese, english) ?? []
+
+/** Of a pair of documents, the English one first. */
+export const getPDFDocumentWithCurrentLang = <Document>(pair: readonly Document[] | null | undefined) =>
+  inLanguage(pair?.[1], pair?.[0])

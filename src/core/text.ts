@@ -1,0 +1,42 @@
+import { I18n } from '@/i18n'
+
+export const uppercaseFirstCharacter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
+/** Vietnamese names end with the name people are called by. */
+export const getFirstNameByFullName = (fullName: string) =>
+  uppercaseFirstCharacter((fullName.trim().split(' ').pop() ?? '').toLowerCase())
+
+/** Hides the middle of an identity number. */
+export const markingNID = (number: string) =>
+  number.length < 7 ? number : `${number.slice(0, 4)}XXXX${number.slice(8)}`
+
+/** For comparing what people type without accents. */
+export const removeVietnameseAccent = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('đ', 'd')
+    .replaceAll('\u02C6', '')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036F]/g, '')
+
+export function getStringByGenderCode(code: string | null | undefined) {
+  if (!code) return ''
+  return code === 'M' ? I18n.male : I18n.female
+}
+
+export const replaceNumber = (text: string) => text.replace(/\d/g, '')
+export const isCharNumber = (character: string) => /^\d$/.test(character)
+export const getMatchingNameDescription = (name: string) => `{${name}}`
+
+/** Remote switches arrive as texts. */
+export const convertBooleanStringToBoolean = (text: unknown) => text === 'true'
+
+export function isValidJSON(text: string) {
+  try {
+    return Boolean(JSON.parse(text))
+  } catch {
+    return false
+  }
+}
+
+export const getFileName = (path: string | null | undefined) => path?.split('/').pop() ?? ''

@@ -1,6 +1,7 @@
 import { createContext, use } from 'react'
 import { StyleSheet, Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native'
 
+import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import { Colors, FontFamilies, FontSizes } from '@/theme'
 
 import { isHeading, textLooks, type TextLook } from './textLooks'
@@ -37,9 +38,10 @@ export function Text({ look, style, children, allowFontScaling = false, ...props
   )
 }
 
-/** Room for the marks above and below Vietnamese capitals, in headings too. */
+/** Vietnamese capitals carry marks above and below: headings leave them room. */
 function lineHeightFor(fontSize = FontSizes.Regular) {
-  return { lineHeight: Math.ceil(fontSize * (fontSize < FontSizes.Title ? 1.5 : 1.3)) }
+  const heading = checkCurrentLanguageIsEnglish() ? 1.2 : 1.3
+  return { lineHeight: Math.ceil(fontSize * (fontSize < FontSizes.Title ? 1.5 : heading)) }
 }
 
 const styles = StyleSheet.create({

@@ -1,1 +1,3 @@
+export { Press, type PressProps } from './Press'
+export { Sign, type SignName } from './Sign'
 export { AlignTextEnum, DecorationLineTextEnum, Text, TransformTextEnum, type TextProps } from './Text'

@@ -9,4 +9,4 @@ export {
   SCREEN_WIDTH,
 } from './screen'
 export { Shadows } from './shadows'
-export { DEFAULT_FONT_SIZE, DEFAULT_SIZE, fit, FontSizes, normalizeSize, Sizes } from './sizes'
+export { DEFAULT_FONT_SIZE, DEFAULT_SIZE, fit, FontSizes, normalizeSize, Sizes, TOUCH_SIZE } from './sizes'

@@ -80,3 +80,6 @@ const DRAWING_WIDTH = 390
 export function fit(size: number) {
   return PixelRatio.roundToNearestPixel((size * SCREEN_WIDTH) / DRAWING_WIDTH)
 }
+
+/** The least that a finger finds without looking twice. */
+export const TOUCH_SIZE = 44

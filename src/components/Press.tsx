@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type Insets,
+  type LayoutChangeEvent,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+
+import { TOUCH_SIZE } from '@/theme'
+
+export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
+  /** What the control is called where its words don't say it. */
+  name?: string
+  style?: StyleProp<ViewStyle>
+  children?: React.ReactNode
+}
+
+/**
+ * Whatever can be pressed. However small it is drawn, a finger finds it within 44 points, and in the browser the
+ * keyboard works it.
+ */
+export function Press({ name, role = 'button', style, children, disabled, onPress, ...props }: PressProps) {
+  const [reach, setReach] = useState<Insets>()
+
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const vertical = Math.max(0, (TOUCH_SIZE - layout.height) / 2)
+    const horizontal = Math.max(0, (TOUCH_SIZE - layout.width) / 2)
+    if (vertical === (reach?.top ?? 0) && horizontal === (reach?.left ?? 0)) return
+    setReach({ top: vertical, bottom: vertical, left: horizontal, right: horizontal })
+  }
+
+  return (
+    <Pressable
+      role={role}
+      aria-label={name}
+      aria-disabled={!!disabled}
+      disabled={disabled}
+      onPress={onPress}
+      onLayout={measure}
+      hitSlop={reach}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+      {...keyboard(role, disabled ? undefined : onPress)}
+      {...props}
+    >
+      {Platform.OS === 'web' && reach && <View style={[styles.reach, outwards(reach)]} />}
+      {children}
+    </Pressable>
+  )
+}
+
+const outwards = ({ top = 0, bottom = 0, left = 0, right = 0 }: Insets) => ({
+  top: -top,
+  bottom: -bottom,
+  left: -left,
+  right: -right,
+})
+
+/** The keys that a browser user expects beside those that every button has. */
+function keyboard(
+  role: PressableProps['role'],
+  onPress: PressableProps['onPress'],
+): Pick<PressableProps, 'onKeyDown'> | undefined {
+  if (Platform.OS !== 'web' || role === 'button') return undefined
+  const expected = role === 'link' ? 'Enter' : ' '
+  return {
+    onKeyDown(event) {
+      if (event.nativeEvent.key !== expected) return
+      event.preventDefault()
+      onPress?.(event as unknown as GestureResponderEvent)
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  reach: { position: 'absolute' },
+})

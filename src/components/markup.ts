@@ -1,0 +1,57 @@
+export interface Run {
+  text: string
+  isBold: boolean
+  /** Where the words lead. */
+  link?: string
+}
+
+const entities: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: '\u00A0',
+}
+
+const decode = (text: string) =>
+  text.replace(/&(?:#(\d+)|#x([\da-f]+)|(\w+));/gi, (written, decimal, hexadecimal, name) => {
+    const code = decimal ? Number(decimal) : hexadecimal ? parseInt(hexadecimal, 16) : undefined
+    if (code === undefined) return entities[name] ?? written
+    return code <= 0x10ffff ? String.fromCodePoint(code) : ''
+  })
+
+const addressOf = (tag: string) => /\shref\s*=\s*["']?(https?:\/\/[^"'\s>]+)/i.exec(tag)?.[1]
+
+/**
+ * Reads a text with markup into runs of words. Known are `b`, `br`, `p`, `span` and links to web pages; of any
+ * other tag only the words are left, and of scripts and styles nothing.
+ */
+export function readMarkup(html: string): Run[] {
+  const runs: Run[] = []
+  let bold = 0
+  let link: string | undefined
+
+  function add(text: string) {
+    const last = runs.at(-1)
+    if (last && last.isBold === bold > 0 && last.link === link) last.text += text
+    else runs.push({ text, isBold: bold > 0, link })
+  }
+  const isAtLineStart = () => runs.length === 0 || runs.at(-1)?.text.endsWith('\n')
+
+  const safe = html.replace(/<(script|style)\b[\s\S]*?(<\/\1\s*>|$)/gi, '')
+  for (const [piece, close, name = ''] of safe.matchAll(/<(\/?)([a-z]\w*)[^>]*>|[^<]+|</gi)) {
+    const tag = name.toLowerCase()
+    if (!tag) {
+      const text = decode(piece.replace(/[ \t]+/g, ' '))
+      add(isAtLineStart() ? text.trimStart() : text)
+    } else if (tag === 'b' || tag === 'strong') bold = Math.max(0, bold + (close ? -1 : 1))
+    else if (tag === 'a') link = close ? undefined : addressOf(piece)
+    else if (tag === 'br') add('\n')
+    else if (tag === 'p' && !isAtLineStart()) add('\n')
+  }
+
+  const last = runs.at(-1)
+  if (last) last.text = last.text.trimEnd()
+  return runs.filter(({ text }) => text)
+}

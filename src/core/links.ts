@@ -1,0 +1,38 @@
+import { I18n } from '@/i18n'
+import { copyText } from '@/platform/clipboard'
+import { links } from '@/platform/links'
+
+import { settings } from './settings'
+import { hideToast, showToast, ToastEnum, ToastPositionEnum } from './toast'
+
+/** Opens an address; one of our own web site opens in the app. */
+export function openDeepLink(address: string) {
+  const { DOMAIN_WEB, DEEPLINK_SCHEME } = settings
+  const path = address.startsWith(DOMAIN_WEB) ? address.slice(DOMAIN_WEB.length) : ''
+  return links.open(path.startsWith('/') ? `${DEEPLINK_SCHEME}:/${path}` : address)
+}
+
+/** Shows the number in the dialler or, where there is none, offers to copy it. */
+export async function callNumber(number: string) {
+  if (await links.dial(number)) return
+  showToast({
+    type: ToastEnum.Warning,
+    position: ToastPositionEnum.Top,
+    text1: `${I18n.contactHotline} ${number}`,
+    text2: I18n.copyToClipboard,
+    props: { onUndoCallback: () => void copyText(number).then(hideToast) },
+  })
+}
+
+export async function copyToClipboard(text: string) {
+  if (!(await copyText(text))) return
+  showToast({
+    type: ToastEnum.Sussess,
+    position: ToastPositionEnum.Top,
+    text1: I18n.copied,
+    text2: I18n.hide,
+  })
+}
+
+/** The address of a picture in the resource store. */
+export const getS3ResourceLink = (path: string) => `${settings.S3_FRONT_END_RESOURCE}/${path}?thumb=true`

@@ -1,0 +1,52 @@
+import { useSyncExternalStore } from 'react'
+
+import { createListeners } from '@/platform/listeners'
+
+import { DELAY_2_SECOND } from './constants'
+
+export const ToastEnum = {
+  SignUpToast: 'SignUpToast',
+  AddedWishlist: 'AddedWishlist',
+  RemovedWishlistToast: 'RemovedWishlist',
+  Warning: 'Warning',
+  ErrorSystem: 'ErrorSystem',
+  Sussess: 'Sucess',
+  AlertClaimRequest: 'AlertClaimRequest',
+  RemovePhotoClaim: 'RemovePhotoClaim',
+} as const
+export type ToastKind = (typeof ToastEnum)[keyof typeof ToastEnum]
+
+export const ToastPositionEnum = { Top: 'top', Bottom: 'bottom' } as const
+
+export interface ToastRequest {
+  type: ToastKind
+  position: 'top' | 'bottom'
+  /** The message. */
+  text1: string
+  /** The label of the action; pressing it hides the toast. */
+  text2?: string
+  props?: { onUndoCallback?: () => void }
+}
+
+const { subscribe, emit } = createListeners<void>()
+let current: ToastRequest | undefined
+let timer: ReturnType<typeof setTimeout> | undefined
+
+function set(request: ToastRequest | undefined) {
+  clearTimeout(timer)
+  current = request
+  emit()
+}
+
+/** Shows a message for a moment, in place of the one before. */
+export function showToast(request: ToastRequest) {
+  set(request)
+  timer = setTimeout(hideToast, DELAY_2_SECOND)
+}
+
+export const hideToast = () => set(undefined)
+
+export const getToast = () => current
+
+/** The toast to draw, for whoever draws it. */
+export const useToast = () => useSyncExternalStore(subscribe, getToast, getToast)

@@ -1,0 +1,145 @@
+export interface User {
+  id: string
+  name: string
+  gender: 'Male' | 'Female' | ''
+  /** "yyyy-MM-dd" */
+  dateOfBirth: string
+  mobileNumber: string
+  email: string
+  emailVerified: boolean
+  /** Path in the resource store. */
+  profileImage: string
+  kycCompleted: boolean
+  customerModel: {
+    nationalId: string
+    dateOfIssue: string
+    address: { addressLine1: string; ward: string; district: string; city: string }
+    occupation: string
+    otherOccupation: string
+    jobTitle: string
+    nationalIdFrontLink: string
+    nationalIdBackLink: string
+  }
+
+  language: 'en' | 'vi'
+  /** Empty until the registration is finished. */
+  mpin: string
+  wrongMPins: number
+  hasBiometricLogin: boolean
+  hasConsent: boolean
+  /** The one device that the account is bound to, from the first sign-in on. */
+  device?: { id: string; name: string; addedDate: string }
+  /** As "google:…". */
+  socialAccounts: string[]
+  wishList: { planId: string; productId: string }[]
+  /** What the profile tells of the user's policies. */
+  policies: Record<string, unknown>[]
+}
+
+const noCustomer: User['customerModel'] = {
+  nationalId: '',
+  dateOfIssue: '',
+  address: { addressLine1: '', ward: '', district: '', city: '' },
+  occupation: '',
+  otherOccupation: '',
+  jobTitle: '',
+  nationalIdFrontLink: '',
+  nationalIdBackLink: '',
+}
+
+export const newUser = (id: string, mobileNumber: string): User => ({
+  id,
+  mobileNumber,
+  name: '',
+  gender: '',
+  dateOfBirth: '',
+  email: '',
+  emailVerified: false,
+  profileImage: '',
+  kycCompleted: false,
+  customerModel: noCustomer,
+  language: 'vi',
+  mpin: '',
+  wrongMPins: 0,
+  hasBiometricLogin: false,
+  hasConsent: true,
+  socialAccounts: [],
+  wishList: [],
+  policies: [],
+})
+
+/** The people who have an account when the sandbox starts. */
+export const users: User[] = [
+  {
+    ...newUser('1001', '+84912345678'),
+    name: 'Nguyễn Minh Anh',
+    gender: 'Female',
+    dateOfBirth: '1992-04-18',
+    email: 'minhanh@example.com',
+    emailVerified: true,
+    kycCompleted: true,
+    customerModel: {
+      nationalId: '079192004518',
+      dateOfIssue: '2021-06-10',
+      address: { addressLine1: '12 Nguyễn Huệ', ward: '26740', district: '760', city: '79' },
+      occupation: '1',
+      otherOccupation: '',
+      jobTitle: 'Designer',
+      nationalIdFrontLink: '/dms/download/file/nid-front.png',
+      nationalIdBackLink: '/dms/download/file/nid-back.png',
+    },
+    mpin: '123456',
+  },
+  {
+    ...newUser('1002', '+84987654321'),
+    name: 'Trần Quốc Bảo',
+    gender: 'Male',
+    dateOfBirth: '1985-11-02',
+    email: 'quocbao@example.com',
+    emailVerified: true,
+    kycCompleted: true,
+    customerModel: {
+      nationalId: '001085011022',
+      dateOfIssue: '2022-01-25',
+      address: { addressLine1: '5 Hàng Bài', ward: '00082', district: '002', city: '01' },
+      occupation: '2',
+      otherOccupation: '',
+      jobTitle: 'Accountant',
+      nationalIdFrontLink: '/dms/download/file/nid-front.png',
+      nationalIdBackLink: '/dms/download/file/nid-back.png',
+    },
+    mpin: '123456',
+    hasBiometricLogin: true,
+    socialAccounts: ['google:quocbao'],
+  },
+  {
+    ...newUser('1003', '+84901112233'),
+    name: 'Lê Thị Hoa',
+    gender: 'Female',
+    dateOfBirth: '1978-07-30',
+    mpin: '123456',
+    wrongMPins: 5,
+  },
+  {
+    ...newUser('1004', '+84355667788'),
+    name: 'Phạm Đức',
+    gender: 'Male',
+    mpin: '123456',
+  },
+  {
+    ...newUser('1005', '+84377889900'),
+    name: 'Võ Thu Hà',
+    gender: 'Female',
+    dateOfBirth: '1996-12-05',
+    email: 'thuha@example.com',
+    emailVerified: true,
+    socialAccounts: ['google:thuha', 'facebook:thuha', 'apple:thuha'],
+  },
+  {
+    ...newUser('1006', '+84388990011'),
+    name: 'Đặng Văn Long',
+    gender: 'Male',
+    mpin: '123456',
+    device: { id: 'another-phone', name: 'Another phone', addedDate: '2024-03-05T09:30:00.000Z' },
+  },
+]

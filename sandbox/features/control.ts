@@ -1,0 +1,29 @@
+import { ok, plain, Refusal, type Routes } from '../feature.ts'
+import { lastCodes } from '../codes.ts'
+import { received, type Steered, steered } from '../steering.ts'
+
+const routes: Routes = {
+  'POST /sandbox/reset': (_, state) => {
+    state.reset()
+    return ok()
+  },
+
+  'POST /sandbox/answers': ({ body }, state) => {
+    if (typeof body.path !== 'string') throw new Refusal(400, 'Say for which "path" the answer is.', [])
+    state.of(steered).push({ times: 1, ...body } as Steered)
+    return ok()
+  },
+
+  'GET /sandbox/requests': (_, state) => plain(state.of(received)),
+
+  'GET /sandbox/codes': (_, state) => plain(lastCodes(state)),
+
+  'POST /sandbox/clock': ({ body }, state) => {
+    const ahead = Number(body.ahead)
+    if (!Number.isFinite(ahead)) throw new Refusal(400, 'Say how many milliseconds "ahead".', [])
+    state.setClockAhead(ahead)
+    return ok({ now: state.now() })
+  },
+}
+
+export default routes

@@ -1,0 +1,75 @@
+import { existsSync, readFileSync, statSync } from 'node:fs'
+import { extname, join, normalize } from 'node:path'
+
+import { type Answer, plain, type Request } from './feature.ts'
+import { folder, load } from './modules.ts'
+
+type SettingDefaults = typeof import('../src/core/settingDefaults.ts')
+
+const built = join(folder, '..', 'dist', 'web')
+const { settingDefaults } = load('../src/core/settingDefaults.ts') as SettingDefaults
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.woff2': 'font/woff2',
+}
+
+// A file whose name holds the hash of its content never changes.
+const HASHED = /[.-][0-9a-f]{32}\.\w+$/
+
+const files = new Map<string, { changed: number; bytes: Buffer }>()
+
+function read(file: string) {
+  const changed = statSync(file).mtimeMs
+  const known = files.get(file)
+  if (known?.changed === changed) return known.bytes
+  const bytes = readFileSync(file)
+  files.set(file, { changed, bytes })
+  return bytes
+}
+
+/** The settings that the environment names, as the built app looks for them in its page. */
+function settingsScript() {
+  const named = Object.keys(settingDefaults)
+    .filter((name) => process.env[name] !== undefined)
+    .map((name) => [name, process.env[name]])
+  const text = JSON.stringify(Object.fromEntries(named)).replaceAll('<', '\\u003c')
+  return `<script>window.__TAVARO24__=${text}</script>`
+}
+
+function indexPage(): Answer {
+  const html = read(join(built, 'index.html')).toString()
+  return plain(
+    html.replace('<head>', () => `<head>${settingsScript()}`),
+    {
+      'content-type': 'text/html; charset=utf-8',
+      'cache-control': 'no-cache',
+    },
+  )
+}
+
+/** The built app's file for this request; any other page that a browser opens is the app itself. */
+export function findPage({ method, path, headers }: Request): Answer | undefined {
+  if (method !== 'GET' || !existsSync(join(built, 'index.html'))) return undefined
+
+  const name = normalize(decodeURIComponent(path))
+  const file = join(built, name)
+  const isFile = extname(name) !== '' && name !== '/index.html' && existsSync(file)
+  if (isFile) {
+    return plain(read(file), {
+      'content-type': types[extname(name)] ?? 'application/octet-stream',
+      'cache-control': HASHED.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    })
+  }
+  return headers.accept?.includes('text/html') ? indexPage() : undefined
+}

@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 
 import { settingDefaults } from './src/core/settingDefaults.ts'
+import { builtInFonts } from './src/theme/builtInFonts.ts'
 
 const environment: Record<string, string | undefined> = process.env
 const settings = Object.fromEntries(
@@ -24,6 +25,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   extra: { settings },
+  plugins: [['expo-font', builtInFonts]],
   ios: {
     bundleIdentifier: identifier,
     buildNumber: environment.APP_VERSION_CODE ?? '138',

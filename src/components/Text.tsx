@@ -2,6 +2,7 @@ import { createContext, use } from 'react'
 import { StyleSheet, Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native'
 
 import { checkCurrentLanguageIsEnglish } from '@/i18n'
+import '@/platform/typeface'
 import { Colors, FontFamilies, FontSizes } from '@/theme'
 
 import { isHeading, textLooks, type TextLook } from './textLooks'

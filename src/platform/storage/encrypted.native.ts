@@ -1,32 +1,24 @@
 import { uuid } from 'expo'
-import * as SecureStore from 'expo-secure-store'
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
 
+import { getOrMakeSecret } from '../keychain/madeSecret.native'
 import { memoryStorage } from './memory'
 import type { Storage } from './types'
 
 const ID = 'tavaro24'
-const KEY_NAME = 'storageKey'
 /** Where earlier versions of the app kept everything, unencrypted. */
 const PLAIN_ID = 'mmkv.default'
 
-// Push messages start the app while the phone is locked.
-const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
-
-function getKey() {
-  const held = SecureStore.getItem(KEY_NAME, KEY_OPTIONS)
-  if (held) return held
+function makeKey() {
   // Restored from a backup, or the keychain was emptied: nobody can read that store any more.
   if (existsMMKV(ID)) deleteMMKV(ID)
-  const key = uuid.v4().replaceAll('-', '')
-  SecureStore.setItem(KEY_NAME, key, KEY_OPTIONS)
-  return key
+  return uuid.v4().replaceAll('-', '')
 }
 
 export function openEncrypted(): Storage {
   let encryptionKey: string
   try {
-    encryptionKey = getKey()
+    encryptionKey = getOrMakeSecret('storageKey', makeKey)
   } catch {
     // Without the keychain nothing is written: not unencrypted, and not over what is there.
     return memoryStorage()

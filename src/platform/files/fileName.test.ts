@@ -1,0 +1,10 @@
+import { safeFileName } from './fileName'
+
+test.each([
+  ['Giấy chứng nhận.pdf', 'Giấy chứng nhận.pdf'],
+  ['../../databases/state.pdf', '_.._databases_state.pdf'],
+  ['claims/2024\\letter.pdf', 'claims_2024_letter.pdf'],
+  ['..', 'file'],
+])('%s becomes %s', (name, safe) => {
+  expect(safeFileName(name)).toBe(safe)
+})

@@ -1,0 +1,81 @@
+import { copyText } from '../clipboard'
+import { safeFileName } from './fileName'
+import type { Files, LocalFile } from './types'
+
+export type * from './types'
+
+// In a browser a path is the address of a file held in memory.
+const read = async (path: string) => (await fetch(path)).blob()
+
+function save(path: string, name: string) {
+  const link = document.createElement('a')
+  link.href = path
+  link.download = safeFileName(name)
+  link.click()
+}
+
+function toBase64(blob: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader()
+    reader.addEventListener('load', () => resolve(String(reader.result).replace(/^[^,]*,/, '')))
+    reader.addEventListener('error', () => reject(new Error('The file cannot be read')))
+    reader.readAsDataURL(blob)
+  })
+}
+
+/** False when the browser cannot share; a sheet that the user closes counts as shared. */
+async function share(data: ShareData) {
+  if (!navigator.canShare?.(data)) return false
+  try {
+    await navigator.share(data)
+    return true
+  } catch (error) {
+    return error instanceof DOMException && error.name === 'AbortError'
+  }
+}
+
+async function asFile({ path, name, type }: LocalFile) {
+  return new File([await read(path)], safeFileName(name), { type })
+}
+
+export const files: Files = {
+  async download(address, { headers, name, isForUser }) {
+    try {
+      const answer = await fetch(address, { headers })
+      const path = URL.createObjectURL(await answer.blob())
+      if (isForUser && answer.status === 200) save(path, name)
+      return { status: answer.status, path }
+    } catch {
+      return undefined
+    }
+  },
+  writeBase64: ({ type }, base64) =>
+    read(`data:${type};base64,${base64}`).then(
+      (blob) => URL.createObjectURL(blob),
+      () => undefined,
+    ),
+  readBase64: (path) =>
+    read(path)
+      .then(toBase64)
+      .catch(() => undefined),
+  async remove(path) {
+    URL.revokeObjectURL(path)
+  },
+  async savePicture({ path, name }) {
+    save(path, name)
+    return 'saved'
+  },
+  async shareFile(file, title) {
+    const isShared = await asFile(file)
+      .then((content) => share({ files: [content], title }))
+      .catch(() => false)
+    if (!isShared) save(file.path, file.name)
+  },
+  async shareText(text) {
+    if (await share({ text })) return 'shared'
+    return (await copyText(text)) ? 'copied' : 'failed'
+  },
+  async appendTo(form, field, file) {
+    form.append(field, await asFile(file))
+  },
+}

@@ -1,4 +1,4 @@
-import { administrativeUnitLines } from './administrativeUnitLines'
+import { administrativeUnitLines } from './administrativeUnitLines.ts'
 
 export interface Ward {
   ward: string

@@ -19,16 +19,8 @@ export function fill(text: string, values: Values) {
   return filled + text.slice(end)
 }
 
-const entities: Record<string, string> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-}
-
 export const escapeHtml = (value: string | number) =>
-  String(value).replace(/[&<>"']/g, (character) => entities[character]!)
+  String(value).replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`)
 
 /** A value as bold markup, to be put into a text with markup by `fill`. */
 export const bold = (value: string | number) => `<b>${escapeHtml(value)}</b>`

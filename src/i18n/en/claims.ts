@@ -108,7 +108,8 @@ export const claims = {
   theEffectiveDateOfThisPolicyHasNotArrived:
     'The effective date of this policy has not arrived, please try again later.',
   yourPhotoHasBeenRemoved: 'Your photo has been removed',
-  yourClaimHasBeenApproved: 'Your claim has been approved',
+  yourClaimHasBeenApproved:
+    'Your claim has been approved. You will need to provide the original medical document to the insurer to complete the claim payment. Should further discussion is required, your insurer may contact you.',
   insurerWillContactYouForClaimAmount: 'Insurer will contact you for claim amount',
   pleaseUploadAdditionalDocumentsToCompleteTheClaim:
     'Please upload additional documents to complete the claim.',
@@ -119,6 +120,7 @@ export const claims = {
   inCaseYouWantToFindDocumentsListAgainPleaseCheckyourNotification:
     'In case you want to find documents list again, please check your notification',
   contactInsurer: 'Contact Insurer',
+
   lostDocumentsWarning: 'Be careful, your uploaded documents will be lost',
   lostDocumentsWarningDes: 'You have to upload all documents again',
   vndLong: 'vnđ',

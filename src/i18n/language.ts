@@ -34,10 +34,12 @@ export function setHotline(number: string) {
   hotline = number
 }
 
-export function read<Key extends TextKey>(key: Key): Texts[Key] {
-  const text: unknown = tables[current][key]
-  return (typeof text === 'string' ? text.replace('{hotline}', () => hotline) : text) as Texts[Key]
+function withHotline(text: unknown): unknown {
+  if (typeof text === 'string') return text.replace('{hotline}', () => hotline)
+  return text && Object.fromEntries(Object.entries(text).map(([name, member]) => [name, withHotline(member)]))
 }
+
+export const read = <Key extends TextKey>(key: Key) => withHotline(tables[current][key]) as Texts[Key]
 
 /** The text of a key that arrives in data; `undefined` when there is none. */
 export function getString(key: string): string | undefined {

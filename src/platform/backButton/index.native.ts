@@ -6,3 +6,5 @@ export function subscribeToBackButton(listener: () => boolean): Unsubscribe {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
   return () => subscription.remove()
 }
+
+export const closeApp = () => BackHandler.exitApp()

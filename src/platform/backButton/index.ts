@@ -4,3 +4,6 @@ import type { Unsubscribe } from '../listeners'
 export const subscribeToBackButton =
   (_listener: () => boolean): Unsubscribe =>
   () => {}
+
+/** Where an app may close itself. */
+export const closeApp = () => {}

@@ -1,0 +1,15 @@
+import type { Unsubscribe } from '../listeners'
+
+/** What is known of the way that led to this installation. */
+export interface InstallData {
+  data: Record<string, unknown>
+}
+
+/** The service that tells which campaign a user came from. None is built in yet. */
+export const attribution = {
+  onInstallData:
+    (_listener: (install: InstallData) => void): Unsubscribe =>
+    () => {},
+  /** Answers whether the service knows the link as one of its own. */
+  resolveLink: async (_link: string): Promise<boolean> => false,
+}

@@ -1,0 +1,51 @@
+export type RemoteValues = Record<string, { _value: string }>
+
+interface Source {
+  /** Answers all published values as one record of texts. */
+  address: string
+  /** In milliseconds. */
+  timeout: number
+}
+
+let source: Source | undefined
+let defaults: Record<string, string> = {}
+let active: Record<string, string> = {}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+async function fetchValues({ address, timeout }: Source) {
+  const answer = await fetch(address, { signal: AbortSignal.timeout(timeout) })
+  const values: unknown = await answer.json()
+  if (!answer.ok || !isRecord(values)) throw new Error(`No remote values: ${answer.status}`)
+  return Object.fromEntries(
+    Object.entries(values).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
+  )
+}
+
+export const remoteConfig = {
+  configure(newSource: Source) {
+    source = newSource
+  },
+
+  setDefaults(values: Record<string, string | boolean>) {
+    defaults = Object.fromEntries(Object.entries(values).map(([key, value]) => [key, String(value)]))
+  },
+
+  /** Answers whether the published values were reached; otherwise the earlier ones stay. */
+  async fetchAndActivate(): Promise<boolean> {
+    if (!source) return false
+    try {
+      active = await fetchValues(source)
+      return true
+    } catch {
+      return false
+    }
+  },
+
+  /** The defaults with the published values over them. */
+  getAll: (): RemoteValues =>
+    Object.fromEntries(
+      Object.entries({ ...defaults, ...active }).map(([key, text]) => [key, { _value: text }]),
+    ),
+}

@@ -1,0 +1,32 @@
+import { scrollScript } from './scroll'
+
+const LINK_MARK = 'tavaro24/link/'
+
+// Gives a page in a frame what a phone's web view gives it, and leaves it to the app where its links lead.
+const bridgeScript = `
+window.ReactNativeWebView = {
+  postMessage: function (text) { window.parent.postMessage(String(text), '*') }
+}
+document.addEventListener('click', function (event) {
+  var link = event.target.closest && event.target.closest('a[href]')
+  if (!link || /^(#|javascript:)/i.test(link.getAttribute('href'))) return
+  event.preventDefault()
+  window.ReactNativeWebView.postMessage('${LINK_MARK}' + link.href)
+});`
+
+export const readLink = (message: string) =>
+  message.startsWith(LINK_MARK) ? message.slice(LINK_MARK.length) : undefined
+
+/** The document with what it needs to talk to the app; the script runs once everything has loaded. */
+export function withBridge(html: string, script: string) {
+  const afterLoading = `window.addEventListener('load', function () { ${scrollScript}${script}\n})`
+  const code = `${bridgeScript}${afterLoading}`.replaceAll(/<\/(script)/gi, '<\\/$1')
+  return `${html}<script>${code}</script>`
+}
+
+/** The same for a page that has loaded by itself. */
+export function addBridge(page: Document, script: string) {
+  const element = page.createElement('script')
+  element.textContent = `${bridgeScript}${scrollScript}${script}`
+  page.body.append(element)
+}

@@ -1,0 +1,117 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+
+import { I18n } from '@/i18n'
+import { Colors, fit, Sizes } from '@/theme'
+
+import { Press } from '../Press'
+import { Sign } from '../Sign'
+import { textLooks } from '../textLooks'
+import type { FieldBinding } from './binding'
+import { FieldBox } from './FieldBox'
+import { useFieldAccess } from './fieldContext'
+import { kindOf, type TextKindName } from './textKinds'
+
+type PassedOn = 'autoFocus' | 'maxLength' | 'onSubmitEditing' | 'returnKeyType' | 'style'
+
+export interface TextInputOptions extends Pick<TextInputProps, PassedOn> {
+  kind?: TextKindName
+  /** Shown while the input is empty. */
+  hint?: string
+  /** Called with the final text when the input is left. */
+  onEndEditing?: (text: string) => void
+  isHiddenClearButtonMode?: boolean
+  /** Stands before the text. */
+  start?: ReactNode
+}
+
+type CustomTextInputProps = TextInputOptions & Pick<FieldBinding<string>, 'value' | 'onChange' | 'isReadOnly'>
+
+/** The text input without a frame. It is named after the frame that it stands in. */
+export function CustomTextInputComponent({
+  kind = 'text',
+  value,
+  onChange,
+  isReadOnly = false,
+  hint,
+  onEndEditing,
+  isHiddenClearButtonMode = false,
+  start,
+  style,
+  ...props
+}: CustomTextInputProps) {
+  const [isFocused, setFocused] = useState(false)
+  const access = useFieldAccess()
+  const { keep, ...keyboard } = kindOf(kind)
+
+  function change(text: string) {
+    const kept = keep ? keep(text) : text
+    if (kept !== undefined) onChange(kept)
+  }
+
+  return (
+    <FieldBox isReadOnly={isReadOnly} isError={access['aria-invalid']} isFocused={isFocused}>
+      {start}
+      <TextInput
+        {...keyboard}
+        {...access}
+        aria-label={access['aria-label'] ?? hint}
+        value={value}
+        onChangeText={change}
+        placeholder={hint}
+        placeholderTextColor={Colors.Nobel}
+        editable={!isReadOnly}
+        selectTextOnFocus={!isReadOnly}
+        onFocus={() => setFocused(true)}
+        onBlur={() => {
+          setFocused(false)
+          onEndEditing?.(value)
+        }}
+        allowFontScaling={false}
+        {...props}
+        style={[
+          textLooks.entry,
+          styles.input,
+          keyboard.multiline && styles.letter,
+          isReadOnly && styles.readOnly,
+          style,
+        ]}
+      />
+      {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
+        <Press
+          name={I18n.clear}
+          tabIndex={-1}
+          // The browser would take the focus away from the text.
+          onPressIn={(event) => event.preventDefault()}
+          onPress={() => onChange('')}
+          style={styles.clear}
+        >
+          <Sign name="cross" size={12} strip={4} color={Colors.White} />
+        </Press>
+      ) : null}
+    </FieldBox>
+  )
+}
+
+const CLEAR = fit(18)
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: Sizes.ExtraLight,
+    // The box around it shows the focus.
+    outlineWidth: 0,
+  },
+  letter: { height: fit(110), paddingVertical: Sizes.RegularNext, textAlignVertical: 'top' },
+  readOnly: { color: Colors.GrayLine },
+  clear: {
+    width: CLEAR,
+    height: CLEAR,
+    borderRadius: CLEAR / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.Silver,
+  },
+})

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Sizes } from '@/theme'
+
+import { HtmlText } from '../HtmlText'
+
+interface ErrorMessageTextProps {
+  /** May hold markup. */
+  message: string
+  id?: string
+}
+
+/** The line under a field that says what is wrong. */
+export function ErrorMessageText({ message, id }: ErrorMessageTextProps) {
+  return (
+    <View id={id} role="alert" style={styles.row}>
+      <HtmlText look="error" html={message} style={styles.message} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
+  message: { flex: 1 },
+})

@@ -1,0 +1,76 @@
+import { useId, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Colors, fit, Sizes } from '@/theme'
+
+import { Text } from '../Text'
+import type { FieldBinding } from './binding'
+import { ErrorMessageText } from './ErrorMessageText'
+import { FieldContext } from './fieldContext'
+
+export interface FrameOptions {
+  /** Numbers the field, counted from 0. */
+  index?: number
+}
+
+interface InputWrapperProps
+  extends FrameOptions, Pick<FieldBinding<unknown>, 'label' | 'error' | 'isOptional'> {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/**
+ * The frame around one form field: its label above it, what is wrong below it. Without either, the field belongs
+ * to the frame further out.
+ */
+export function InputWrapper({
+  label,
+  error,
+  isOptional = false,
+  index,
+  style,
+  children,
+}: InputWrapperProps) {
+  const errorId = useId()
+  if (!label && !error) return children
+  const state = { label, errorId: error ? errorId : undefined, isRequired: !isOptional }
+  return (
+    <FieldContext value={state}>
+      <View style={[styles.frame, style]}>
+        {label ? (
+          <View style={styles.title}>
+            {index !== undefined && (
+              <View style={styles.badge}>
+                <Text look="label" white>
+                  {index + 1}
+                </Text>
+              </View>
+            )}
+            <Text look="label" style={styles.label}>
+              {label}
+              {!isOptional && <Text red> *</Text>}
+            </Text>
+          </View>
+        ) : null}
+        {children}
+        {error ? <ErrorMessageText id={errorId} message={error} /> : null}
+      </View>
+    </FieldContext>
+  )
+}
+
+const BADGE = fit(20)
+
+const styles = StyleSheet.create({
+  frame: { gap: Sizes.ExtraLight },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
+  label: { flexShrink: 1 },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.Coral,
+  },
+})

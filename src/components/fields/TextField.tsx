@@ -1,0 +1,13 @@
+import type { FieldBinding } from './binding'
+import { CustomTextInputComponent, type TextInputOptions } from './CustomTextInputComponent'
+import { InputWrapper, type FrameOptions } from './InputWrapper'
+
+type TextFieldProps = FieldBinding<string> & FrameOptions & TextInputOptions
+
+export function TextField({ label, error, isOptional, index, ...input }: TextFieldProps) {
+  return (
+    <InputWrapper {...{ label, error, isOptional, index }}>
+      <CustomTextInputComponent {...input} />
+    </InputWrapper>
+  )
+}

@@ -1,0 +1,7 @@
+export type { FieldBinding } from './binding'
+export { CustomTextInputComponent } from './CustomTextInputComponent'
+export { ErrorMessageText } from './ErrorMessageText'
+export { FieldBox } from './FieldBox'
+export { useFieldAccess } from './fieldContext'
+export { InputWrapper } from './InputWrapper'
+export { TextField } from './TextField'

@@ -1,0 +1,60 @@
+import type { TextInputProps } from 'react-native'
+
+import { validateFullName } from '@/core/names'
+import { phoneNumberMaxLen } from '@/core/phone'
+import { replaceNumber } from '@/core/text'
+
+interface TextKind extends Pick<
+  TextInputProps,
+  'autoCapitalize' | 'autoComplete' | 'autoCorrect' | 'inputMode' | 'maxLength' | 'multiline'
+> {
+  /** What is kept of a newly typed text; nothing when the text is refused as a whole. */
+  keep?: (text: string) => string | undefined
+}
+
+export const CODE_LENGTH = 6
+
+const digitsOf = (text: string) => text.replace(/\D/g, '')
+
+/** How each kind of text is typed. */
+export const textKinds = {
+  text: { autoCapitalize: 'words', maxLength: 255 },
+  sentences: { autoCapitalize: 'sentences', maxLength: 255 },
+  letter: { autoCapitalize: 'sentences', multiline: true },
+  personName: {
+    autoCapitalize: 'words',
+    maxLength: 50,
+    keep(text) {
+      const name = text.normalize('NFC')
+      return !name || validateFullName(name) ? replaceNumber(name) : undefined
+    },
+  },
+  email: {
+    inputMode: 'email',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    autoComplete: 'email',
+    maxLength: 255,
+  },
+  phone: {
+    inputMode: 'tel',
+    autoComplete: 'tel',
+    // Cut here rather than by the input, so that a pasted number may come with blanks.
+    keep(text) {
+      const number = digitsOf(text)
+      return number.slice(0, phoneNumberMaxLen(number))
+    },
+  },
+  oneTimeCode: {
+    inputMode: 'numeric',
+    autoComplete: 'one-time-code',
+    keep: (text) => digitsOf(text).slice(0, CODE_LENGTH),
+  },
+  digits: { inputMode: 'numeric', keep: digitsOf },
+  /** Codes of agents, friends and promotions. */
+  code: { autoCapitalize: 'characters', autoCorrect: false, maxLength: 255 },
+} satisfies Record<string, TextKind>
+
+export type TextKindName = keyof typeof textKinds
+
+export const kindOf = (name: TextKindName): TextKind => textKinds[name]

@@ -1,0 +1,2 @@
+export { ResendLink } from './ResendLink'
+export { useCountdown } from './useCountdown'

@@ -1,0 +1,52 @@
+import { useId } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+
+import { Sizes, TOUCH_SIZE } from '@/theme'
+
+import type { FieldBinding } from '../fields'
+import { kindOf } from '../fields/textKinds'
+import { HtmlText } from '../HtmlText'
+import { PinCode } from './PinCode'
+import { useCodeEntry, type CodeEntry } from './useCodeEntry'
+
+interface PinFieldProps extends Omit<FieldBinding<string>, 'isOptional'>, Pick<CodeEntry, 'onComplete'> {
+  autoFocus?: boolean
+}
+
+/** The six discs of an mPIN. The digits go into an unseen input that lies over them, so that a tap brings the keys. */
+export function PinField({ label, error, isReadOnly, autoFocus = true, ...entry }: PinFieldProps) {
+  const enter = useCodeEntry(entry)
+  const errorId = useId()
+  const { keep } = kindOf('oneTimeCode')
+  return (
+    <View style={styles.field}>
+      <View style={styles.row}>
+        <PinCode currentIndex={entry.value.length} />
+        <TextInput
+          aria-label={label}
+          {...{ 'aria-invalid': !!error, 'aria-describedby': error ? errorId : undefined }}
+          value={entry.value}
+          onChangeText={(text) => enter(keep?.(text) ?? '')}
+          inputMode="numeric"
+          autoComplete="off"
+          secureTextEntry
+          autoFocus={autoFocus}
+          editable={!isReadOnly}
+          caretHidden
+          style={styles.input}
+        />
+      </View>
+      {error ? (
+        <View id={errorId} role="alert">
+          <HtmlText look="error" smallNext center html={error} />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { gap: Sizes.RegularNext },
+  row: { minHeight: TOUCH_SIZE, justifyContent: 'center' },
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+})

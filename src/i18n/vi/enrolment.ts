@@ -10,7 +10,7 @@ export const enrolment = {
   REVIEW: 'Kiểm tra thông tin',
   PAYMENT_WAITING: 'Chờ thanh toán',
   EXPIRED: 'Hết hạn',
-  CANCELLED: 'Đã huỷ',
+  CANCELLED: 'Đã hủy',
   motorbikeInformation: 'Thông tin xe máy',
   claimReason: 'Lý do yêu cầu bồi thường',
   insuranceClaimForm: 'Giấy yêu cầu trả tiền bảo hiểm',
@@ -187,7 +187,7 @@ export const enrolment = {
   areYouSureYouWantToCancel: 'Bạn có chắc là muốn huỷ không?',
   weWillSaveYourProgessAndYouCanContinueLater:
     'Tiến trình của bạn sẽ được lưu lại và bạn có thể tiếp tục sau',
-  cancelAnyway: 'Vẫn huỷ',
+  cancelAnyway: 'Vẫn hủy',
   enterDateOfBirthToContinue: 'Nhập ngày sinh của %s để tiếp tục',
   editInformation: 'Chỉnh sửa thông tin',
   buyForOtherMember: 'Mua cho thành viên khác',
@@ -228,8 +228,8 @@ export const enrolment = {
   changeInsuredMemberInfo: 'Thay đổi thông tin Người được bảo hiểm',
   premiumPrice: 'Phí bảo hiểm cho gia đình',
   viewExistedPolicies: 'Xem các hợp đồng hiện có',
-  allOfYourProgressWillBeCanceledWhenYouStartOver: 'Toàn bộ tiến trình của bạn sẽ bị huỷ khi bắt đầu lại!',
-  startOverWillCancelAllOfYourProgress: 'Bắt đầu lại sẽ huỷ toàn bộ tiến trình của bạn',
+  allOfYourProgressWillBeCanceledWhenYouStartOver: 'Toàn bộ tiến trình của bạn sẽ bị hủy khi bắt đầu lại!',
+  startOverWillCancelAllOfYourProgress: 'Bắt đầu lại sẽ hủy toàn bộ tiến trình của bạn',
   startOver: 'Bắt đầu lại',
   youAreCurrentlyApplyingForThisInsuranceProductBeforeDoYouWantToContinue:
     'Bạn đang đăng ký dở sản phẩm bảo hiểm này. Bạn có muốn tiếp tục không?',

@@ -263,10 +263,10 @@ export const further = {
   free: 'Miễn phí',
   termsAndConditionV2: 'Điều khoản và điều kiện',
   agreeToTheV2: 'Tôi đồng ý với',
-  areYouSureYouWantToCancelV2: 'Bạn có chắc là muốn huỷ không?',
+  areYouSureYouWantToCancelV2: 'Bạn có chắc là muốn hủy không?',
   weWillSaveYourProgessAndYouCanContinueLaterV2:
     'Tiến trình của bạn sẽ được lưu lại và bạn có thể tiếp tục sau',
-  cancelAnywayV2: 'Vẫn huỷ',
+  cancelAnywayV2: 'Vẫn hủy',
   stayV2: 'Ở lại',
   pleaseChangeInsuredPersonInformation: 'Vui lòng thay đổi thông tin Người được bảo hiểm',
   areYouBuyingForPickupMinivan: 'Bạn mua cho xe bán tải hoặc xe van?',

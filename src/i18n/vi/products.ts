@@ -226,7 +226,7 @@ export const products = {
   insurerIsVeryfing: 'Công ty bảo hiểm đang thẩm định',
   verificationFailed: 'Công ty bảo hiểm cần thẩm định lại',
   informationIsRejectedByPTI: 'Thông tin không được PTI chấp thuận',
-  theProgressIsCancelled: 'Tiến trình đã bị huỷ',
+  theProgressIsCancelled: 'Tiến trình đã bị hủy',
   invalidPhotos: 'Hình ảnh không hợp lệ',
   youNeedToCompleteThePhotoSubmissionWithin03days:
     'Bạn cần hoàn tất việc gửi hình ảnh trong vòng 03 ngày kể từ ngày nhận kết quả thẩm định để quá trình đăng ký không bị hủy bỏ.',

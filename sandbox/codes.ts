@@ -55,7 +55,7 @@ export function checkCode(address: string, code: string, state: State) {
 }
 
 /** Checks a code that is good for one thing only. */
-export function useCode(address: string, code: string, state: State) {
+export function redeemCode(address: string, code: string, state: State) {
   checkCode(address, code, state)
   const sent = state.of(sentCodes)[address]
   if (sent) sent.isUsed = true

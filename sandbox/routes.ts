@@ -26,6 +26,9 @@ for (const [file, routes] of loadAll<Routes>('features')) {
   }
 }
 
+// "/pictures/logos/*" comes before "/pictures/*".
+patterns.sort((one, other) => other.path.source.length - one.path.source.length)
+
 /** Who answers this request, and what its address says. */
 export function findRoute(method: string, path: string) {
   const handler = exact.get(`${method} ${path}`)

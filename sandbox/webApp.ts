@@ -3,6 +3,7 @@ import { extname, join, normalize } from 'node:path'
 
 import { type Answer, plain, type Request } from './feature.ts'
 import { folder, load } from './modules.ts'
+import { html, page } from './page.ts'
 
 type SettingDefaults = typeof import('../src/core/settingDefaults.ts')
 
@@ -28,6 +29,12 @@ const types: Record<string, string> = {
 const HASHED = /[.-][0-9a-f]{32}\.\w+$/
 
 const files = new Map<string, { changed: number; bytes: Buffer }>()
+
+const notBuilt = page(
+  'The web app is not built yet',
+  html`<p>Run <code>npm run build</code>, then open this page again.</p>
+    <a href="/sandbox">The sandbox is ready.</a>`,
+)
 
 function read(file: string) {
   const changed = statSync(file).mtimeMs
@@ -60,7 +67,8 @@ function indexPage(): Answer {
 
 /** The built app's file for this request; any other page that a browser opens is the app itself. */
 export function findPage({ method, path, headers }: Request): Answer | undefined {
-  if (method !== 'GET' || !existsSync(join(built, 'index.html'))) return undefined
+  if (method !== 'GET') return undefined
+  if (!existsSync(join(built, 'index.html'))) return path === '/' ? notBuilt : undefined
 
   const name = normalize(decodeURIComponent(path))
   const file = join(built, name)

@@ -133,6 +133,7 @@ export const users: User[] = [
     dateOfBirth: '1996-12-05',
     email: 'thuha@example.com',
     emailVerified: true,
+    mpin: '123456',
     socialAccounts: ['google:thuha', 'facebook:thuha', 'apple:thuha'],
   },
   {

@@ -1,0 +1,2 @@
+/** The gateway's data tables by name. A table without rows leaves the app to its built-in copy. */
+export const masterTables: Record<string, object[]> = {}

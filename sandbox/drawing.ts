@@ -1,0 +1,88 @@
+import { crc32, deflateSync } from 'node:zlib'
+
+type Color = readonly [red: number, green: number, blue: number]
+
+const cream: Color = [255, 236, 217]
+const white: Color = [255, 255, 255]
+const skin: Color = [255, 222, 193]
+const coral: Color = [255, 128, 80]
+const ink: Color = [45, 29, 13]
+
+/** Places and sizes are parts of the picture's side. */
+interface Disc {
+  x: number
+  y: number
+  radius: number
+  color: Color
+}
+
+const SIDE = 240
+
+function chunk(type: string, data: Buffer) {
+  const named = Buffer.concat([Buffer.from(type), data])
+  const length = Buffer.alloc(4)
+  length.writeUInt32BE(data.length)
+  const checksum = Buffer.alloc(4)
+  checksum.writeUInt32BE(crc32(named))
+  return Buffer.concat([length, named, checksum])
+}
+
+/** A square PNG of discs, the later ones over the earlier ones. */
+function draw(ground: Color, discs: Disc[]) {
+  const rows = Buffer.alloc(SIDE * (1 + SIDE * 3))
+  for (let y = 0; y < SIDE; y++) {
+    for (let x = 0; x < SIDE; x++) {
+      const top = discs.findLast((disc) => Math.hypot(x / SIDE - disc.x, y / SIDE - disc.y) < disc.radius)
+      rows.set(top?.color ?? ground, y * (1 + SIDE * 3) + 1 + x * 3)
+    }
+  }
+  const header = Buffer.alloc(13)
+  header.writeUInt32BE(SIDE, 0)
+  header.writeUInt32BE(SIDE, 4)
+  header.set([8, 2, 0, 0, 0], 8)
+  return Buffer.concat([
+    Buffer.from('89504e470d0a1a0a', 'hex'),
+    chunk('IHDR', header),
+    chunk('IDAT', deflateSync(rows)),
+    chunk('IEND', Buffer.alloc(0)),
+  ])
+}
+
+/** Stands for any picture: a plate on the table. */
+export const drawPicture = () =>
+  draw(cream, [
+    { x: 0.5, y: 0.5, radius: 0.36, color: white },
+    { x: 0.5, y: 0.5, radius: 0.22, color: coral },
+  ])
+
+/** Stands for someone's photo. */
+export const drawPerson = () =>
+  draw(cream, [
+    { x: 0.5, y: 0.4, radius: 0.23, color: ink },
+    { x: 0.5, y: 1.05, radius: 0.42, color: coral },
+    { x: 0.5, y: 0.45, radius: 0.18, color: skin },
+  ])
+
+/** A PDF of one page that says its name. */
+export function writeDocument(name: string) {
+  const title = name.replace(/[^\w .-]/g, ' ')
+  const text = `BT /F1 16 Tf 60 760 Td (${title}) Tj ET`
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+  ]
+  let file = '%PDF-1.4\n'
+  const places = objects.map((object, index) => {
+    const place = file.length
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`
+    return `${String(place).padStart(10, '0')} 00000 n \n`
+  })
+  const size = objects.length + 1
+  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`
+  return Buffer.from(
+    `${file}${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`,
+  )
+}

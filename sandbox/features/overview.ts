@@ -1,0 +1,163 @@
+import { lastCodes } from '../codes.ts'
+import { type Lead, leads } from '../data/leads.ts'
+import { type User, users } from '../data/users.ts'
+import type { Routes } from '../feature.ts'
+import { html, page } from '../page.ts'
+import type { State } from '../state.ts'
+import { received } from '../steering.ts'
+
+const SHOWN_REQUESTS = 12
+
+const HOUR = 3_600_000
+const clocks = {
+  Now: 0,
+  '15 minutes ahead': HOUR / 4,
+  '1 day ahead': 24 * HOUR,
+  '30 days ahead': 30 * 24 * HOUR,
+}
+
+const asTyped = (mobileNumber: string) => mobileNumber.replace('+84', '0')
+
+const aboutUser = ({ wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, device }: User) =>
+  [
+    wrongMPins >= 5 && 'mPIN locked: recover it',
+    hasBiometricLogin && 'signs in with biometrics',
+    !kycCompleted && 'profile incomplete',
+    socialAccounts.length > 0 && `known to ${socialAccounts.map((name) => name.split(':')[0]).join(', ')}`,
+    device && `bound to the device ${device.name || device.id}`,
+  ]
+    .filter(Boolean)
+    .join('; ')
+
+const aboutLead = ({ policy, userData }: Lead) => {
+  if (policy) return `the number stands on a policy: confirm the national ID ${policy.nationalId}`
+  return userData.companyName ? `enrolled by ${userData.companyName}` : 'comes from the earlier app'
+}
+
+const people = (state: State) =>
+  html` <table>
+      <tr>
+        <th>Name</th>
+        <th>Phone</th>
+        <th>mPIN</th>
+        <th>To know</th>
+      </tr>
+      ${state.of(users).map(
+        (user) =>
+          html` <tr>
+            <td>${user.name}</td>
+            <td><code>${asTyped(user.mobileNumber)}</code></td>
+            <td><code>${user.mpin}</code></td>
+            <td>${aboutUser(user)}</td>
+          </tr>`,
+      )}
+      ${state.of(leads).map(
+        (lead) =>
+          html` <tr>
+            <td>${lead.userData.name}</td>
+            <td><code>${asTyped(lead.mobileNumber)}</code></td>
+            <td></td>
+            <td>can register; ${aboutLead(lead)}</td>
+          </tr>`,
+      )}
+    </table>
+    <p><small>Any other Vietnamese mobile number registers a new user.</small></p>`
+
+const codes = (state: State) => {
+  const sent = Object.entries(lastCodes(state))
+  if (sent.length === 0) return html`<small>None was sent yet.</small>`
+  return html`<table>
+    ${sent.map(
+      ([address, code]) =>
+        html`<tr>
+          <td>${address}</td>
+          <td><code>${code}</code></td>
+        </tr>`,
+    )}
+  </table>`
+}
+
+const requests = (state: State) => {
+  const last = state.of(received).slice(-SHOWN_REQUESTS).toReversed()
+  return html`<table>
+      ${last.map(
+        ({ method, path }) =>
+          html`<tr>
+            <td><code>${method} ${path}</code></td>
+          </tr>`,
+      )}
+    </table>
+    <p><a href="/sandbox/requests">All requests with their content</a></p>`
+}
+
+const controls = html` <form action="/sandbox/answers" data-method="POST">
+    <label>Next answer to <input name="path" class="wide" placeholder="/user/profile" required /></label>
+    <label>Method <input name="method" placeholder="any" /></label>
+    <label>Status <input name="status" placeholder="500" inputmode="numeric" /></label>
+    <label>Body <input name="body" class="wide" placeholder="JSON" /></label>
+    <label>Late by ms <input name="delay" inputmode="numeric" /></label>
+    <label>Times <input name="times" placeholder="1" inputmode="numeric" /></label>
+    <label>Cut off <input name="cut" type="checkbox" value="true" /></label>
+    <button>Set</button>
+  </form>
+  <form action="/sandbox/remote-config" data-method="PATCH">
+    <button name="isMaintained" value="true">Start maintenance</button>
+    <button name="isMaintained" value="false">End maintenance</button>
+    <a href="/remote-config">All published values</a>
+  </form>
+  <form action="/sandbox/clock" data-method="POST">
+    ${Object.entries(clocks).map(
+      ([name, ahead]) => html`<button name="ahead" value="${ahead}">${name}</button>`,
+    )}
+    <small>Moves the clock by which tokens and codes expire.</small>
+  </form>
+  <form action="/sandbox/reset" data-method="POST">
+    <button>Reset everything</button>
+  </form>`
+
+// A form sends its fields as JSON; what changes by itself is fetched again and again.
+const script = html`<script>
+  const read = (text) => {
+    try {
+      return JSON.parse(text)
+    } catch {
+      return text
+    }
+  }
+  const live = document.getElementById('live')
+  const refresh = async () => {
+    const answer = await fetch('/sandbox')
+    const next = new DOMParser().parseFromString(await answer.text(), 'text/html').getElementById('live')
+    if (next.innerHTML !== live.innerHTML) live.innerHTML = next.innerHTML
+  }
+  addEventListener('submit', async (event) => {
+    event.preventDefault()
+    const form = event.target
+    const fields = [...new FormData(form, event.submitter)].filter(([, text]) => text !== '')
+    const body = Object.fromEntries(fields.map(([name, text]) => [name, read(text)]))
+    await fetch(form.action, { method: form.dataset.method, body: JSON.stringify(body) })
+    form.reset()
+    await refresh()
+  })
+  setInterval(refresh, 2000)
+</script>`
+
+const routes: Routes = {
+  'GET /sandbox': (_, state) =>
+    page(
+      'The Tavaro24 sandbox',
+      html`<a href="/">Open the app</a>
+        <div id="live">
+          <h2>One-time codes</h2>
+          <section>${codes(state)}</section>
+          <h2>Who can sign in</h2>
+          <section>${people(state)}</section>
+          <h2>Last requests</h2>
+          <section>${requests(state)}</section>
+        </div>
+        <h2>Controls</h2>
+        ${controls} ${script}`,
+    ),
+}
+
+export default routes

@@ -1,0 +1,27 @@
+import { randomUUID } from 'node:crypto'
+import { extname } from 'node:path'
+
+import { drawPicture, writeDocument } from './drawing.ts'
+import { type Answer, plain, type UploadedFile } from './feature.ts'
+import type { State } from './state.ts'
+
+type File = Pick<UploadedFile, 'type' | 'content'>
+
+/** What was uploaded since the start, by stored name. */
+const uploads: Record<string, File> = {}
+
+/** Keeps an upload and gives the name under which it can be fetched. */
+export function keepFile({ name, type, content }: UploadedFile, state: State) {
+  const stored = randomUUID() + extname(name)
+  state.of(uploads)[stored] = { type, content }
+  return stored
+}
+
+/** An uploaded file; in place of any other picture or document a drawn one. */
+export function findFile(name: string, state: State): Answer {
+  const upload = state.of(uploads)[name]
+  if (upload) return plain(upload.content, { 'content-type': upload.type })
+  return /\.(png|jpe?g)$/i.test(name)
+    ? plain(drawPicture(), { 'content-type': 'image/png' })
+    : plain(writeDocument(name), { 'content-type': 'application/pdf' })
+}

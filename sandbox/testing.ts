@@ -1,0 +1,25 @@
+import { startSandbox } from './server.ts'
+
+interface Sent {
+  token?: string
+  body?: object
+}
+
+/** A sandbox of the test's own, and a way to talk to it. */
+export async function openSandbox() {
+  const { port, close } = await startSandbox({ port: 0, host: '127.0.0.1' })
+
+  async function call(route: string, { token, body }: Sent = {}) {
+    const [method, path] = route.split(' ')
+    const answer = await fetch(`http://127.0.0.1:${port}${path}`, {
+      method,
+      headers: token ? { authorization: `Bearer ${token}` } : {},
+      body: body && JSON.stringify(body),
+    })
+    const text = await answer.text()
+    const content = text && JSON.parse(text)
+    return { status: answer.status, content, data: content.data, reason: content.error?.errors[0]?.reason }
+  }
+
+  return { call, close }
+}

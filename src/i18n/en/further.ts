@@ -47,7 +47,7 @@ export const further = {
   notEligibleSubtext: 'You can select another suitable product.',
   healthDeclaration: 'Health Declaration',
   questionnaireDeclare:
-    'Please truthfully declare your health conditions. If a medical condition is not declared, then any claim that aries as a result may not be approved',
+    'Please truthfully declare {your} health conditions. If a medical condition is not declared, then any claim that aries as a result may not be approved',
   heathCondition: 'Health Condition ({%s%} question)',
   reviewInformation: 'Review Information',
   useBiometric: 'Use biometric',

@@ -50,7 +50,7 @@ export const further = {
   notEligibleSubtext: 'Bạn có thể chọn sản phẩm khác phù hợp hơn.',
   healthDeclaration: 'Khai báo sức khỏe',
   questionnaireDeclare:
-    'Vui lòng khai báo trung thực tình trạng sức khỏe của bạn để tránh tình trạng bị từ chối chi trả quyền lợi bảo hiểm do khai báo không trung thực',
+    'Vui lòng khai báo trung thực tình trạng sức khỏe của {bạn} để tránh tình trạng bị từ chối chi trả quyền lợi bảo hiểm do khai báo không trung thực',
   heathCondition: 'Tình trạng sức khỏe ({%s%} câu hỏi)',
   reviewInformation: 'Kiểm tra thông tin',
   useBiometric: 'Sử dụng sinh trắc học',

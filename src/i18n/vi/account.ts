@@ -86,7 +86,7 @@ export const account = {
   reScanNIDRenewal: 'Chụp lại CMND/CCCD',
   referralProgramMenu: 'Chương trình giới thiệu bạn bè',
   refund: 'Hoàn phí',
-  refundMoreInfo: 'Chỉ dành cho hợp đồng huỷ',
+  refundMoreInfo: 'Chỉ dành cho hợp đồng hủy',
   sorryEachAccountCanOnlyBeUsedOn1FixedDeviceAtTime:
     'Rất tiếc, mỗi tài khoản chỉ có thể đăng nhập trên 1 thiết bị cố định.',
   sorryEachAccountCanOnlyBeUsedOn1FixedDeviceAtTimeDesc:

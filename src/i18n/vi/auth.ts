@@ -64,7 +64,7 @@ export const auth = {
   welcomeBack: 'Mừng bạn trở lại, %s%',
   signUpNow: 'Tiếp tục',
   exits: 'Thoát',
-  deleteAccount: 'Xoá tài khoản',
+  deleteAccount: 'Xóa tài khoản',
   thePhoneNumberIsRegistered: 'Số điện thoại đã tồn tại, vui lòng dùng số khác',
   faceID: 'Face ID',
   fingerprint: 'Vân tay',

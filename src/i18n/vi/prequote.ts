@@ -33,19 +33,19 @@ export const prequote = {
   milionShort: ' triệu đồng',
   milionShortly: ' triệu',
   financialProtectionFund: 'Quỹ dự phòng tài chính',
-  healthCareFund: 'Quỹ chăm sóc sức khoẻ',
+  healthCareFund: 'Quỹ chăm sóc sức khỏe',
   educationFoundation: 'Quỹ học vấn',
   fundIncreasesAssets: 'Quỹ gia tăng tài sản',
   retirement: 'Hưu trí',
   exploreFinanceRequirements: 'Khám phá nhu cầu tài chính',
   theRestRemainsAccountsToEarnFurtherInterest: 'Kế hoạch đầu tư thông minh cho tương lai của bạn.',
   accordingToYouTheFinancialPreventionForNeedsSuchAs:
-    '1. Theo bạn, việc dự phòng tài chính cho những nhu cầu như khám chữa bệnh, chăm sóc sức khoẻ và học vấn của con có quan trọng không?',
+    '1. Theo bạn, việc dự phòng tài chính cho những nhu cầu như khám chữa bệnh, chăm sóc sức khỏe và học vấn của con có quan trọng không?',
   forLongTermFinancialPlans: '2. Với các kế hoạch tài chính dài hạn, bạn quan tâm đến điều gì?',
   whenHavingHealthRisksOrAccidents:
-    '3. Khi gặp rủi ro về sức khoẻ hoặc tai nạn, bạn có mong muốn được chăm sóc kịp thời mà vẫn giữ vững tài chính không?',
+    '3. Khi gặp rủi ro về sức khỏe hoặc tai nạn, bạn có mong muốn được chăm sóc kịp thời mà vẫn giữ vững tài chính không?',
   ifUnfortunatelyHaveHealthRisksOrAccidents:
-    '4. Nếu không may gặp rủi ro về sức khoẻ hoặc tai nạn, bạn dự kiến chi phí điều trị là bao nhiêu?',
+    '4. Nếu không may gặp rủi ro về sức khỏe hoặc tai nạn, bạn dự kiến chi phí điều trị là bao nhiêu?',
   withTheNeedsChosenDoYouHaveAnyBackup:
     '5. Với những nhu cầu đã chọn, bạn đã có phương án dự phòng nào chưa?',
   isTheInsuredWhoIsInvolved: '6. Người được bảo hiểm có đang tham gia hợp đồng bảo hiểm nào khác không?',
@@ -87,7 +87,7 @@ export const prequote = {
   Enter15Child: '1 - 3 trẻ em',
   areYourSureToChangeYourInformation: 'Bạn có chắc chắn muốn thay đổi thông tin du lịch?',
   theInputInformationWillBeClearedAndThePremiumWillBeChanged:
-    'Thông tin đã nhập sẽ bị xoá và phí bảo hiểm sẽ thay đổi.',
+    'Thông tin đã nhập sẽ bị xóa và phí bảo hiểm sẽ thay đổi.',
   howManyPersonDoYouWantToCoverTravel: 'Bạn muốn bảo hiểm cho bao nhiêu người?',
   comingSoon: 'Sắp ra mắt',
   from1To14YearOld: '1 - dưới 14 tuổi',
@@ -120,7 +120,7 @@ export const prequote = {
   whatIsTheTypeOfYourVehicle: 'Xe của bạn thuộc loại nào?',
   numberOfSeatsOnTheMrc: 'Số chỗ ngồi trên giấy đăng ký xe',
   pursuantToTheProvisionsOfClause2Article3OfDecree102020NdCp:
-    'Theo quy định tại Khoản 2, Điều 3 Nghị định 10/2020/NĐ-CP: Kinh doanh vận tải bằng xe ô tô là việc thực hiện ít nhất một trong các công đoạn chính của hoạt động vận tải (trực tiếp điều hành phương tiện, lái xe hoặc quyết định giá cước vận tải) để vận chuyển hành khách, hàng hoá trên đường bộ nhằm mục đích sinh lợi.',
+    'Theo quy định tại Khoản 2, Điều 3 Nghị định 10/2020/NĐ-CP: Kinh doanh vận tải bằng xe ô tô là việc thực hiện ít nhất một trong các công đoạn chính của hoạt động vận tải (trực tiếp điều hành phương tiện, lái xe hoặc quyết định giá cước vận tải) để vận chuyển hành khách, hàng hóa trên đường bộ nhằm mục đích sinh lợi.',
   selectNumberOfSeats: 'Chọn số chỗ ngồi',
   exclusionList: 'Loại trừ',
   purposeOfUsingVehicleCard: 'Mục đích\nsử dụng xe',

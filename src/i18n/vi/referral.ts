@@ -2,7 +2,7 @@ import type { referral as en } from '../en/referral'
 
 export const referral = {
   enterReferralCodeInput: 'Nhập mã giới thiệu/mã nhân viên',
-  disabledCode: 'Mã đã bị vô hiệu hoá. Vui lòng thử mã khác',
+  disabledCode: 'Mã đã bị vô hiệu hóa. Vui lòng thử mã khác',
   agentNotValidTitlePopup: 'Mã nhân viên không hợp lệ',
   agentNotValidSubTitlePopup: 'Xin vui lòng kiểm tra thông tin, thử lại với mã nhân viên khác hoặc để trống.',
   agentCodeActiveSuccessful: 'Áp dụng mã nhân viên thành công',
@@ -11,7 +11,7 @@ export const referral = {
   thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied:
     'Mã giới thiệu/mã nhân viên này không dùng được cùng mã ưu đãi đã áp dụng. Vui lòng gỡ bỏ mã ưu đãi và thử lại.',
   incorrectAgentCode: 'Mã giới thiệu đã nhập không đúng, vui lòng kiểm tra và thử lại',
-  cancelAnywayV3: 'Tiếp tục huỷ',
+  cancelAnywayV3: 'Tiếp tục hủy',
   congratulationYouHadReceivedAPromotionCode: 'Chúc mừng, bạn đã nhận được một mã ưu đãi',
   youGotACodeFor100Off: 'Bạn nhận được mã giảm 100%, mã sẽ được gửi đến số điện thoại của bạn qua tin nhắn.',
   insurancePolicy: 'Hợp đồng bảo hiểm:',
@@ -85,6 +85,6 @@ export const referral = {
   supervisorCodeInValid: 'Mã nhân viên quản lý không hợp lệ',
   youMustEnterTheAgentsSupervisorCode: 'Bạn cần nhập mã nhân viên quản lý',
   enterTheAgentsSupervisorCodeToContinueDoYouWantToCancel:
-    'Để đảm bảo quyền lợi được tư vấn của khách hàng, vui lòng nhập mã nhân viên quản lý để tiếp tục. Bạn có muốn huỷ không?',
+    'Để đảm bảo quyền lợi được tư vấn của khách hàng, vui lòng nhập mã nhân viên quản lý để tiếp tục. Bạn có muốn hủy không?',
   iConfirmMyAgreementWithTheInformationAbove: 'Tôi xác nhận đồng ý với thông tin trên.',
 } satisfies typeof en

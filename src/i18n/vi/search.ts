@@ -16,7 +16,7 @@ export const search = {
   resultSearch: '{%n%} Kết quả cho từ khóa “{%s%}”',
   viewAllResultsBelongThisGroup: 'Xem tất cả kết quả thuộc nhóm này →',
   recentSearch: 'Tìm kiếm gần đây',
-  hotKeyWorks: 'Từ khoá phổ biến',
+  hotKeyWorks: 'Từ khóa phổ biến',
   compareNow: 'So sánh ngay',
   policiesAddedToCompareList: ' sản phẩm đã thêm vào so sánh',
   compare: 'So sánh',

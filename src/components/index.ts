@@ -1,3 +1,37 @@
+export { Button, type ButtonLook, type ButtonProps } from './Button'
+export { Card } from './Card'
+export { Chip } from './Chip'
+export {
+  CheckItemButton,
+  ChoiceGroup,
+  ChoiceRow,
+  GenderGroup,
+  RadioButton,
+  RadioButtonFilterGroup,
+  type ChoiceItem,
+} from './choices'
+export { DefaultStatusBar } from './DefaultStatusBar'
+export {
+  BankTransferNavBar,
+  CustomHeader,
+  Header,
+  HeaderAction,
+  HeaderBack,
+  ProductNavBar,
+  SupportPill,
+} from './Header'
+export { SeparateLine, SlimLine, TearLine } from './lines'
+export { Link } from './Link'
+export { CustomsActivityIndicatorComponent } from './Loader'
+export { Notice } from './Notice'
+export { ProgressBar } from './ProgressBar'
+export { ProgressStrip } from './ProgressStrip'
+export { DataRow, ItemRow, Rows, TotalRow } from './rows'
+export { Screen } from './Screen'
+export { SectionTitle } from './SectionTitle'
+export { Skeleton } from './Skeleton'
+export { TabStrip } from './TabStrip'
+export { Tag } from './Tag'
 export { HtmlText } from './HtmlText'
 export { Press, type PressProps } from './Press'
 export { Sign, type SignName } from './Sign'

@@ -1,0 +1,161 @@
+import { useRef } from 'react'
+import {
+  StyleSheet,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+
+import { useTouchDebounce } from '@/core/hooks'
+import { Colors, FontFamilies, FontSizes, fit, Sizes } from '@/theme'
+
+import { Press } from './Press'
+import { Sign, type SignName } from './Sign'
+import { Text } from './Text'
+
+const { MontserratBold, MontserratRegular, MontserratSemiBold } = FontFamilies
+
+const onCoral = {
+  color: Colors.White,
+  textShadowColor: Colors.FLamePea,
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 2,
+}
+const pill: ViewStyle = { height: Sizes.LightWide, borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
+const smallPill: ViewStyle = { height: fit(40), borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
+const square: ViewStyle = { height: fit(48), borderRadius: 8, paddingHorizontal: Sizes.SemiLarge }
+const coralWords = {
+  color: Colors.Coral,
+  fontFamily: MontserratSemiBold,
+  fontSize: FontSizes.SmallNext,
+}
+
+interface ButtonStyle {
+  box: ViewStyle
+  words: TextStyle & { color: string }
+  /** Whether the second of two quick taps is dropped. */
+  isGuarded?: boolean
+}
+
+const notReady: ButtonStyle = {
+  box: { backgroundColor: Colors.Concrete, borderColor: Colors.Concrete },
+  words: { color: Colors.SilverChaliceSimilar, textShadowRadius: 0, textShadowColor: Colors.Transparent },
+}
+
+const looks = {
+  /** The one thing that a page or a card is for. */
+  main: {
+    box: { ...pill, backgroundColor: Colors.Coral },
+    words: { ...onCoral, fontFamily: MontserratSemiBold, fontSize: FontSizes.LessNormal },
+    isGuarded: true,
+  },
+  /** The second choice. */
+  second: {
+    box: { ...pill, backgroundColor: Colors.White, borderWidth: 1, borderColor: Colors.Coral },
+    words: coralWords,
+  },
+  /** The way past a choice. */
+  plain: { box: pill, words: coralWords },
+  small: {
+    box: { ...smallPill, backgroundColor: Colors.Coral },
+    words: { ...onCoral, fontFamily: MontserratSemiBold, fontSize: FontSizes.SmallNext },
+    isGuarded: true,
+  },
+  smallSecond: {
+    box: { ...smallPill, backgroundColor: Colors.White, borderWidth: 1, borderColor: Colors.Coral },
+    words: coralWords,
+  },
+  square: {
+    box: { ...square, backgroundColor: Colors.Orange },
+    words: { ...onCoral, fontFamily: MontserratBold, fontSize: FontSizes.SmallNext },
+  },
+  /** One of several boxes of which some are chosen. */
+  choice: {
+    box: { ...square, height: Sizes.Wide },
+    words: { color: Colors.Black, fontFamily: MontserratRegular, fontSize: FontSizes.SmallNext },
+  },
+  chosen: {
+    box: { ...square, height: Sizes.Wide, backgroundColor: Colors.Serenade },
+    words: { color: Colors.Black, fontFamily: MontserratBold, fontSize: FontSizes.SmallNext },
+  },
+} satisfies Record<string, ButtonStyle>
+
+export type ButtonLook = keyof typeof looks
+
+export interface ButtonProps {
+  look?: ButtonLook
+  title?: string
+  /** Stands before the title. */
+  sign?: SignName
+  onPress?: (event: GestureResponderEvent) => void
+  onPressIn?: (event: GestureResponderEvent) => void
+  disabled?: boolean
+  isGuarded?: boolean
+  isSelected?: boolean
+  /** What is pressed, where the title leaves it open. */
+  name?: string
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+export function Button({
+  look = 'main',
+  title = '',
+  sign,
+  onPress,
+  onPressIn,
+  disabled = false,
+  isGuarded,
+  isSelected,
+  name,
+  style,
+  textStyle,
+}: ButtonProps) {
+  const { box, words, isGuarded: isUsuallyGuarded }: ButtonStyle = looks[look]
+  const guarded = useGuardedPress({ onPress, onPressIn })
+  const handlers = (isGuarded ?? isUsuallyGuarded) ? guarded : { onPress, onPressIn }
+  return (
+    <Press
+      {...handlers}
+      name={name}
+      disabled={disabled}
+      aria-pressed={isSelected}
+      style={[styles.box, box, disabled && notReady.box, style]}
+    >
+      {sign && <Sign name={sign} size={20} color={disabled ? notReady.words.color : words.color} />}
+      <Text style={[styles.words, words, disabled && notReady.words, textStyle]}>{title}</Text>
+    </Press>
+  )
+}
+
+type Handlers = Pick<ButtonProps, 'onPress' | 'onPressIn'>
+
+/** Guards a press as a whole: once its start was let through, so is its end. */
+function useGuardedPress({ onPress, onPressIn }: Handlers): Handlers {
+  const { debounce } = useTouchDebounce()
+  const isLetThrough = useRef<boolean>(undefined)
+  return {
+    onPressIn:
+      onPressIn &&
+      ((event) => {
+        isLetThrough.current = false
+        debounce(() => {
+          isLetThrough.current = true
+          onPressIn(event)
+        })
+      }),
+    onPress:
+      onPress &&
+      ((event) => {
+        if (isLetThrough.current === undefined) debounce(() => onPress(event))
+        else if (isLetThrough.current) onPress(event)
+        isLetThrough.current = undefined
+      }),
+  }
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Sizes.Regular },
+  words: { textAlign: 'center', flexShrink: 1 },
+})

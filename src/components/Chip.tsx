@@ -1,0 +1,50 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Colors, fit, Sizes } from '@/theme'
+
+import { Press } from './Press'
+import { Sign, type SignName } from './Sign'
+import { Text } from './Text'
+
+interface ChipProps {
+  title: string
+  isSelected?: boolean
+  /** What the chip opens stands before the words. */
+  sign?: SignName
+  /** What a further press changes stands behind them. */
+  endSign?: SignName
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A filter that is on or off, or opens more of them. */
+export function Chip({ title, isSelected, sign, endSign, onPress, style }: ChipProps) {
+  return (
+    <Press
+      aria-pressed={isSelected}
+      onPress={onPress}
+      style={[styles.chip, isSelected && styles.chosen, style]}
+    >
+      {sign && <Sign name={sign} size={16} color={Colors.Black} />}
+      <Text look="entry" small bold={isSelected} numberOfLines={1}>
+        {title}
+      </Text>
+      {endSign && <Sign name={endSign} size={16} color={Colors.Black} />}
+    </Press>
+  )
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    height: fit(32),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Light,
+    paddingHorizontal: fit(10),
+    borderWidth: 0.5,
+    borderRadius: fit(6),
+    borderColor: Colors.DustyGray,
+    backgroundColor: Colors.WildSand,
+  },
+  chosen: { borderColor: Colors.Coral, backgroundColor: Colors.SerenadeNext },
+})

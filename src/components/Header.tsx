@@ -1,0 +1,173 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+import { Colors, fit, getCustomStatusBarHeight, Sizes } from '@/theme'
+
+import { Press } from './Press'
+import { Sign } from './Sign'
+import { Text } from './Text'
+
+const wordsOnCoral = {
+  textShadowColor: Colors.FLamePea,
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 2,
+}
+
+/** The band at the top of a screen; its controls stand in a row at its foot. */
+export function CustomHeader({ children }: { children?: ReactNode }) {
+  return (
+    <View role="banner" style={styles.header}>
+      <View style={styles.row}>{children}</View>
+    </View>
+  )
+}
+
+interface HeaderProps {
+  /** In place of going back one screen. */
+  onBack?: () => void
+  /** Between "Back" and what stands at the end, such as a search field; "Back" is then the disc alone. */
+  middle?: ReactNode
+  /** At the right: `SupportPill`, `HeaderAction` or both. */
+  end?: ReactNode
+}
+
+/** The header of most screens. */
+export function Header({ onBack, middle, end }: HeaderProps) {
+  return (
+    <CustomHeader>
+      <HeaderBack onPress={onBack} isDiscAlone={!!middle} />
+      <View style={styles.middle}>{middle}</View>
+      {end}
+    </CustomHeader>
+  )
+}
+
+export function HeaderBack({
+  onPress = globalGoBack,
+  isDiscAlone,
+}: {
+  onPress?: () => void
+  isDiscAlone?: boolean
+}) {
+  useLanguage()
+  return (
+    <Press name={I18n.back} onPress={onPress} style={styles.back}>
+      <View style={styles.disc}>
+        <Sign name="back" size={22} strip={2.4} />
+      </View>
+      {!isDiscAlone && (
+        <Text look="amount" white style={wordsOnCoral}>
+          {I18n.back}
+        </Text>
+      )}
+    </Press>
+  )
+}
+
+/** Words at the right of a header, such as "Cancel". */
+export function HeaderAction({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <Press onPress={onPress}>
+      <Text look="amount" white style={wordsOnCoral}>
+        {title}
+      </Text>
+    </Press>
+  )
+}
+
+const openSupport = () => globalNavigate(ScreenEnum.HelpCenterSetting)
+
+export function SupportPill({ onPress = openSupport }: { onPress?: () => void }) {
+  useLanguage()
+  return (
+    <Press onPress={onPress} style={styles.support}>
+      <Sign name="help" size={20} color={Colors.White} />
+      <Text look="label" bold white>
+        {I18n.support}
+      </Text>
+    </Press>
+  )
+}
+
+interface ProductNavBarProps {
+  onSupportPress?: () => void
+  isReplacingSupportByCancel?: boolean
+  onCancelPress?: () => void
+}
+
+export function ProductNavBar({
+  onSupportPress = () => {},
+  isReplacingSupportByCancel,
+  onCancelPress,
+}: ProductNavBarProps) {
+  useLanguage()
+  const isCancel = isReplacingSupportByCancel && onCancelPress
+  return (
+    <Header
+      end={
+        isCancel ? (
+          <HeaderAction title={I18n.cancel} onPress={onCancelPress} />
+        ) : (
+          <SupportPill onPress={onSupportPress} />
+        )
+      }
+    />
+  )
+}
+
+interface BankTransferNavBarProps {
+  onCustomGoBack?: () => void
+  onOtherSupport?: () => void
+}
+
+/** Lies over the ground of its screen, which stands in the partner's colours. */
+export function BankTransferNavBar({ onCustomGoBack, onOtherSupport }: BankTransferNavBarProps) {
+  useLanguage()
+  return (
+    <View role="banner" style={[styles.header, styles.clear]}>
+      <View style={styles.row}>
+        <HeaderBack onPress={onCustomGoBack} isDiscAlone />
+        <Text look="pageTitle" white center style={styles.middle}>
+          {I18n.bankTransfer}
+        </Text>
+        <SupportPill onPress={onOtherSupport} />
+      </View>
+    </View>
+  )
+}
+
+const DISC = fit(40)
+const BELOW = fit(10)
+
+const styles = StyleSheet.create({
+  header: {
+    height: Math.max(fit(104), getCustomStatusBarHeight() + DISC + BELOW),
+    justifyContent: 'flex-end',
+    paddingBottom: BELOW,
+    paddingHorizontal: Sizes.Medium,
+    backgroundColor: Colors.Coral,
+  },
+  clear: { backgroundColor: Colors.Transparent },
+  row: { minHeight: DISC, flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  middle: { flex: 1 },
+  back: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.White,
+  },
+  support: {
+    height: Sizes.ExtraLarge,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Light,
+    paddingHorizontal: Sizes.Medium,
+    borderRadius: 33,
+    backgroundColor: Colors.Flamingo,
+  },
+})

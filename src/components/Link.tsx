@@ -1,0 +1,44 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Colors, Sizes } from '@/theme'
+
+import { Press } from './Press'
+import { Sign, type SignName } from './Sign'
+import { Text } from './Text'
+
+interface LinkProps {
+  title: string
+  onPress: () => void
+  isSmall?: boolean
+  /** Leads away from what the page is about. */
+  isLeadingAway?: boolean
+  /** Stands before the words. */
+  sign?: SignName
+  color?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Words that do something when pressed. */
+export function Link({
+  title,
+  onPress,
+  isSmall,
+  isLeadingAway,
+  sign,
+  color = Colors.TiaMaria,
+  style,
+}: LinkProps) {
+  return (
+    <Press onPress={onPress} style={[styles.link, style]}>
+      {sign && <Sign name={sign} size={isSmall ? 16 : 20} color={color} />}
+      <Text look={isSmall ? 'smallLink' : 'link'} color={color}>
+        {title}
+      </Text>
+      {isLeadingAway && <Sign name="on" size={isSmall ? 16 : 20} color={color} />}
+    </Press>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', gap: Sizes.ExtraLight },
+})

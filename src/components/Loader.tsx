@@ -1,0 +1,42 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+import { Colors, Sizes } from '@/theme'
+
+interface LoaderProps {
+  /** Covers the place without showing why. */
+  isHiddenActivityIndicator?: boolean
+  /** Lays the spinner on a white tile, for places where it would be lost. */
+  isOnTile?: boolean
+}
+
+/** Covers its parent while something is awaited, so that nothing beneath it can be pressed. */
+export function CustomsActivityIndicatorComponent({ isHiddenActivityIndicator, isOnTile }: LoaderProps) {
+  return (
+    <View style={styles.cover}>
+      {!isHiddenActivityIndicator && (
+        <View style={[styles.spinner, isOnTile && styles.tile]}>
+          <ActivityIndicator size="large" color={Colors.Orange} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  spinner: { pointerEvents: 'none' },
+  tile: {
+    padding: Sizes.SemiLarge,
+    borderRadius: Sizes.ExtraLight,
+    backgroundColor: Colors.White,
+  },
+})

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, fit, Shadows, Sizes } from '@/theme'
+
+import { Text } from './Text'
+
+interface NoticeProps {
+  /** Stands before the words, 18 wide. */
+  icon?: ReactNode
+  /** Words, with links among them where there are any. */
+  children: ReactNode
+}
+
+/** Something to know before going on, told within the page. */
+export function Notice({ icon, children }: NoticeProps) {
+  return (
+    <View role="note" style={styles.notice}>
+      {icon}
+      <Text look="body" small tiaMaria style={styles.words}>
+        {children}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    gap: fit(10),
+    paddingVertical: fit(12),
+    paddingHorizontal: Sizes.Medium,
+    borderRadius: Sizes.Medium,
+    backgroundColor: Colors.SerenadeLight,
+    ...Shadows.card,
+  },
+  words: { flex: 1 },
+})

@@ -1,0 +1,89 @@
+import { use, type ComponentRef, type ReactNode, type Ref } from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
+import { Colors, fit, getCustomStatusBarHeight, Shadows, Sizes } from '@/theme'
+
+import { DefaultStatusBar } from './DefaultStatusBar'
+import { CustomsActivityIndicatorComponent } from './Loader'
+
+interface ScreenProps {
+  /** Reaches up behind the phone's status line. Without one, the page begins below that line. */
+  header?: ReactNode
+  /** White paper that ends the page: mostly the main pill. */
+  foot?: ReactNode
+  /** Stays above the foot of the screen while the page moves. */
+  bar?: ReactNode
+  /** White ground in place of the peach one. */
+  isPaper?: boolean
+  /** For pages that scroll by themselves or not at all. */
+  isStill?: boolean
+  isLoading?: boolean
+  scroller?: Ref<ComponentRef<typeof ScrollView>>
+  /** Of the part between header and foot. */
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** The frame of every screen. */
+export function Screen({
+  header,
+  foot,
+  bar,
+  isPaper,
+  isStill,
+  isLoading,
+  scroller,
+  style,
+  children,
+}: ScreenProps) {
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
+  const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
+  const page = [styles.page, !foot && styles.last, style]
+  return (
+    <View style={[styles.screen, isPaper && styles.paper]}>
+      <DefaultStatusBar />
+      {header ?? <View style={{ height: getCustomStatusBarHeight() }} />}
+      {isStill ? (
+        <View style={[styles.still, style]}>{children}</View>
+      ) : (
+        <ScrollView
+          ref={scroller}
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <View style={page}>{children}</View>
+          {foot && <View style={[styles.foot, inset]}>{foot}</View>}
+        </ScrollView>
+      )}
+      {isStill && foot && <View style={[styles.foot, inset]}>{foot}</View>}
+      {bar && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
+      {isLoading && <CustomsActivityIndicatorComponent />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.SeashellPeach },
+  paper: { backgroundColor: Colors.White },
+  content: { flexGrow: 1 },
+  page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
+  last: { paddingBottom: fit(64) },
+  still: { flex: 1 },
+  foot: {
+    gap: Sizes.Regular,
+    paddingTop: Sizes.SemiLargeNext,
+    paddingHorizontal: Sizes.Medium,
+    borderTopLeftRadius: Sizes.Large,
+    borderTopRightRadius: Sizes.Large,
+    backgroundColor: Colors.White,
+  },
+  bar: {
+    paddingTop: Sizes.Medium,
+    borderTopLeftRadius: Sizes.SemiLarge,
+    borderTopRightRadius: Sizes.SemiLarge,
+    ...Shadows.bar,
+  },
+})

@@ -1,3 +1,4 @@
+import { setHotline } from '@/i18n'
 import { device } from '@/platform/device'
 
 import { settings } from './settings'
@@ -26,9 +27,7 @@ export const DELAY_SHOW_MODAL = 500
 export const AUTO_SCROLL_TIME = 3000
 export const IDLE_15_MINUTES_IN_MILISECOND = 900_000
 export const IDLE_30_DAYS_IN_MILISECOND = 2_592_000_000
-export const TIME_OF_AN_HOUR = 3_600_000
 export const TIME_OF_ONE_DAY_MILLISECOND = 86_400_000
-export const TIME_OF_YEAR_MILLISECOND = 31_536_000_000
 
 export const MAXIMUM_WISHLIST = 20
 export const MAXIMUM_SHORTED_LIST = 10
@@ -57,6 +56,7 @@ export const PUSH_NOTIFICATION_CHANNEL_DEFAULT = 'ctTavaroGlobalChannel'
 export const BACKGROUND_PUSH_NOTIFICATION = 'backgroundPushNotification'
 
 export const contactHotline = settings.CONTACT_HOTLINE
+setHotline(contactHotline)
 export const hotlineMSIG = settings.HOTLINE_MSIG
 export const DEFAULT_CALL_CENTER_CS = Number(settings.DEFAULT_CALL_CENTER_CS)
 

@@ -25,7 +25,7 @@ export function useCountdown(seconds: number, key?: string) {
     return () => {
       isCurrent = false
     }
-  }, [name])
+  }, [key, name, waits, longest])
 
   useEffect(() => {
     if (left === 0) return undefined
@@ -39,7 +39,7 @@ export function useCountdown(seconds: number, key?: string) {
       isCurrent = false
       clearTimeout(timer)
     }
-  }, [left, name])
+  }, [left, name, waits, longest])
 
   return {
     secondsLeft: Math.ceil(left / SECOND),

@@ -6,7 +6,7 @@ import { Colors, fit, Sizes } from '@/theme'
 
 import { Press } from '../Press'
 import { Sign } from '../Sign'
-import { textLooks } from '../textLooks'
+import { bareInput } from './bareInput'
 import type { FieldBinding } from './binding'
 import { FieldBox } from './FieldBox'
 import { useFieldAccess } from './fieldContext'
@@ -69,13 +69,7 @@ export function CustomTextInputComponent({
         }}
         allowFontScaling={false}
         {...props}
-        style={[
-          textLooks.entry,
-          styles.input,
-          keyboard.multiline && styles.letter,
-          isReadOnly && styles.readOnly,
-          style,
-        ]}
+        style={[bareInput, keyboard.multiline && styles.letter, isReadOnly && styles.readOnly, style]}
       />
       {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
         <Press
@@ -96,14 +90,6 @@ export function CustomTextInputComponent({
 const CLEAR = fit(18)
 
 const styles = StyleSheet.create({
-  input: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    paddingVertical: Sizes.ExtraLight,
-    // The box around it shows the focus.
-    outlineWidth: 0,
-  },
   letter: { height: fit(110), paddingVertical: Sizes.RegularNext, textAlignVertical: 'top' },
   readOnly: { color: Colors.GrayLine },
   clear: {

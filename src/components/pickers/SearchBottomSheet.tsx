@@ -1,0 +1,113 @@
+import { useMemo, useState } from 'react'
+import { FlatList, Modal, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { I18n } from '@/i18n'
+import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
+
+import { Press } from '../Press'
+import { Sign } from '../Sign'
+import { Text } from '../Text'
+import { PickerRow, ROW_HEIGHT } from './PickerRow'
+import { createSearch } from './search'
+import { SearchBox } from './SearchBox'
+
+export interface PickerItem {
+  id: string | number
+  name: string
+}
+
+interface SearchBottomSheetProps<Item extends PickerItem> {
+  visible: boolean
+  title: string
+  placeHolderSearch: string
+  data: readonly Item[]
+  currentId?: Item['id']
+  select: (item: Item) => void
+  onClose: () => void
+}
+
+/**
+ * The list picker over the whole screen. It keeps its search while its owner keeps it; a list that belongs to
+ * something else, such as the districts of another province, wants a `key` of its own.
+ */
+export function SearchBottomSheet<Item extends PickerItem>({
+  visible,
+  title,
+  placeHolderSearch,
+  data,
+  currentId,
+  select,
+  onClose,
+}: SearchBottomSheetProps<Item>) {
+  const [query, setQuery] = useState('')
+  const search = useMemo(() => createSearch(data), [data])
+  const { top, bottom } = useSafeAreaInsets()
+
+  function choose(item: Item) {
+    onClose()
+    select(item)
+  }
+
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={() => {}}>
+      <View aria-label={title} style={[styles.sheet, { paddingTop: top }]}>
+        <View style={styles.head}>
+          <View style={styles.title}>
+            <Text role="heading" look="amount" style={styles.words}>
+              {title}
+            </Text>
+            <Press onPress={onClose} style={styles.close}>
+              <View style={styles.disc}>
+                <Sign name="cross" size={14} strip={3.5} color={Colors.White} />
+              </View>
+              <Text look="name" coral>
+                {I18n.close}
+              </Text>
+            </Press>
+          </View>
+          <SearchBox value={query} placeHolder={placeHolderSearch} onChange={setQuery} />
+        </View>
+        <FlatList
+          role="radiogroup"
+          aria-label={title}
+          data={search(query)}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <PickerRow name={item.name} isChosen={item.id === currentId} onPress={() => choose(item)} />
+          )}
+          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+          initialNumToRender={20}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingTop: Sizes.Regular, paddingBottom: bottom }}
+        />
+      </View>
+    </Modal>
+  )
+}
+
+const DISC = fit(20)
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, width: SCREEN_WIDTH, alignSelf: 'center', backgroundColor: Colors.White },
+  head: {
+    zIndex: 1,
+    gap: fit(16),
+    paddingTop: fit(16),
+    paddingBottom: Sizes.SemiLarge,
+    paddingHorizontal: Sizes.Medium,
+    backgroundColor: Colors.White,
+    ...Shadows.card,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  words: { flex: 1 },
+  close: { flexDirection: 'row', alignItems: 'center', gap: Sizes.ExtraLight },
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.Coral,
+  },
+})

@@ -1,0 +1,3 @@
+export { SearchBottomSheet, type PickerItem } from './SearchBottomSheet'
+export { SearchBox } from './SearchBox'
+export { SelectField } from './SelectField'

@@ -67,7 +67,7 @@ export const auth = {
   faceID: 'Face ID',
   fingerprint: 'Fingerprint',
   sorryYourFaceIsNotRecognizable: 'Sorry, your face is not recognizable',
-  fingerPrintNotRecognized: 'Fingerprint Recognized',
+  fingerPrintNotRecognized: 'Fingerprint Not Recognized',
   tryFingerPrintAgain: 'Try Finger Print Again',
   sorryYourFingerIsNotRecognizable: 'Sorry, your finger print is not recognizable',
   biometric: 'Authenticate biometric',

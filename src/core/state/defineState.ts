@@ -15,13 +15,15 @@ interface Definition<State, Reducers extends SliceCaseReducers<State>> {
   user?: 'all' | readonly (keyof State)[]
   /** Fields that describe the moment and are never stored. */
   passing?: 'all' | readonly (keyof State)[]
+  /** The last word on a restored state, for records that hold both what to keep and what to forget. */
+  restored?: (state: State) => State
   reducers: ValidateSliceCaseReducers<State, Reducers>
 }
 
 export function defineState<State extends object, Reducers extends SliceCaseReducers<State>>(
   definition: Definition<State, Reducers>,
 ) {
-  const { name, initial, user = [], passing = [] } = definition
+  const { name, initial, user = [], passing = [], restored = (state: State) => state } = definition
   const fields = Object.keys(initial) as (keyof State & string)[]
   const isIn = (list: 'all' | readonly (keyof State)[], field: keyof State) =>
     list === 'all' || list.includes(field)
@@ -36,7 +38,7 @@ export function defineState<State extends object, Reducers extends SliceCaseRedu
 
   const slice = createSlice({
     name,
-    initialState: { ...initial, ...restore(name, owners) } as State,
+    initialState: restored({ ...initial, ...restore(name, owners) }),
     reducers: definition.reducers,
     extraReducers: (builder) => {
       builder.addCase(userCleared, (state) => {

@@ -1,0 +1,37 @@
+import { getReasonErrorMessage } from '@/core/backendError'
+import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { AuthenticationSelectors, endSession } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { I18n } from '@/i18n'
+
+import { OfflineSettingService } from '../settings'
+import type { HttpFailure } from './result'
+
+const SERVER_FAULTS = [500, 502]
+const CONSENT_MISSING = 'APP_USAGE_CONSENT(400000)'
+
+const isKnownUser = () => !!AuthenticationSelectors.userIdSelector(RootStore.getState())
+
+function askForConsent() {
+  if (isKnownUser()) endSession('clear')
+  resetNavigation(ScreenEnum.LogIn)
+  OfflineSettingService.setPopupDecreeConsent(true)
+}
+
+function expireSession() {
+  if (!isKnownUser()) return
+  endSession('expire')
+  showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.expiredSession })
+}
+
+/**
+ * What the whole app does about a failed answer before the caller hears of it. Only the backend itself may end
+ * the session, so `backendAddress` is absent for answers of other hosts.
+ */
+export function reactTo(failure: HttpFailure, backendAddress: string | undefined) {
+  if (SERVER_FAULTS.includes(failure.status)) OfflineSettingService.showSomethingWrong(true)
+  if (failure.status !== 400 || !backendAddress) return
+  if (getReasonErrorMessage(failure.error?.error?.errors) === CONSENT_MISSING) askForConsent()
+  else if (backendAddress.includes('/auth/refresh-token')) expireSession()
+}

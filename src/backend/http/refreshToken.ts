@@ -1,0 +1,37 @@
+import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
+import { RootStore, writeState } from '@/core/state'
+
+import { http, type HttpResult } from '.'
+
+interface Tokens {
+  data: { accessToken: string; refreshToken: string }
+}
+
+let running: Promise<HttpResult<Tokens>> | undefined
+
+async function refresh(userId: string, refreshToken: string) {
+  const result = await http.user.post<Tokens>('/auth/refresh-token', {
+    authId: userId,
+    refreshToken,
+    withEBTToken: false,
+  })
+  // An answer that comes after a sign-out belongs to nobody.
+  const isStillTheirs = AuthenticationSelectors.refreshTokenSelector(RootStore.getState()) === refreshToken
+  if (result.isSuccess && isStillTheirs) {
+    RootStore.dispatch(AuthenticationActions.logInPhone(result.data.data))
+    writeState()
+  }
+  return result
+}
+
+/** Renews the user's tokens. The backend takes each refresh token once, so whoever asks meanwhile shares the answer. */
+export function refreshToken(): Promise<HttpResult<Tokens>> | undefined {
+  const state = RootStore.getState()
+  const userId = AuthenticationSelectors.userIdSelector(state)
+  const token = AuthenticationSelectors.refreshTokenSelector(state)
+  if (!userId || !token) return undefined
+  running ??= refresh(userId, token).finally(() => {
+    running = undefined
+  })
+  return running
+}

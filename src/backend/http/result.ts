@@ -1,0 +1,33 @@
+export const HttpServiceError = {
+  ApiError: 'API_ERROR',
+  NoResponse: 'NO_RESPONSE',
+  RequestError: 'REQUEST_ERROR',
+} as const
+export type HttpErrorCode = (typeof HttpServiceError)[keyof typeof HttpServiceError]
+
+/** The backend's own form of a refusal. */
+export interface BackendErrorBody {
+  error?: { code?: number; status?: number; errors?: { reason: string; data?: Record<string, unknown> }[] }
+}
+
+interface Answer {
+  status: number
+  statusText: string
+  headers: Record<string, string>
+  /** The request as it was sent. */
+  config: Record<string, unknown>
+}
+export interface HttpSuccess<Data> extends Answer {
+  isSuccess: true
+  data: Data
+  error?: undefined
+  errorCode?: undefined
+}
+export interface HttpFailure extends Answer {
+  isSuccess: false
+  data: null | undefined
+  /** The body as it came; the transport's error when none came. */
+  error: BackendErrorBody | undefined
+  errorCode: HttpErrorCode
+}
+export type HttpResult<Data = unknown> = HttpSuccess<Data> | HttpFailure

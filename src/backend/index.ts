@@ -1,0 +1,3 @@
+export { http, HttpServiceError, type BackendErrorBody, type HttpResult, type RequestOptions } from './http'
+export { refreshToken } from './http/refreshToken'
+export * from './settings'

@@ -1,0 +1,278 @@
+import { appLangs } from '@/core/constants'
+import type { RouteName } from '@/core/navigation'
+
+/**
+ * How long a field lives:
+ * - `device`: kept for good;
+ * - `user`: kept until the user's session is cleared;
+ * - `moment`: tells of the device right now, gone after a restart;
+ * - `run`: tells what is on the screen, gone after a restart and when the session is cleared;
+ * - `visit`: like `run`, and also back to its first value each time the start-up screen shows.
+ */
+type Life = 'device' | 'user' | 'moment' | 'run' | 'visit'
+
+interface Field<Value> {
+  first: Value
+  life: Life
+  /** The member that shows the popup: lowered after a restart, while the answers beside it stay. */
+  shownBy?: keyof NonNullable<Value>
+}
+
+const kept =
+  (life: Life) =>
+  <Value>(first: Value, shownBy?: keyof NonNullable<Value>): Field<Value> => ({ first, life, shownBy })
+const device = kept('device')
+const user = kept('user')
+const moment = kept('moment')
+const run = kept('run')
+const visit = kept('visit')
+
+type Data = Record<string, unknown>
+interface Notice {
+  isShow: boolean
+  title: string
+  actionButtonText?: string
+}
+const noNotice: Notice = { isShow: false, title: '' }
+
+export const ClaimQuestionTypeEnum = {
+  AccidentClaim: 'accidentClaim',
+  IllnessOrDisease: 'illnessOrDisease',
+  Maternity: 'maternity',
+} as const
+
+export const Purpose_Type_Car = { NON_COMMERCIAL: 'K', COMMERCIAL: 'C' } as const
+export type PurposeTypeCar = (typeof Purpose_Type_Car)[keyof typeof Purpose_Type_Car]
+
+/** Where the question for the number of members is asked: in its screen, in a sheet, or nowhere. */
+export const BottomSheetPresentType = {
+  FlatView: 'FlatView',
+  BottomSheet: 'BottomSheet',
+  Unknown: 'Unknown',
+} as const
+interface MembersSheet {
+  extraData?: { members?: unknown }
+  presentType?: keyof typeof BottomSheetPresentType
+}
+
+export interface Language {
+  langCode: 'en' | 'vi'
+  name: string
+}
+
+/** What the app goes on with after a switch to Vietnamese. */
+export interface NeedChangeLanguage {
+  isShowPopupNeedChangeLanguage: boolean
+  planId: string
+  CarrierProductId: string
+  ProdutSubCategory: string
+  ProdutCategory?: string
+  CarrierId: string
+  type?: 'PlanDetail' | 'StartJourney' | 'Policy'
+  journeyStartFrom?: string
+  policy?: Data
+}
+
+export const fields = {
+  // language and first launch
+  currentLang: device<Language>({ langCode: 'vi', name: 'VIE' }),
+  langs: moment<readonly Language[]>(appLangs),
+  isAppFirstLaunched: device(true),
+
+  // sign-up, guests and welcomes
+  pincode: run(''),
+  base64SocialNetworkImage: user<string | undefined>(undefined),
+  conversionData: device<Data | undefined>(undefined),
+  lastSessionState: user<{ data: Data; from: string } | undefined>(undefined),
+  isShowWarningGuest: run(false),
+  isFirstClickHomeScreenByGuestMode: device(false),
+  isWelcomeFromDravik: user<boolean | undefined>(undefined),
+  popupEmployeeCare: user({ isShowPopup: false, companyName: '' }, 'isShowPopup'),
+
+  // remote values, static content, test overrides
+  remoteConfig: device<Record<string, { _value: string }> | undefined>(undefined),
+  isForceUpdate: moment(false),
+  isInternalTester: device(false),
+  debugBaseUrl: device<string | undefined>(undefined),
+  debugSecret: device<string | undefined>(undefined),
+  addressMaster: device<Data[] | undefined>(undefined),
+  phoneBrands: device<Data[] | undefined>(undefined),
+  appConfigOnS3: device<Data | undefined>(undefined),
+
+  // app-wide overlays and alerts
+  isShowGlobalLoading: visit(false),
+  showingGlobalLoadingMoreAttribute: visit<string | undefined>(undefined),
+  isShowSomethingWrong: run(false),
+  isShowingUnderConstruction: visit<{
+    isShowPopupUnderComntruction: boolean
+    title?: string
+    subTitle?: string
+  }>({ isShowPopupUnderComntruction: false }),
+  showErrorMessage: run<Notice & { reason?: string }>(noNotice),
+  showErrorContactHotline: run(noNotice),
+  isPopupDecreeConsent: visit<boolean | undefined>(false),
+  isShowingKeyboard: moment(false),
+
+  // photo capture
+  showMenuCamera: run(false),
+  showChoosePhotos: run(false),
+  currentImageField: run(''),
+  imageFile: run<0 | { uri: string }>(0),
+  isShowWarningAccessCamera: run(false),
+
+  // enrolment journey
+  showPopupChangeNIDMessage: run(noNotice),
+  isShowPopupTheFaceNotMatch: run(false),
+  warningKyc: run<{ isShowWarningKyc: boolean; kycType?: string }>({ isShowWarningKyc: false }),
+  isShowInputManualKYC: user(false),
+  isForceUserInputPolicyHolderFirst: run(false),
+  hPVTransactionId: user<{ transactionId: string; count: number }[]>([]),
+  showPopupFullyReceiveAmount: visit(noNotice),
+  showPopupStopRegisterBeneficiary: visit(noNotice),
+  journeyDiscardFlags: visit({ isPopupDiscardWarning: false, isNotShowStartOver: false }),
+  isShowWarningHasPurchase: run(false),
+  isShowChangedPremiumMoreInfoModal: visit<boolean | undefined>(undefined),
+  isShowHouseholdAddressConfirmation: run(false),
+  riderValidateFailure: run<{ isShowBottomSheetWarning?: boolean; extraData?: Data } | undefined>(undefined),
+  popupAdditionalBenefitWarning: run<boolean | undefined>(undefined),
+  isShowPopupAlreadyRegistered: run(false),
+  showPopupNeedChangeLanguage: run<NeedChangeLanguage>({
+    isShowPopupNeedChangeLanguage: false,
+    planId: '',
+    CarrierProductId: '',
+    ProdutSubCategory: '',
+    ProdutCategory: '',
+    CarrierId: '',
+  }),
+  isVisibleModalEditTrip: visit(false),
+  isShowGetThisPolicyEmployee: run(false),
+  isShowContactHotline: visit(false),
+  popupInputNumberEmployee: visit({ isShowInputNumberEmployee: false, numberEmployee: 1 }),
+  bottomSheetFamilyAccidentState: visit<MembersSheet | undefined>({
+    extraData: { members: '' },
+    presentType: 'FlatView',
+  }),
+  bottomSheetSelfEmployeesProtectionState: run<MembersSheet | undefined>(undefined),
+
+  // vehicles, property and devices
+  popupCrackedScreenState: user<
+    { isShowPopup?: boolean; proposalNumber?: string; extraData?: Data } | undefined
+  >(undefined, 'isShowPopup'),
+  modalTakePhotoPDCar: run({
+    visible: false,
+    listImage: [] as unknown[],
+    currentStep: 0,
+    isShowResult: false,
+  }),
+  popupRetakePDCarState: visit<{ visible: boolean; image?: unknown; indexSelected?: number }>({
+    visible: false,
+  }),
+  isShowPopupPropertyIsVerifing: run(false),
+
+  // answers given before a quote
+  popupTravelEasy: visit({
+    isShowPopup: false,
+    travelType: '',
+    numberOfPeople: '',
+    tripType: '',
+    numberAdults: '',
+    numberChildren: '',
+    returnOrOneWay: '',
+    destinationCountrys: [] as unknown[],
+    departureDate: '',
+    arrivalDate: '',
+    travelLocal: '1',
+    showFromPlanDetail: false as boolean | undefined,
+  }),
+  investInformation: visit({
+    isShowPopup: false,
+    periodicWave: '3',
+    annualAmount: '6',
+    dateOfBirth: '',
+    gender: undefined as string | null | undefined,
+    maritalStatus: '2',
+    numberOfChildren: 0,
+  }),
+  popupCtplCarState: visit({
+    isShowPopup: false,
+    purposeOfUsingVehicle: Purpose_Type_Car.NON_COMMERCIAL as PurposeTypeCar,
+    seats: undefined as number | string | undefined,
+    pickupOrMinivan: undefined as unknown,
+  }),
+  popupPDCarState: device<{ isShowPopup: boolean; isPlanDetail: boolean } & Data>(
+    { isShowPopup: false, isPlanDetail: false },
+    'isShowPopup',
+  ),
+  popupBillingProtectionState: device(
+    { isShowPopup: false, emi: '', insuredPeriod: '', creditCompany: 'DIRIZIVE', isPlanDetail: false },
+    'isShowPopup',
+  ),
+  termLifeAssertion: visit<
+    | {
+        gender?: string
+        dob?: string
+        riderAssertion?: { riderOpted: string; productElementCode?: string }[]
+        premium?: number
+      }
+    | undefined
+  >(undefined),
+
+  // claims, renewal, promotions, referral, payment and wallet
+  showPopupResumeClaim: run({
+    isShowPopupResumeClaim: false,
+    memberInsuredId: -1,
+    claimType: ClaimQuestionTypeEnum.AccidentClaim as string,
+    policyId: -1,
+    listMemberInsured: [] as { id: number }[],
+    processId: '',
+    productId: '',
+  }),
+  claimFlags: run({ isShowUnsupportedClaimOnline: false }),
+  lastRenewalPolicy: user<{ extraData?: Data; from?: RouteName; policy?: Data } | undefined>(undefined),
+  renewalDiscardFlags: run(false),
+  popupGiftScreen: run({
+    visible: false,
+    listItemB1G1: [] as unknown[],
+    isAllowShow: true,
+    isHomeScreen: false,
+    isShowRating: false,
+  }),
+  showPopupDiscountFree: run(false),
+  popupPromotionCodeExpired: run(false),
+  isShowInvalidPromotionCode: visit(false),
+  promoCodeDraffTyping: visit(''),
+  bottomSheetFilterReferralProgramState: run<{ isShowPopup?: boolean; extraData?: unknown } | undefined>(
+    undefined,
+  ),
+  popupDiscountReferralProgramState: device<{ isShowPopup?: boolean; extraData?: Data } | undefined>(
+    undefined,
+    'isShowPopup',
+  ),
+  popupInputSupervisorCodeData: run({ isShow: false, agentName: '', supName: '', supCode: '' }),
+  isShowPopupCancelInputSupervisorCode: run(false),
+  isClearSupervisorCode: run(false),
+  isShowingBankTransfer: device(false),
+  isShowWelcomeWallet: device(false),
+
+  // account, notifications, questions and first views
+  faqRecentSearch: device<string[]>([]),
+  notificationSetting: device({
+    isPolicyStatusNotification: true,
+    isPromotionNewsNotification: true,
+    isPersonalInformationNotification: true,
+  }),
+  isFirstTimeOnAccountManagement: device(true),
+  isUsePromotionOnFirstTime: device(false),
+  isAtHomeScreenFirstTime: device(false),
+}
+
+type Fields = typeof fields
+export type FieldName = keyof Fields
+export type OfflineSettingState = { [Name in FieldName]: Fields[Name]['first'] }
+
+export const firstValues = Object.fromEntries(
+  Object.entries(fields).map(([name, { first }]) => [name, first]),
+) as OfflineSettingState
+
+export const fieldsWith = (...lives: Life[]) =>
+  (Object.keys(fields) as FieldName[]).filter((name) => lives.includes(fields[name].life))

@@ -1,0 +1,12 @@
+export {
+  BottomSheetPresentType,
+  ClaimQuestionTypeEnum,
+  Purpose_Type_Car,
+  type Language,
+  type NeedChangeLanguage,
+  type OfflineSettingState,
+} from './fields'
+export { withOverlay } from './overlay'
+export { remoteDefaults, remoteDocument, remoteFlag, remoteText, type RemoteKey } from './remoteValues'
+export { OfflineSettingSelector, type InBothLanguages } from './selectors'
+export { OfflineSettingService } from './service'

@@ -1,0 +1,196 @@
+import { AuthenticationSelectors } from '@/core/session'
+import { settings } from '@/core/settings'
+import { RootStore } from '@/core/state'
+import { asyncStorage } from '@/platform/storage'
+
+import { firstValues, type FieldName, type OfflineSettingState } from './fields'
+import { overlay } from './overlay'
+import { OfflineSettingSelector } from './selectors'
+import { offlineSettings, readSetting, writeSettings } from './state'
+
+/** Replaces a field. */
+const set =
+  <Name extends FieldName>(name: Name) =>
+  (value: OfflineSettingState[Name]) =>
+    void writeSettings({ [name]: value })
+
+/** Lays members over a record; a missing record counts as empty. */
+const merge =
+  <Name extends FieldName>(name: Name) =>
+  (members: Partial<NonNullable<OfflineSettingState[Name]>>) =>
+    void writeSettings({ [name]: { ...(readSetting(name) as object | undefined), ...members } })
+
+/** Changes one member of a record. */
+const member =
+  <Name extends FieldName, Member extends keyof NonNullable<OfflineSettingState[Name]>>(
+    name: Name,
+    key: Member,
+  ) =>
+  (value: NonNullable<OfflineSettingState[Name]>[Member]) =>
+    void writeSettings({ [name]: { ...(readSetting(name) as object | undefined), [key]: value } })
+
+type NoticeName =
+  | 'showErrorMessage'
+  | 'showErrorContactHotline'
+  | 'showPopupChangeNIDMessage'
+  | 'showPopupFullyReceiveAmount'
+  | 'showPopupStopRegisterBeneficiary'
+const closeNotice = (name: NoticeName) => () => merge(name)({ isShow: false, title: '' })
+
+const MOST_KEYWORDS = 4
+const setRecentKeywords = set('faqRecentSearch')
+const keywordsWithout = (keyword: string) =>
+  readSetting('faqRecentSearch').filter((known) => known !== keyword)
+
+const inTestBuild = (override: string | undefined, built: string) =>
+  (!settings.IS_PRODUCTION && override) || built
+
+/** The app's settings and everything that shows above its screens. */
+export const OfflineSettingService = {
+  getUserDidLogin: () => AuthenticationSelectors.isLoggedInSelector(RootStore.getState()),
+  setUserDidLogin: (flag: boolean) => void asyncStorage.setItem('@isDidLogin', JSON.stringify(flag)),
+
+  getBaseUrl: () => inTestBuild(readSetting('debugBaseUrl'), settings.BASE_URL_DEV),
+  getSecretKey: () => inTestBuild(readSetting('debugSecret'), settings.SECRET_GENERATE_OTP),
+  updateDebugBaseUrl: set('debugBaseUrl'),
+  updateDebugSecretKey: set('debugSecret'),
+
+  setRemoteConfig: set('remoteConfig'),
+  getParamQuickStartCTP_CAR: () => readSetting('popupCtplCarState'),
+  filterProductCanShow<Item extends { productId?: unknown }>(items: readonly Item[]): Item[] {
+    const excluded = OfflineSettingSelector.excludeProductsForBrowseSelector(RootStore.getState())
+    return items.filter(({ productId }) => !excluded.some((product) => product.productId === productId))
+  },
+  getECardConfigurationByProductId: (productId: unknown) =>
+    OfflineSettingSelector.eCardConfigurationSelector(RootStore.getState()).find(
+      (configuration) => configuration.productId === productId,
+    ),
+
+  // language, first-use marks, searches and notification settings
+  changeLang: set('currentLang'),
+  createPinCode: set('pincode'),
+  saveStateFirstOpenApp: set('isAppFirstLaunched'),
+  saveStateFirstTimeOnAccountManagement: set('isFirstTimeOnAccountManagement'),
+  updateIsUsePromotionFirstTime: set('isUsePromotionOnFirstTime'),
+  updateIsAtHomeViewFirstTime: set('isAtHomeScreenFirstTime'),
+  setIsFirstClickGuestMode: set('isFirstClickHomeScreenByGuestMode'),
+  updateShowingKeyboard: set('isShowingKeyboard'),
+  setIsInternalTester: set('isInternalTester'),
+  setConversionData: set('conversionData'),
+  setShowWelcomeFromDravik: set('isWelcomeFromDravik'),
+  pushKeywordForFAQRecentSearch: (keyword: string) =>
+    setRecentKeywords([keyword, ...keywordsWithout(keyword)].slice(0, MOST_KEYWORDS)),
+  removeKeyworkForFAQRecentSearch: (keyword: string) => setRecentKeywords(keywordsWithout(keyword)),
+  setPolicyStatusNotification: member('notificationSetting', 'isPolicyStatusNotification'),
+  setPromotionNewsNotification: member('notificationSetting', 'isPromotionNewsNotification'),
+  setPersonalInformationNotification: member('notificationSetting', 'isPersonalInformationNotification'),
+
+  // app-wide overlays and popups
+  updateShowGlobalLoading: overlay.set,
+  setShowingGlobalLoadingMoreAttribute: set('showingGlobalLoadingMoreAttribute'),
+  showSomethingWrong: set('isShowSomethingWrong'),
+  showWarningError: set('showErrorMessage'),
+  closeWarningError: closeNotice('showErrorMessage'),
+  showWarningHotlineError: set('showErrorContactHotline'),
+  closeWarningHotlineError: closeNotice('showErrorContactHotline'),
+  updateIsShowingUnderWriting: set('isShowingUnderConstruction'),
+  setVisibleGuestPopup: set('isShowWarningGuest'),
+  toggleShowPopupNeedChangeLanguage: set('showPopupNeedChangeLanguage'),
+  setForceUpdate: set('isForceUpdate'),
+  setPopupDecreeConsent: set('isPopupDecreeConsent'),
+
+  // camera, photos and identity
+  setShowMenuCamera: (isShown: boolean) =>
+    // A picture taken earlier and never fetched is not for whoever asks next.
+    void writeSettings({ showMenuCamera: isShown, ...(isShown && { imageFile: 0 }) }),
+  setShowChoosePhotos: set('showChoosePhotos'),
+  callBackSetImageFile: set('imageFile'),
+  updateFeildType: set('currentImageField'),
+  onChangePopupWarningAccessCamera: set('isShowWarningAccessCamera'),
+  showPopupChangeNIDMessage: set('showPopupChangeNIDMessage'),
+  closePopupChangeNIDMessage: closeNotice('showPopupChangeNIDMessage'),
+  onChangeShowPopupTheFaceNotMatch: set('isShowPopupTheFaceNotMatch'),
+  setWarningKyc: set('warningKyc'),
+  setToggleInputManualKey: set('isShowInputManualKYC'),
+  setHPVTransactionIdState: set('hPVTransactionId'),
+  setShowPopupForceInputPolicyHolder: set('isForceUserInputPolicyHolderFirst'),
+
+  // enrolment journey
+  setPopupForJourneyDiscardFlagWarning: set('journeyDiscardFlags'),
+  setPopupHasPurchaseAppFlagWarning: set('isShowWarningHasPurchase'),
+  setShowChangedPremiumMoreInfoModal: set('isShowChangedPremiumMoreInfoModal'),
+  setLastSessionState: set('lastSessionState'),
+  setRiderValidateFailure: set('riderValidateFailure'),
+  showPopupFullyReceiveAmount: set('showPopupFullyReceiveAmount'),
+  closePopupFullyReceiveAmount: closeNotice('showPopupFullyReceiveAmount'),
+  showPopupStopRegisterBeneficiary: set('showPopupStopRegisterBeneficiary'),
+  closePopupStopRegisterBeneficiary: closeNotice('showPopupStopRegisterBeneficiary'),
+  updateShowHouseholdAddressConfirmation: set('isShowHouseholdAddressConfirmation'),
+  onShowPopupAlreadyRegistered: set('isShowPopupAlreadyRegistered'),
+  setShowPopupPropertyIsVerifing: set('isShowPopupPropertyIsVerifing'),
+  setPopupAdditionalBenefitWarning: set('popupAdditionalBenefitWarning'),
+  setGenderDoBForTermLifeAssertion: (gender: string, dob: string) =>
+    merge('termLifeAssertion')({ gender, dob, riderAssertion: [] }),
+  setRiderAssertionForTermLife: member('termLifeAssertion', 'riderAssertion'),
+  setPremiumAssertionForTermLife: member('termLifeAssertion', 'premium'),
+  forceClearOnlyRiderAssertion: () => merge('termLifeAssertion')({ riderAssertion: undefined }),
+  clearTermLifeAssertion: () => void writeSettings({ termLifeAssertion: { riderAssertion: [] } }),
+
+  // answers before a quote, sheets and capture
+  onShowPopupInvestInformation: set('investInformation'),
+  onSubmitPopupTravelEasy: set('popupTravelEasy'),
+  setShowPopupTravelEasy: ({
+    isShowPopup,
+    showFromPlanDetail,
+  }: {
+    isShowPopup: boolean
+    showFromPlanDetail?: boolean
+  }) => merge('popupTravelEasy')({ isShowPopup, showFromPlanDetail }),
+  setVisibleModalEditTrip: set('isVisibleModalEditTrip'),
+  setBottomSheetFamilyAccidentState: merge('bottomSheetFamilyAccidentState'),
+  onShowPopupCtplCar: set('popupCtplCarState'),
+  onSetShowPopupCtplCar: member('popupCtplCarState', 'isShowPopup'),
+  onShowPopupPDCar: set('popupPDCarState'),
+  setPopupBillingProtectionState: set('popupBillingProtectionState'),
+  setBottomSheetSelfEmployeesProtectionState: merge('bottomSheetSelfEmployeesProtectionState'),
+  onShowGetThisPolicyEmployee: set('isShowGetThisPolicyEmployee'),
+  onShowContactHotline: set('isShowContactHotline'),
+  onSubmitNumberEmployee: set('popupInputNumberEmployee'),
+  onShowPopupWellcomeTavFromEmployee: set('popupEmployeeCare'),
+  setPopupCrackedScreen: set('popupCrackedScreenState'),
+  setHiddenPopupCrackedScreen: (isHidden: boolean) =>
+    merge('popupCrackedScreenState')({ isShowPopup: !isHidden }),
+  setModalTakePhotoPDCar: set('modalTakePhotoPDCar'),
+  setPopupRetakePDCarState: set('popupRetakePDCarState'),
+
+  // promotions, gifts, referral and agent codes
+  setIsShowInvalidPromotionCode: set('isShowInvalidPromotionCode'),
+  setPromoCodeDraffTyping: set('promoCodeDraffTyping'),
+  setShowPopupPromotionCodeExpired: set('popupPromotionCodeExpired'),
+  setShowPopupDiscountFree: set('showPopupDiscountFree'),
+  setPopupGiftScreen: set('popupGiftScreen'),
+  setBottomSheetFilterReferralProgram: merge('bottomSheetFilterReferralProgramState'),
+  updateBottomSheetFilterReferralProgram: member('bottomSheetFilterReferralProgramState', 'isShowPopup'),
+  setPopupDiscountReferralProgram: merge('popupDiscountReferralProgramState'),
+  setIsShowPopupInputSupervisorCode: member('popupInputSupervisorCodeData', 'isShow'),
+  setPopupInputSupervisorCodeData: merge('popupInputSupervisorCodeData'),
+  setPopupInputSupervisorCodeDataSupNameSupCode: merge('popupInputSupervisorCodeData'),
+  clearPopupInputSupervisorCodeData: () =>
+    void writeSettings({ popupInputSupervisorCodeData: firstValues.popupInputSupervisorCodeData }),
+  setIsShowPopupCancelInputSupervisorCode: set('isShowPopupCancelInputSupervisorCode'),
+  setIsClearSupervisorCode: set('isClearSupervisorCode'),
+
+  // claims, renewal, payment and wallet
+  toggleShowUnsupportedClaimOnline: (isShown: boolean) =>
+    void writeSettings({ claimFlags: { isShowUnsupportedClaimOnline: isShown } }),
+  showPopupResumeClaim: set('showPopupResumeClaim'),
+  closePopupResumeClaim: () => merge('showPopupResumeClaim')({ isShowPopupResumeClaim: false }),
+  setLastSessionPolicy: set('lastRenewalPolicy'),
+  updateLastSessionPolicyWithExtraData: member('lastRenewalPolicy', 'extraData'),
+  setPopupForRenewalDiscardFlagWarning: set('renewalDiscardFlags'),
+  setIsShowingBankTransfer: set('isShowingBankTransfer'),
+  setShowWelcomeWallet: set('isShowWelcomeWallet'),
+
+  /** Puts away what an earlier visit to the app left open or half answered. */
+  startVisit: () => void RootStore.dispatch(offlineSettings.actions.visitStarted()),
+}

@@ -1,0 +1,38 @@
+import { I18n } from '@/i18n'
+
+import {
+  fmtCurrencyByComma,
+  fmtPriceWithCommasToString,
+  moneyStringToNumber,
+  numberWithCommas,
+} from './amount'
+
+test.each([
+  [1500000, '1,500,000', '1.500.000'],
+  ['-1500', '-1,500', '-1.500'],
+  [1500.75, '1,500', '1.500'],
+  [0, '0', '0'],
+  ['abc', '', ''],
+  [null, '', ''],
+  [undefined, '', ''],
+])('%s is shown as "%s" in English and as "%s" in Vietnamese', (value, english, vietnamese) => {
+  I18n.setLanguage('en')
+  expect(fmtCurrencyByComma(value)).toBe(english)
+  I18n.setLanguage('vi')
+  expect(fmtCurrencyByComma(value)).toBe(vietnamese)
+})
+
+test('a price ends with the sign of the dong', () => {
+  I18n.setLanguage('vi')
+  expect(fmtPriceWithCommasToString(250000)).toBe('250.000₫')
+  expect(numberWithCommas(999)).toBe('999')
+})
+
+test.each([
+  ['1.500.000', 1500000],
+  ['1,500,000 đ', 1500000],
+  [5, 0],
+  ['', NaN],
+])('the amount %j is read as %s', (text, amount) => {
+  expect(moneyStringToNumber(text)).toBe(amount)
+})

@@ -1,0 +1,54 @@
+import { ONE_MILION } from './constants'
+import { parseLabel, type Label, type MasterRecord } from './label'
+import { findBy } from './lists'
+
+type List<Item> = readonly Item[] | null | undefined
+
+/** One of the choices that a form offers. */
+export interface Choice {
+  id?: string
+  isSelected?: boolean
+}
+
+/** Copies of the choices, only the one with the id selected. */
+export const onSelectItemInColections = <Item extends Choice>(id: string, choices: readonly Item[]) =>
+  choices.map((choice) => ({ ...choice, isSelected: choice.id === id }))
+
+export const getValueOfChooseMultiple = (choices: readonly Choice[]) =>
+  choices.flatMap(({ id, isSelected }) => (isSelected && id ? [id] : []))
+
+/** The answer to a question with the choices no and yes; null while it is open. */
+export const getValueOfBooleanOptional = (choices: readonly Choice[]) =>
+  choices.some(({ isSelected }) => isSelected) ? Boolean(choices[1]?.isSelected) : null
+
+export const getOptionById = <Item extends { id?: string }>(options: List<Item>, id: string | undefined) =>
+  id === undefined ? undefined : findBy(options, 'id', id)
+
+/** An option of a field; one of the second level is called "parent|own id". */
+export interface FieldOption {
+  id: string
+  name: string
+}
+
+export function getNameJsonById(options: List<FieldOption>, id: unknown): Label | null {
+  const option = options?.find((one) => one.id === id || one.id.split('|').pop() === id)
+  return parseLabel(option?.name)
+}
+
+// Amounts are chosen in millions of dong and periods in months; the master lists write them out.
+
+type MasterList = List<Pick<MasterRecord, 'Id' | 'Description'>>
+
+const numberOf = (options: MasterList, id: string) =>
+  Number.parseInt(findBy(options, 'Id', id)?.Description ?? '', 10)
+
+export const getIdAnnualAmount = (millions: number, options: MasterList) =>
+  findBy(options, 'Description', String(Math.round(millions * ONE_MILION)))?.Id ?? '0'
+
+export const getValueAnnualAmount = (id: string, options: MasterList) =>
+  numberOf(options, id) / ONE_MILION || 10
+
+export const getIdInsuredPeriod = (months: number, options: MasterList) =>
+  options?.find(({ Description }) => Description.split(' ')[0] === String(months))?.Id ?? '1'
+
+export const getValueInsuredPeriod = (id: string, options: MasterList) => numberOf(options, id) || 3

@@ -1,0 +1,69 @@
+import { inLanguage } from './language'
+import type { MasterRecord } from './label'
+import { findBy } from './lists'
+import { MIN_AGE_USING_APP } from './constants'
+import { ageOn, monthsBetween, type DayLike } from './day'
+
+type List<Item> = readonly Item[] | null | undefined
+
+export const AgeRangesEnum = {
+  AgeIsGreaterThanNEqual18: '>=18',
+  AgeIsBetween14N18: '>14 & <18',
+  AgeIsLessThan14: '<14',
+  Unknown: 'unknown',
+} as const
+
+export function getAgeRangeOfTermLife(birth: DayLike) {
+  const age = ageOn(birth)
+  if (age >= 18) return AgeRangesEnum.AgeIsGreaterThanNEqual18
+  if (age >= 14) return AgeRangesEnum.AgeIsBetween14N18
+  return age < 14 ? AgeRangesEnum.AgeIsLessThan14 : AgeRangesEnum.Unknown
+}
+
+export function isValidAgeForMaternityRider(birth: DayLike) {
+  const age = ageOn(birth)
+  return age >= 19 && age <= 50
+}
+
+// Travellers count as a year older from nine months after their birthday.
+const MONTHS_OF_ADULT = MIN_AGE_USING_APP * 12 - 3
+
+export function getItemofTypeFamily<Member extends { dob?: DayLike }>(members: List<Member>, day: DayLike) {
+  const isAdult = ({ dob }: Member) => monthsBetween(dob, day) >= MONTHS_OF_ADULT
+  const counted = day ? (members ?? []) : []
+  return {
+    listAdults: counted.filter(isAdult),
+    listChildren: counted.filter((member) => !isAdult(member)),
+  }
+}
+
+export const getInsured = <Member extends { memberRole?: string }>(members: List<Member>) =>
+  findBy(members, 'memberRole', 'INSURED')
+
+export const getStringMatchingRelations = (id: string | undefined, relations: List<MasterRecord>) =>
+  findBy(relations, 'Id', id)
+
+/** What the members are to the policy holder; null when there are none. */
+export function getRelationShipName(
+  members: List<{ relation?: string }>,
+  relations: List<MasterRecord>,
+  isVietnamese: boolean,
+) {
+  if (!members?.length) return null
+  return members
+    .map(({ relation }) => getStringMatchingRelations(relation, relations))
+    .map((relation) => (isVietnamese ? relation?.VN_Description : relation?.Description))
+    .filter(Boolean)
+    .join(', ')
+}
+
+interface Occupation {
+  id: string
+  job_en: string
+  job_vi: string
+}
+
+export function getNameOccupationByID(id: string | undefined, occupations: List<Occupation>) {
+  const occupation = findBy(occupations, 'id', id)
+  return (occupation && inLanguage(occupation.job_vi, occupation.job_en)) || ''
+}

@@ -1,0 +1,33 @@
+import { getMatchingLanguage } from './language'
+
+interface LabelText {
+  text?: string | null
+}
+
+/** A name or title as the backend writes it, in both languages. */
+export interface Label {
+  lang?: { vi?: LabelText | null; en?: LabelText | null } | null
+}
+
+export const labelText = (label: Label | null | undefined) =>
+  getMatchingLanguage(label?.lang?.vi?.text, label?.lang?.en?.text)
+
+/** The names of options arrive as JSON texts. */
+export function parseLabel(name: string | Label | null | undefined): Label | null {
+  if (typeof name !== 'string') return name ?? null
+  try {
+    return JSON.parse(name) as Label | null
+  } catch {
+    return null
+  }
+}
+
+/** A row of the gateway's master tables. */
+export interface MasterRecord {
+  Id: string
+  Description: string
+  VN_Description?: string
+}
+
+export const masterText = (record: Pick<MasterRecord, 'Description' | 'VN_Description'> | null | undefined) =>
+  getMatchingLanguage(record?.VN_Description, record?.Description)

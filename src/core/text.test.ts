@@ -1,0 +1,48 @@
+import { I18n } from '@/i18n'
+
+import {
+  getFileName,
+  getFirstNameByFullName,
+  getStringByGenderCode,
+  isValidJSON,
+  markingNID,
+  removeVietnameseAccent,
+} from './text'
+
+test.each([
+  ['079123456789', '0791XXXX6789'],
+  ['123456789', '1234XXXX9'],
+  ['1234567', '1234XXXX'],
+  ['123456', '123456'],
+])('the identity number %s is shown as %s', (number, shown) => {
+  expect(markingNID(number)).toBe(shown)
+})
+
+test('people are called by the last word of their name', () => {
+  expect(getFirstNameByFullName('NGUYỄN THỊ ÁNH ')).toBe('Ánh')
+  expect(getFirstNameByFullName('')).toBe('')
+})
+
+test('accents do not matter in a search', () => {
+  expect(removeVietnameseAccent('Đắk Lắk, Huế, Cần Thơ')).toBe('dak lak, hue, can tho')
+})
+
+test('a missing gender has no name', () => {
+  I18n.setLanguage('en')
+  expect(['M', 'F', '', null].map(getStringByGenderCode)).toEqual(['Male', 'Female', '', ''])
+})
+
+test('only JSON that holds something counts', () => {
+  expect(['{}', '"a"', '0', 'null', '', 'no'].map(isValidJSON)).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+    false,
+  ])
+})
+
+test('a file is named by the end of its path', () => {
+  expect(['a/b/c.pdf', 'c.pdf', '', undefined].map(getFileName)).toEqual(['c.pdf', 'c.pdf', '', ''])
+})

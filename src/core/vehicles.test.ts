@@ -1,0 +1,85 @@
+import { I18n } from '@/i18n'
+
+import {
+  calculateMatrixPDCar,
+  checkSeatLimitByProductIdAndPurposeAndTypeOfCar,
+  getCarTypeCode,
+  getMarkOptionsPlatNumber,
+  type CarAnswers,
+} from './vehicles'
+
+beforeEach(() => {
+  I18n.setLanguage('en')
+})
+
+const wigo = { brand: 'TOYOTA', model: 'WIGO 1.2', seats: 12 }
+
+test.each<[string, string, Partial<CarAnswers>, string]>([
+  ['K', 'PICKUP', {}, '04'],
+  ['K', 'VAN', {}, '18'],
+  ['K', 'OTHERS', { seats: 7, engineType: 'GASOLINE' }, '03'],
+  ['K', 'OTHERS', { seats: '7', engineType: 'ELECTRIC' }, '3.2'],
+  ['K', 'OTHERS', { seats: 7 }, ''],
+  ['K', 'OTHERS', { seats: 10, engineType: 'GASOLINE' }, '29'],
+  ['K', 'OTHERS', {}, '29'],
+  ['K', 'OTHERS', wigo, '03'],
+  ['C', 'VAN', {}, '18'],
+  ['C', 'OTHERS', { seats: 9, registeredBusinessType: 'RIDEHAILING' }, '24'],
+  ['C', 'OTHERS', { seats: 9, registeredBusinessType: 'COMMERCIALVEHICLE9SEATS' }, '03'],
+  ['C', 'OTHERS', { seats: 0 }, '06.02'],
+  ['C', 'OTHERS', wigo, '24'],
+  ['C', 'OTHERS', { ...wigo, brand: 'Toyota' }, '06.02'],
+  ['C', 'TRUCK', {}, ''],
+])('purpose %s, %s with %j is priced as "%s"', (purpose, typeOfCar, answers, code) => {
+  const number = purpose === 'K' ? 1 : '2'
+  expect(getCarTypeCode({ ...answers, purpose, typeOfCar })).toBe(code)
+  expect(getCarTypeCode({ ...answers, purpose: number, typeOfCar })).toBe(code)
+})
+
+test('a car without a purpose has no code', () => {
+  expect(getCarTypeCode({ purpose: undefined, typeOfCar: 'VAN' })).toBe('')
+})
+
+const nothing = { isShowEngineType: false, isRegisteredBusinessType: false, noteTitle: '', note: '' }
+
+test.each([
+  [1, 'OTHERS', 5, { isShowEngineType: true, note: expect.stringContaining('up to 9 seats') }],
+  ['K', 'OTHERS', 10, { note: expect.stringContaining('over 9 seats') }],
+  ['C', 'OTHERS', 9, { isRegisteredBusinessType: true }],
+  ['2', 'OTHERS', 10, { noteTitle: 'Registered business type', note: expect.stringContaining('over 9') }],
+  ['K', 'PICKUP', 5, {}],
+  ['K', 'OTHERS', NaN, {}],
+])('purpose %s, %s, %i seats: the form shows %j', (purpose, typeOfCar, seats, guidance) => {
+  expect(calculateMatrixPDCar(purpose, typeOfCar, seats)).toEqual({ ...nothing, ...guidance })
+})
+
+const setting = {
+  seatLimitRules: [
+    {
+      productID: 'XE',
+      rules: [{ purpose: 'K', purposeNumber: 1, typesOfCar: [{ type: 'OTHERS', seatLimit: 7 }] }],
+    },
+  ],
+}
+
+test.each([
+  [8, 'XE', false, 'Maximum 7 seats.', 7],
+  [7, 'XE', true, '', 7],
+  [0, 'XE', false, 'Minimum 1 seat.', 7],
+  [40, 'XE_PD', true, '', undefined],
+  [0, 'XE_PD', false, 'Minimum 1 seat.', undefined],
+])('%i seats of %s: %s "%s"', (seats, productId, isValid, errorMessage, limitOfSeat) => {
+  for (const purpose of [{ purpose: 'K' }, { purpose: '', purposeNumber: '1' }]) {
+    const car = { productId, typeOfCar: 'OTHERS', ...purpose }
+    expect(checkSeatLimitByProductIdAndPurposeAndTypeOfCar(setting, seats, car)).toEqual({
+      isValid,
+      errorMessage,
+      limitOfSeat,
+    })
+  }
+})
+
+test('motorbikes have another plate', () => {
+  expect(getMarkOptionsPlatNumber('XE')).toBe('99A-99999')
+  expect(getMarkOptionsPlatNumber('10014')).toBe('99AS-99999')
+})

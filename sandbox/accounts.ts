@@ -37,26 +37,30 @@ export function signIn(user: User, request: Request) {
   return openSession(user, state)
 }
 
+/** The social account that a registration started with, by the key it was given at the sign-in. */
+function socialAccountOf({ body, state }: Request) {
+  if (body.journeyType !== 'socialRegister') return undefined
+  const account = readToken(String(body.providerKey), 'social_', state)
+  if (!account) throw refuse(400, 'MISSING_PROVIDER_KEY_SOCIAL_LOGIN(400014)')
+  return account
+}
+
+function addUser(mobileNumber: string, state: State) {
+  const all = state.of(users)
+  const lastId = Math.max(1000, ...all.map(({ id }) => Number(id)))
+  const user = newUser(String(lastId + 1), mobileNumber)
+  all.push(user)
+  return user
+}
+
 /** Opens the account of a newcomer whose number is proved; the mPIN will finish it. */
 export function register(mobileNumber: string, request: Request) {
-  const { body, state } = request
-  const lead = leadByPhone(mobileNumber, state)
-  let user = userByPhone(mobileNumber, state)
-  if (!user) {
-    const ids = state.of(users).map(({ id }) => Number(id))
-    user = newUser(String(Math.max(1000, ...ids) + 1), mobileNumber)
-    user.kycCompleted = lead?.userData.isKycCompleted ?? false
-    state.of(users).push(user)
-  }
-  if (body.journeyType === 'socialRegister') {
-    const account = readToken(String(body.providerKey), 'social_', state)
-    if (!account) throw refuse(400, 'MISSING_PROVIDER_KEY_SOCIAL_LOGIN(400014)')
-    user.socialAccounts.push(account)
-  }
-  return {
-    success: true,
-    ...signIn(user, request),
-    isMpinSet: isRegistered(user),
-    userData: lead?.userData,
-  }
+  const { state } = request
+  const socialAccount = socialAccountOf(request)
+  const userData = leadByPhone(mobileNumber, state)?.userData
+  const user = userByPhone(mobileNumber, state) ?? addUser(mobileNumber, state)
+
+  user.kycCompleted ||= userData?.isKycCompleted ?? false
+  if (socialAccount) user.socialAccounts = [socialAccount]
+  return { success: true, ...signIn(user, request), isMpinSet: isRegistered(user), userData }
 }

@@ -119,6 +119,39 @@ describe('the mPIN', () => {
   })
 })
 
+describe('a social account', () => {
+  /** What the provider's page hands to the app when its button for this person is pressed. */
+  async function choose(person: RegExp) {
+    const { content } = await sandbox.call('GET /providers/google')
+    const answers = [...content.matchAll(/<button value="([^"]+)"/g)].map(([, value]) =>
+      JSON.parse(value.replaceAll('&quot;', '"')),
+    )
+    return answers.find(({ name }) => person.test(name)).credential
+  }
+  const socialLogin = (accessToken: string) =>
+    call('/auth/social-login', { accessToken, providerType: 'google', deviceId })
+
+  test('signs in who has it, and registers who is new', async () => {
+    expect((await socialLogin(await choose(/Thu Hà/))).data).toMatchObject({ success: true })
+
+    const credential = await choose(/Khánh Linh/)
+    const { data } = await socialLogin(credential)
+    expect(data).toEqual({ success: false, providerKey: expect.any(String) })
+
+    const social = { journeyType: 'socialRegister', providerKey: data.providerKey, providerType: 'google' }
+    const otpCode = await requestCode(newcomer, { journeyType: 'socialRegister' })
+    const registered = await call('/auth/validate-otp', { ...newcomer, ...social, otpCode })
+    const person = { name: 'Bùi Khánh Linh', gender: 'Female', mpin: '246810' }
+    await call('/auth/set-mpin', person, registered.data.accessToken)
+    expect((await socialLogin(credential)).data).toMatchObject({ success: true })
+  })
+
+  test('can not take a number that has an account', async () => {
+    const asked = await call('/auth/generate-otp', { ...anh, journeyType: 'socialRegister' })
+    expect(asked).toMatchObject({ status: 409, reason: 'USER_EXISTED(409001)' })
+  })
+})
+
 describe('tokens', () => {
   const readProfile = (token: string) => sandbox.call('GET /user/profile', { token })
 

@@ -17,7 +17,8 @@ export async function openSandbox() {
       body: body && JSON.stringify(body),
     })
     const text = await answer.text()
-    const content = text && JSON.parse(text)
+    const isJson = answer.headers.get('content-type') === 'application/json'
+    const content = isJson ? JSON.parse(text) : text
     return { status: answer.status, content, data: content.data, reason: content.error?.errors[0]?.reason }
   }
 

@@ -55,14 +55,9 @@ function settingsScript() {
 }
 
 function indexPage(): Answer {
-  const html = read(join(built, 'index.html')).toString()
-  return plain(
-    html.replace('<head>', () => `<head>${settingsScript()}`),
-    {
-      'content-type': 'text/html; charset=utf-8',
-      'cache-control': 'no-cache',
-    },
-  )
+  const source = read(join(built, 'index.html')).toString()
+  const content = source.replace('<head>', () => `<head>${settingsScript()}`)
+  return plain(content, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache' })
 }
 
 /** The built app's file for this request; any other page that a browser opens is the app itself. */
@@ -79,5 +74,5 @@ export function findPage({ method, path, headers }: Request): Answer | undefined
       'cache-control': HASHED.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
     })
   }
-  return headers.accept?.includes('text/html') ? indexPage() : undefined
+  return path === '/' || headers.accept?.includes('text/html') ? indexPage() : undefined
 }

@@ -1,3 +1,4 @@
+import { userByPhone } from '../accounts.ts'
 import { lastCodes } from '../codes.ts'
 import { type Lead, leads } from '../data/leads.ts'
 import { type User, users } from '../data/users.ts'
@@ -34,6 +35,9 @@ const aboutLead = ({ policy, userData }: Lead) => {
   return userData.companyName ? `enrolled by ${userData.companyName}` : 'comes from the earlier app'
 }
 
+const newcomers = (state: State) =>
+  state.of(leads).filter(({ mobileNumber }) => !userByPhone(mobileNumber, state))
+
 const people = (state: State) =>
   html` <table>
       <tr>
@@ -51,7 +55,7 @@ const people = (state: State) =>
             <td>${aboutUser(user)}</td>
           </tr>`,
       )}
-      ${state.of(leads).map(
+      ${newcomers(state).map(
         (lead) =>
           html` <tr>
             <td>${lead.userData.name}</td>

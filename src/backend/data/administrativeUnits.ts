@@ -1,4 +1,4 @@
-import { administrativeUnitLines } from './administrativeUnitLines.ts'
+import { administrativeUnitLines } from './administrativeUnitLines'
 
 export interface Ward {
   ward: string

@@ -19,8 +19,9 @@ const clocks = {
 
 const asTyped = (mobileNumber: string) => mobileNumber.replace('+84', '0')
 
-const aboutUser = ({ wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, device }: User) =>
+const aboutUser = ({ mpin, wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, device }: User) =>
   [
+    mpin === '' && 'registration not finished',
     wrongMPins >= 5 && 'mPIN locked: recover it',
     hasBiometricLogin && 'signs in with biometrics',
     !kycCompleted && 'profile incomplete',

@@ -2,7 +2,7 @@ import { I18n } from '@/i18n'
 
 import {
   calculateMatrixPDCar,
-  checkSeatLimitByProductIdAndPurposeAndTypeOfCar,
+  checkSeats,
   getCarTypeCode,
   getMarkOptionsPlatNumber,
   type CarAnswers,
@@ -53,30 +53,14 @@ test.each([
   expect(calculateMatrixPDCar(purpose, typeOfCar, seats)).toEqual({ ...nothing, ...guidance })
 })
 
-const setting = {
-  seatLimitRules: [
-    {
-      productID: 'XE',
-      rules: [{ purpose: 'K', purposeNumber: 1, typesOfCar: [{ type: 'OTHERS', seatLimit: 7 }] }],
-    },
-  ],
-}
-
 test.each([
-  [8, 'XE', false, 'Maximum 7 seats.', 7],
-  [7, 'XE', true, '', 7],
-  [0, 'XE', false, 'Minimum 1 seat.', 7],
-  [40, 'XE_PD', true, '', undefined],
-  [0, 'XE_PD', false, 'Minimum 1 seat.', undefined],
-])('%i seats of %s: %s "%s"', (seats, productId, isValid, errorMessage, limitOfSeat) => {
-  for (const purpose of [{ purpose: 'K' }, { purpose: '', purposeNumber: '1' }]) {
-    const car = { productId, typeOfCar: 'OTHERS', ...purpose }
-    expect(checkSeatLimitByProductIdAndPurposeAndTypeOfCar(setting, seats, car)).toEqual({
-      isValid,
-      errorMessage,
-      limitOfSeat,
-    })
-  }
+  [8, 7, false, 'Maximum 7 seats.'],
+  [7, 7, true, ''],
+  [0, 7, false, 'Minimum 1 seat.'],
+  [40, 0, true, ''],
+  [0, 0, false, 'Minimum 1 seat.'],
+])('%i seats where %i are allowed: %s "%s"', (seats, limitOfSeat, isValid, errorMessage) => {
+  expect(checkSeats(seats, limitOfSeat)).toEqual({ isValid, errorMessage, limitOfSeat })
 })
 
 test('motorbikes have another plate', () => {

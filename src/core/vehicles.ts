@@ -1,10 +1,8 @@
 import { fill, I18n } from '@/i18n'
 
-import { getSeatLimit, type CarChoice, type GeneralSetting } from './generalSetting'
 import { ProductIdEnum } from './products'
 
-export const Purpose_Type_Car = { NON_COMMERCIAL: 'K', COMMERCIAL: 'C' } as const
-/** The same purposes in the fields of a journey. */
+/** The purposes "K" and "C" as the fields of a journey write them. */
 export const PurposeOfUsingVehicle = { K: 1, C: 2 } as const
 export const TypeOfCarEnum = { Pickup: 'PICKUP', Van: 'VAN', Others: 'OTHERS' } as const
 export const EngineTypeEnum = { GASOLINE: 'GASOLINE', ELECTRIC: 'ELECTRIC' } as const
@@ -82,13 +80,8 @@ export function calculateMatrixPDCar(purpose: Purpose, typeOfCar: string | undef
   }
 }
 
-/** Without a limit for such a car, any number from one seat up is taken. */
-export function checkSeatLimitByProductIdAndPurposeAndTypeOfCar(
-  setting: GeneralSetting,
-  seats: number,
-  car: CarChoice,
-) {
-  const limitOfSeat = getSeatLimit(setting, car)
+/** A limit of 0 stands for none: any number from one seat up is taken. */
+export function checkSeats(seats: number, limitOfSeat: number) {
   let errorMessage = ''
   if (limitOfSeat && seats > limitOfSeat) errorMessage = fill(I18n.maximumNSeats, { '{n}': limitOfSeat })
   else if (seats < 1) errorMessage = I18n.minimum1Seat

@@ -1,16 +1,30 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
 import { RootStore } from '@/core/state'
 import { RootNavigator } from '@/navigation'
+import { Colors, SCREEN_WIDTH } from '@/theme'
+
+import { noteTouch } from './idle'
+import { startUp } from './startUp'
+
+// Asked at every touch, and never takes one.
+function watchTouch() {
+  noteTouch()
+  return false
+}
 
 export function App() {
+  useEffect(startUp, [])
   return (
     <Provider store={RootStore}>
       <SafeAreaProvider>
-        <View style={styles.window}>
-          <RootNavigator />
+        <View style={styles.window} onStartShouldSetResponderCapture={watchTouch}>
+          <View style={styles.phone}>
+            <RootNavigator />
+          </View>
         </View>
       </SafeAreaProvider>
     </Provider>
@@ -18,5 +32,6 @@ export function App() {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
+  window: { flex: 1, alignItems: 'center', backgroundColor: Colors.Derby },
+  phone: { flex: 1, width: SCREEN_WIDTH, overflow: 'hidden', backgroundColor: Colors.White },
 })

@@ -1,0 +1,36 @@
+import { OfflineSettingService } from '@/backend'
+import { IDLE_15_MINUTES_IN_MILISECOND, IDLE_30_DAYS_IN_MILISECOND } from '@/core/constants'
+import { endSession, type SessionEnd } from '@/core/session'
+
+let lastTouch = Date.now()
+let leftAt: number | undefined
+
+function endAfter(idle: number, short: SessionEnd) {
+  if (idle < IDLE_15_MINUTES_IN_MILISECOND || !OfflineSettingService.getUserDidLogin()) return
+  OfflineSettingService.setShowMenuCamera(false)
+  endSession(idle < IDLE_30_DAYS_IN_MILISECOND ? short : 'clear')
+}
+
+export function restartIdleClock() {
+  lastTouch = Date.now()
+}
+
+/** A touch after a long rest leads to the sign-in screens. */
+export function noteTouch() {
+  const idle = Date.now() - lastTouch
+  restartIdleClock()
+  endAfter(idle, 'expire')
+}
+
+export function noteLeaving() {
+  leftAt = Date.now()
+}
+
+/** Whoever comes back after a long absence confirms the mPIN over the screen they left. */
+export function noteReturn() {
+  restartIdleClock()
+  if (leftAt === undefined) return
+  const absence = Date.now() - leftAt
+  leftAt = undefined
+  endAfter(absence, 'lock')
+}

@@ -1,0 +1,45 @@
+import { OfflineSettingSelector, OfflineSettingService, remoteDefaults } from '@/backend'
+import { settings } from '@/core/settings'
+import { RootStore } from '@/core/state'
+import { isValidJSON } from '@/core/text'
+import { launcherIcon } from '@/platform/launcherIcon'
+import { remoteConfig } from '@/platform/remoteConfig'
+
+const REFRESH = 10_000
+
+/** Switches to the icon that is marked as shown; of several, the last. */
+async function followIcon(text: string | undefined) {
+  const icons: unknown = text && isValidJSON(text) ? JSON.parse(text) : null
+  if (!icons || typeof icons !== 'object') return
+  const shown = Object.entries(icons).flatMap(([name, icon]) =>
+    (icon as { isShow?: boolean }).isShow ? [name] : [],
+  )
+  const current = await launcherIcon.getName()
+  const wanted = shown.at(-1)
+  if (wanted && !shown.includes(current ?? '')) await launcherIcon.switchTo(wanted)
+}
+
+/** The app changes only when a new version is published, so that a half-edited set of values never shows. */
+async function refresh() {
+  if (!(await remoteConfig.fetchAndActivate())) return
+  const values = remoteConfig.getAll()
+  void followIcon(values.iconApp?._value)
+  const held = OfflineSettingSelector.lastRemoteConfigVersionSelector(RootStore.getState())
+  if (held !== values.lastRemoteConfigVersion?._value) OfflineSettingService.setRemoteConfig(values)
+}
+
+export function followRemoteConfiguration() {
+  remoteConfig.configure({ address: settings.REMOTE_CONFIG_URL, timeout: REFRESH })
+  remoteConfig.setDefaults(remoteDefaults)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isStopped = false
+  async function round() {
+    await refresh()
+    if (!isStopped) timer = setTimeout(round, REFRESH)
+  }
+  void round()
+  return () => {
+    isStopped = true
+    clearTimeout(timer)
+  }
+}

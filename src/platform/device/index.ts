@@ -16,6 +16,7 @@ function getUniqueId() {
   return id
 }
 
+const appVersion = Constants.expoConfig?.version ?? ''
 const { userAgent } = navigator
 const modelName = /iPhone|iPad|Macintosh|Android|Windows|Linux/.exec(userAgent)?.[0] ?? 'Browser'
 
@@ -24,7 +25,8 @@ export const device: Device = {
   hardwareId: modelName,
   modelName,
   systemName: /iPhone|iPad|Macintosh/.test(modelName) ? 'ios' : 'android',
-  appVersion: Constants.expoConfig?.version ?? '',
-  buildNumber: Constants.expoConfig?.ios?.buildNumber ?? '',
+  appVersion,
+  // Builds are counted for the stores only; the version's last part follows them.
+  buildNumber: appVersion.slice(appVersion.lastIndexOf('.') + 1),
   isIOS: true,
 }

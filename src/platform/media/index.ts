@@ -3,7 +3,6 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
-  type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -39,56 +38,55 @@ const optionsFor = (frame?: Frame): ImagePickerOptions => ({
   ...(canFrame(frame) && { allowsEditing: true, aspect: [frame.width, frame.height] }),
 })
 
-async function cutOut({ uri, width, height }: ImagePickerAsset, frame: Frame) {
+function cutOut({ uri, width, height }: ImagePickerAsset, frame: Frame) {
   const scale = Math.min(width / frame.width, height / frame.height)
   const part = { width: frame.width * scale, height: frame.height * scale }
-  const context = ImageManipulator.manipulate(uri)
+  return ImageManipulator.manipulate(uri)
     .crop({ originX: (width - part.width) / 2, originY: (height - part.height) / 2, ...part })
     .resize(frame)
-  const picture = await context.renderAsync()
-  return (await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY })).uri
 }
 
-async function toPicked(asset: ImagePickerAsset, frame?: Frame): Promise<PickedFile> {
-  const isCut = canFrame(frame)
-  const path = isCut ? await cutOut(asset, frame) : asset.uri
-  return {
-    path,
-    name: asset.fileName ?? path.slice(path.lastIndexOf('/') + 1),
-    type: isCut ? 'image/jpeg' : (asset.mimeType ?? 'image/jpeg'),
-    size: asset.fileSize ?? 0,
-  }
+async function toJpeg(asset: ImagePickerAsset, frame?: Frame): Promise<PickedFile> {
+  const picture = canFrame(frame) ? cutOut(asset, frame) : ImageManipulator.manipulate(asset.uri)
+  const saved = await (await picture.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: QUALITY })
+  const name = (asset.fileName ?? 'photo').replace(/\.\w+$/, '')
+  return { path: saved.uri, name: `${name}.jpg`, type: 'image/jpeg', size: asset.fileSize ?? 0 }
 }
 
-async function picked(result: Promise<ImagePickerResult>, frame?: Frame) {
+const asPicked = ({ uri, fileName, mimeType, fileSize }: ImagePickerAsset): PickedFile => ({
+  path: uri,
+  name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
+  type: mimeType ?? 'image/jpeg',
+  size: fileSize ?? 0,
+})
+
+async function pickOne(open: typeof launchCameraAsync, frame?: Frame) {
   try {
-    const { assets } = await result
-    return await Promise.all((assets ?? []).map((asset) => toPicked(asset, frame)))
+    const asset = (await open(optionsFor(frame))).assets?.[0]
+    return asset && (await toJpeg(asset, frame))
   } catch {
-    return []
+    return undefined
   }
 }
 
 export const media = {
-  /** The photo taken, none when the user thought better of it, or `denied` when the camera is not allowed. */
+  /** The photo taken as a JPEG, none when the user thought better of it, or `denied` when the camera is not allowed. */
   async takePhoto(frame?: Frame): Promise<PickedFile | undefined | 'denied'> {
     const isAllowed = await requestCameraPermissionsAsync().then(
       ({ granted }) => granted,
       () => false,
     )
     if (!isAllowed) return 'denied'
-    return (await picked(launchCameraAsync(optionsFor(frame)), frame))[0]
+    return pickOne(launchCameraAsync, frame)
   },
 
-  async choosePhoto(frame?: Frame): Promise<PickedFile | undefined> {
-    return (await picked(launchImageLibraryAsync(optionsFor(frame)), frame))[0]
-  },
+  choosePhoto: (frame?: Frame): Promise<PickedFile | undefined> => pickOne(launchImageLibraryAsync, frame),
 
-  /** Up to `limit` photos, in the order in which they were chosen. */
+  /** Up to `limit` photos, as they are, in the order in which they were chosen. */
   async choosePhotos(limit: number): Promise<PickedFile[]> {
-    const options = { ...optionsFor(), allowsMultipleSelection: true, orderedSelection: true }
-    const photos = await picked(launchImageLibraryAsync({ ...options, selectionLimit: limit }))
-    return photos.slice(0, limit)
+    const options = { allowsMultipleSelection: true, orderedSelection: true, selectionLimit: limit }
+    const result = await launchImageLibraryAsync({ ...optionsFor(), ...options }).catch(() => undefined)
+    return (result?.assets ?? []).slice(0, limit).map(asPicked)
   },
 
   /** A file of one of the types, such as "application/pdf". */

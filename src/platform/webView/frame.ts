@@ -19,7 +19,15 @@ export const readLink = (message: string) =>
 
 /** The document with what it needs to talk to the app; the script runs once everything has loaded. */
 export function withBridge(html: string, script: string) {
-  const afterLoading = `window.addEventListener('load', function () { ${scrollScript}${script}\n})`
+  // A frame of its own may learn its size late, and nothing can be measured before.
+  const afterLoading = `
+window.addEventListener('load', function start() {
+  if (!window.innerHeight) {
+    window.addEventListener('resize', start, { once: true })
+    return
+  }
+  ${scrollScript}${script}
+})`
   const code = `${bridgeScript}${afterLoading}`.replaceAll(/<\/(script)/gi, '<\\/$1')
   return `${html}<script>${code}</script>`
 }

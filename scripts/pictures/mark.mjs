@@ -1,0 +1,48 @@
+// The app's round mark: a plate with a T.
+import { Colours } from './colours.mjs'
+import { svg } from './paper.mjs'
+import { text } from './words.mjs'
+
+const letter = (colour, width) =>
+  `<path d="M-10.2-6.5h20.4M0-6.5v16.6" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`
+
+const plate = `<circle r="24" fill="#FFF"/><circle r="19.2" fill="none" stroke="${Colours.Derby}" stroke-width="2.4"/>${letter(Colours.Coral, 6.7)}`
+
+/** The plate in a ring of coral. */
+const ring = `<circle r="33" fill="${Colours.Coral}"/>${plate}`
+
+export const roundMark = (size, rim = 0) =>
+  svg(
+    size,
+    size,
+    `${rim ? `<circle cx="39" cy="39" r="39" fill="#FFF"/>` : ''}<g transform="translate(39 39)">${ring}</g>`,
+    [78, 78],
+  )
+
+/** The mark as it stands on a phone's home screen. Phones cut the corners themselves. */
+export const appIcon = (size, { corner = 0, ground = Colours.Coral, scale = 1 } = {}) =>
+  svg(
+    size,
+    size,
+    `${ground ? `<rect width="66" height="66" rx="${corner}" fill="${ground}"/>` : ''}<g transform="translate(33 33) scale(${scale})">${plate}</g>`,
+    [66, 66],
+  )
+
+/** The mark with a white rim and rounded corners, as it lies on the sign-in page. */
+export const logoTile = svg(
+  76,
+  76,
+  `<rect width="76" height="76" rx="25" fill="#FFF"/><rect x="4" y="4" width="68" height="68" rx="21" fill="${Colours.Coral}"/><g transform="translate(38 38) scale(1.04)">${plate}</g>`,
+)
+
+export const launchLogo = svg(
+  180,
+  243,
+  `<g transform="translate(90 96) scale(2.2)">${ring}</g>${text('Tavaro24', 'Onion', { x: 90, y: 220, size: 34 })}`,
+)
+
+export const slogan = svg(
+  308,
+  110,
+  `<g transform="translate(60 55) scale(1.3)">${ring}</g>${text('Tavaro24', 'Onion', { x: 116, y: 68, size: 36, align: 'start' })}`,
+)

@@ -1,0 +1,100 @@
+import { Colours } from '../colours.mjs'
+import { icon, scene, sign, signOnDisc, tile } from '../kinds.mjs'
+import { launchLogo, logoTile } from '../mark.mjs'
+import { cut, svg } from '../paper.mjs'
+import { box } from '../shapes.mjs'
+import { scanning, welcoming } from '../moving.mjs'
+import { pageBanner, strip } from '../surfaces.mjs'
+import { letterMark } from '../words.mjs'
+
+const flag = (content) =>
+  svg(
+    32,
+    22,
+    `<defs><clipPath id="r"><path d="${box(0, 0, 32, 22, 3)}"/></clipPath></defs><g clip-path="url(#r)">${content}</g>`,
+  )
+
+const white = { ground: 'Derby', line: 'SeashellOrangePeach' }
+
+export const folders = {
+  flag: {
+    enFlagImg: flag(
+      '<path fill="#5F9FCD" d="M0 0h32v22H0z"/><path d="M0 0l32 22M32 0L0 22" stroke="#FFF" stroke-width="4.4"/><path d="M0 0l32 22M32 0L0 22" stroke="#D92525" stroke-width="1.6"/><path d="M16 0v22M0 11h32" stroke="#FFF" stroke-width="7"/><path d="M16 0v22M0 11h32" stroke="#D92525" stroke-width="4"/>',
+    ),
+    viFlagImg: flag(
+      '<path fill="#D92525" d="M0 0h32v22H0z"/><path fill="#FFC107" d="M16 4.6l1.5 4.4h4.6l-3.7 2.7 1.4 4.4L16 13.4l-3.8 2.7 1.4-4.4L9.9 9h4.6z"/>',
+    ),
+  },
+  social: {
+    fbIconImg: letterMark('f', 'Danube'),
+    ggIconImg: letterMark('G', 'Mandy'),
+  },
+  'biometric-icon': {
+    biometricIcon: icon('faceid'),
+    biometricIconDetected: scanning,
+  },
+  account: {
+    bellImg: icon('bell'),
+    passwordImg: icon('lock'),
+    fileImg: icon('file'),
+    headphoneImg: icon('headset'),
+    mobileAndroidImg: icon('phone'),
+    shieldCheckImg: icon('seal'),
+    signOutImg: icon('signout'),
+    translateImg: icon('language'),
+    deviceManagementImg: icon('devices'),
+    usersImg: icon('friends'),
+    heartImg: icon('heart'),
+    cameraImg: icon('camera'),
+    cameraWhiteImg: sign('camera', 'White'),
+    profileDefaultImg: svg(
+      176,
+      176,
+      `<path fill="${Colours.Negroni}" d="M0 0h176v176H0z"/><g transform="translate(4 14) scale(7)">${cut('person')}</g>`,
+    ),
+    editImg: sign('edit', 'White'),
+    photoImg: icon('photo'),
+    notificationSettingBannerImg: pageBanner('bell', 'warm', { ...white, height: 140 }),
+  },
+  notification: {
+    notificationBellImg: scene('bell'),
+    systemIcon: sign('info', 'White'),
+    accountIcon: sign('person', 'White'),
+    policyIcon: sign('clock', 'White'),
+    claimIcon: sign('cover', 'White'),
+  },
+  'help-center': {
+    questionHotlineCenterImg: tile('question'),
+    personHotlineCenterImg: tile('headset'),
+  },
+  banner: {
+    planDetailBanner: pageBanner('megaphone', 'warm', white),
+    benefitIconImg: icon('shieldplus'),
+    infoUpdateNoticeBanner: strip(390, 150, 'idcard'),
+    phoneNumberUpdateNoticeBanner: strip(390, 150, 'phone'),
+    notificationDetailBanner: pageBanner('bell', 'warm', white),
+    signInUpdateMethodBanner: strip(390, 150, 'lock'),
+    hotlineContactCenterBanner: strip(390, 150, 'headset'),
+  },
+  device: {
+    oneDeviceOneAccountIcon: scene('phone', 'warm', ['person', 'sky']),
+    oneDeviceOneAccountWarnIcon: scene('phone', 'warm', ['warning']),
+    cellPhoneMinusIcon: signOnDisc('minus', 'Mandy'),
+    cellPhoneSymbolIcon: sign('phone'),
+    orangeCellPhoneIcon: icon('phone'),
+  },
+}
+
+export const singles = {
+  'sign-in': {
+    appleImg: icon('apple'),
+    logoImg: logoTile,
+    logoLaunchScreen: launchLogo,
+    successRecoverPasswordImg: scene('lock', 'leaf', ['tick']),
+    faceIdImg: icon('faceid'),
+    greatImg: scene('tick'),
+    touchIdIcon: icon('fingerprint'),
+    verifyOnePhoneNid: strip(390, 206, 'idcard', 'warm', ['phone', 'warning']),
+    welcomeDravikUserGIF: welcoming,
+  },
+}

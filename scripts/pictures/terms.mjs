@@ -1,0 +1,86 @@
+// The terms of five products lie in the app as pages. Until an insurer gives its pages, these name the product.
+import { Colours } from './colours.mjs'
+import { roundMark } from './mark.mjs'
+import { svg } from './paper.mjs'
+import { text } from './words.mjs'
+
+const english = { title: 'Terms and Conditions', page: 'Page' }
+const vietnamese = { title: 'Điều khoản và Điều kiện', page: 'Trang' }
+
+/** Lists of pages, in page order. */
+export const termsDocuments = [
+  {
+    list: 'TNC_10005_ENs',
+    product: 'Personal Accident',
+    words: english,
+    pages: 8,
+    file: (n) => `10005/en/10005-en-${n}`,
+  },
+  {
+    list: 'TNC_10005_VIs',
+    product: 'Tai nạn cá nhân',
+    words: vietnamese,
+    pages: 8,
+    file: (n) => `10005/vi/10005-vi-${n}`,
+  },
+  {
+    list: 'TNC_30001_ENs',
+    product: 'Hospital Cash',
+    words: english,
+    pages: 7,
+    file: (n) => `30001/en/30001-${n}-v2-en`,
+  },
+  {
+    list: 'TNC_30001_VIs',
+    product: 'Trợ cấp nằm viện',
+    words: vietnamese,
+    pages: 8,
+    file: (n) => `30001/vi/30001-${n}-v2-vi`,
+  },
+  {
+    list: 'TNC_30002_SAME_EN_VI',
+    product: 'Sức khoẻ · Health Care',
+    words: vietnamese,
+    pages: 9,
+    file: (n) => `30002/30002-${n}-v2`,
+  },
+  {
+    list: 'TNC_VODADEDA_SAME_EN_VI',
+    product: 'Sức khoẻ gia đình',
+    words: vietnamese,
+    pages: 8,
+    file: (n) => `VODADEDA/SKGD-vi-${n}`,
+  },
+  {
+    list: 'TNC_30005_ENs',
+    product: 'Personal Health',
+    words: english,
+    pages: 6,
+    first: 1,
+    file: (n) => `30005/en/30005-${n}-v2-en`,
+  },
+  {
+    list: 'TNC_30005_VIs',
+    product: 'Sức khoẻ cá nhân',
+    words: vietnamese,
+    pages: 6,
+    first: 1,
+    file: (n) => `30005/vi/30005-${n}-v2-vi`,
+  },
+]
+
+const bars = (from, count) =>
+  Array.from({ length: count }, (_, i) => `M40 ${from + i * 26}h${i % 4 === 3 ? 180 : 310}`).join('')
+
+export function termsPage({ product, words, pages }, page) {
+  const head =
+    page === 1
+      ? `<g transform="translate(40 40)">${roundMark(44).replace(/ xmlns="[^"]*"/, '')}</g>${text(words.title, 'Onion', { x: 40, y: 124, size: 21, align: 'start' })}${text(product, 'TiaMaria', { x: 40, y: 152, size: 16, face: 'semibold', align: 'start' })}`
+      : text(product, 'TiaMaria', { x: 40, y: 52, size: 13, face: 'semibold', align: 'start' })
+  const start = page === 1 ? 196 : 92
+  return svg(
+    390,
+    552,
+    `<path fill="#FFF" d="M0 0h390v552H0z"/>${head}<path d="${bars(start, page === 1 ? 11 : 15)}" stroke="${Colours.SeashellPeach}" stroke-width="9" stroke-linecap="round"/>${text(`${words.page} ${page}/${pages}`, 'Gray', { x: 350, y: 524, size: 11, face: 'semibold', align: 'end' })}`,
+  )
+}

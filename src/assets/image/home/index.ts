@@ -1,0 +1,12 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as headerImg } from '../header/header.svg'
+export { default as exploreBtn } from '../explore-btn/explore-btn.svg'
+export { default as ourPartnerBackground } from '../our-partner-background/our-partner-background.svg'
+export { default as scooterImg } from '../scooter/scooter.svg'
+export { default as familyAcidentIcon } from '../family-acident-icon/family-acident-icon.svg'
+export { default as callIconImg } from '../call-icon/call-icon.svg'
+export { default as faqImg } from '../faq/faq.svg'
+export { default as giftIcon } from '../gift-icon/gift-icon.svg'
+export { default as quickPurchaseIcon } from '../quick-purchase-icon/quick-purchase-icon.svg'
+export { default as warningGuest } from '../warning-guest/warning-guest.svg'
+export { default as warningFamilyHealthImg } from '../warning-family-health/warning-family-health.svg'

@@ -1,0 +1,10 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as clockPerspectiveImg } from './clock-perspective.svg'
+export { default as failedPaymentImg } from './failed-payment.svg'
+export { default as warnVPTransferLogo } from './warn-vp-transfer-logo.svg'
+export { default as shieldPerspectiveImg } from './shield-perspective.svg'
+export { default as DiRiziveCardBackgroundImg } from '../di-rizive-card-background/di-rizive-card-background.svg'
+export { default as bankCardImage } from '../bank-card/bank-card.svg'
+export { default as moneyIcon } from '../money-icon/money-icon.svg'
+export { default as exactPremiumImg } from '../exact-premium/exact-premium.svg'
+export { default as changedPremiumLogo } from '../changed-premium-logo/changed-premium-logo.svg'

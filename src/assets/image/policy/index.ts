@@ -1,0 +1,10 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as allPolicyBannerImg } from '../all-policy-banner/all-policy-banner.svg'
+export { default as importPolicyBannerImg } from '../import-policy-banner/import-policy-banner.svg'
+export { default as importPolicyImg } from '../import-policy/inport-policy.svg'
+export { default as cancelledWaterMarkImg } from '../cancelled-water-mark/cancelled-water-mark.svg'
+export { default as emptyPolicyImg } from '../empty-policy/empty-policy.svg'
+export { default as popupCrashedScreenLogo } from '../popup-crashed-screen-logo/popup-crashed-screen-logo.svg'
+export { default as pdfIconImage } from '../pdf-icon/pdf-icon.svg'
+export { default as backECardImage } from '../back-e-card/back-e-card.svg'
+export { default as frontECardImage } from '../front-e-card/front-e-card.svg'

@@ -1,0 +1,11 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as ratingLevel1On } from './rating-level-1-on.svg'
+export { default as ratingLevel1Off } from './rating-level-1-off.svg'
+export { default as ratingLevel2On } from './rating-level-2-on.svg'
+export { default as ratingLevel2Off } from './rating-level-2-off.svg'
+export { default as ratingLevel3On } from './rating-level-3-on.svg'
+export { default as ratingLevel3Off } from './rating-level-3-off.svg'
+export { default as ratingLevel4On } from './rating-level-4-on.svg'
+export { default as ratingLevel4Off } from './rating-level-4-off.svg'
+export { default as ratingLevel5On } from './rating-level-5-on.svg'
+export { default as ratingLevel5Off } from './rating-level-5-off.svg'

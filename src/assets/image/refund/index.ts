@@ -1,0 +1,12 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as accountRefundIcon } from './account-refund-icon.svg'
+export { default as refundBanner } from './refund-banner.svg'
+export { default as refundNoLogo } from './refund-no-logo.svg'
+export { default as bankRefundCheckedIcon } from './bank-refund-checked-icon.svg'
+export { default as alertCircleRectangle } from './alert-circle-rectangle.svg'
+export { default as bankRefundAddIcon } from './bank-refund-add-icon.svg'
+export { default as bankRefundIcon } from './bank-refund-icon.svg'
+export { default as refundMoneyLogo } from './refund-money-logo.svg'
+export { default as refundArrowIcon } from './refund-arrow-icon.svg'
+export { default as updateRefundSuccessfullyIcon } from './update-refund-successfully-icon.svg'
+export { default as cancellationPolicyIcon } from './cancellation-policy-icon.svg'

@@ -1,0 +1,10 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as discountIcon } from './discount-icon.svg'
+export { default as ineligibleRenewalIcon } from './ineligible-renewal-icon.svg'
+export { default as warningRenewalIcon } from './warning-renewal-icon.svg'
+export { default as notArrivedRenewalIcon } from './not-arrived-renewal-icon.svg'
+export { default as expiredRenewalIcon } from './expired-renewal-icon.svg'
+export { default as renewScanNid } from './renew-scan-nid.svg'
+export { default as newNIDNotMatchOldNIDIcon } from './new-nid-not-match-old-nid-icon.svg'
+export { default as renewGrayIconImg } from './renew-gray-icon.svg'
+export { default as renewContactHotlineIcon } from './renew-contact-hotline-icon.svg'

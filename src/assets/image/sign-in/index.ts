@@ -1,0 +1,10 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as appleImg } from '../apple/apple.svg'
+export { default as logoImg } from '../logo/logo.svg'
+export { default as logoLaunchScreen } from '../logo-launch-screen/logo-launch-screen.svg'
+export { default as successRecoverPasswordImg } from '../success-recover-password/success-recover-password.svg'
+export { default as faceIdImg } from '../face-id/face-id.svg'
+export { default as greatImg } from '../great/great.svg'
+export { default as touchIdIcon } from '../touch-id-icon/touch-id-icon.svg'
+export { default as verifyOnePhoneNid } from '../verify-one-phone-nid/verify-one-phone-nid.svg'
+export { default as welcomeDravikUserGIF } from '../from-dravik/welcome-dravik-user-ani.svg'

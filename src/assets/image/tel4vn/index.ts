@@ -1,0 +1,11 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as callVoipBigIcon } from './call-voip-big-icon.svg'
+export { default as callNormalVoipBigIcon } from './call-normal-voip-big-icon.svg'
+export { default as endCallIcon } from './end-call-icon.svg'
+export { default as micOffIcon } from './mic-off-icon.svg'
+export { default as micOnIcon } from './mic-on-icon.svg'
+export { default as speakerOffIcon } from './speaker-off-icon.svg'
+export { default as speakerOnIcon } from './speaker-on-icon.svg'
+export { default as smallMicOffIcon } from './small-mic-off-icon.svg'
+export { default as smallSpeakerOnIcon } from './small-speaker-on-icon.svg'
+export { default as onCallIcon } from './on-call-icon.svg'

@@ -1,0 +1,10 @@
+// Written by scripts/pictures/draw.mjs.
+export { default as nonCommercial } from './non-commercial.svg'
+export { default as commercial } from './commercial.svg'
+export { default as ctplNonCommercial } from './ctpl-non-commercial.svg'
+export { default as ctplCommercial } from './ctpl-commercial.svg'
+export { default as carCtplShadowImage } from './car-ctpl-shadow.svg'
+export { default as ctplCarLimitBuyingImage } from './ctpl-car-limit-buying.svg'
+export { default as ctplPDCarLimitBuyingImage } from './ctpl-pd-car-limit-buying.svg'
+export { default as ctplMotobikeLimitBuyingImage } from './ctpl-motobike-limit-buying.svg'
+export { default as invalidPremisesLogo } from './invalid-premises-logo.svg'

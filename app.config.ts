@@ -25,11 +25,23 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   extra: { settings },
-  plugins: [['expo-font', builtInFonts]],
+  plugins: [
+    ['expo-font', builtInFonts],
+    ['expo-secure-store', { faceIDPermission: 'Sign in to Tavaro24 with Face ID' }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Take photos of your documents and insured property',
+        photosPermission: 'Choose photos of your documents and insured property',
+        microphonePermission: 'Talk to the call centre in the app',
+      },
+    ],
+  ],
   ios: {
     bundleIdentifier: identifier,
     buildNumber: environment.APP_VERSION_CODE ?? '138',
     supportsTablet: false,
+    infoPlist: { NSPhotoLibraryAddUsageDescription: 'Save payment codes and insurance cards as pictures' },
     associatedDomains: associatedHosts.map((host) => `applinks:${host}`),
   },
   android: {

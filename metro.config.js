@@ -5,7 +5,7 @@ const { getDefaultConfig } = require('expo/metro-config')
 const config = getDefaultConfig(__dirname)
 const sandbox = process.env.SANDBOX_URL
 
-const SANDBOX_PAGES = /^\/(sandbox|providers)\b/
+const SANDBOX_PAGES = /^\/(sandbox|providers|resources|dms)\b/
 const METRO_PATHS =
   /\.(bundle|map)\b|^\/(assets|node_modules|_expo|symbolicate|open-|hot|message|status|favicon)/
 

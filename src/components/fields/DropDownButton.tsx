@@ -1,18 +1,25 @@
-import { Colors, Sizes } from '@/theme'
 import { StyleSheet } from 'react-native'
 
+import { Colors, Sizes } from '@/theme'
+
 import { Press } from '../Press'
-import { Sign, type SignName } from '../Sign'
+import { Sign } from '../Sign'
 import { Text } from '../Text'
 import { FieldBox } from './FieldBox'
 import { useFieldAccess } from './fieldContext'
+
+const signs = {
+  down: { size: 18, strip: 2.6, color: Colors.Coral, hint: Colors.Black },
+  calendar: { size: 22, strip: 2, color: Colors.Black, hint: Colors.Nobel },
+} as const
 
 interface DropDownButtonProps {
   /** What is chosen. */
   title?: string
   /** Shown while nothing is. */
   placeHolder?: string
-  sign?: SignName
+  /** What opens: a list or a calendar. */
+  sign?: keyof typeof signs
   disable?: boolean
   /** Whether the picker that it opens is open. */
   isOpen?: boolean
@@ -29,6 +36,7 @@ export function DropDownButton({
   onPress,
 }: DropDownButtonProps) {
   const access = useFieldAccess()
+  const { hint, ...look } = signs[sign]
   return (
     <Press
       role="combobox"
@@ -40,15 +48,15 @@ export function DropDownButton({
       onPress={onPress}
     >
       <FieldBox isReadOnly={disable} isError={access['aria-invalid']} isFocused={isOpen}>
-        <Text look="entry" numberOfLines={2} grayLine={disable} style={styles.words}>
+        <Text
+          look="entry"
+          numberOfLines={2}
+          color={disable ? Colors.GrayLine : title ? undefined : hint}
+          style={styles.words}
+        >
           {title || placeHolder}
         </Text>
-        <Sign
-          name={sign}
-          size={sign === 'down' ? 18 : 22}
-          strip={2.6}
-          color={disable ? Colors.GrayLine : sign === 'down' ? Colors.Coral : Colors.Black}
-        />
+        <Sign name={sign} {...look} color={disable ? Colors.GrayLine : look.color} />
       </FieldBox>
     </Press>
   )

@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { useState } from 'react'
+
+import { I18n } from '@/i18n'
+
+import { renderInApp } from '../testing/renderInApp'
+import { DateField } from './DateField'
+
+beforeEach(() => I18n.setLanguage('en'))
+
+function Form({ first = '', ...range }: { first?: string; min?: string; max?: string }) {
+  const [day, setDay] = useState(first)
+  return (
+    <>
+      <DateField label="Date of birth" value={day} onChange={setDay} {...range} />
+      <output>{day}</output>
+    </>
+  )
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+const open = () => fireEvent.click(screen.getByRole('combobox', { name: 'Date of birth' }))
+const held = () => screen.getByRole('status').textContent
+
+test('a day is looked up by year and month, and is the same text in every time zone', () => {
+  renderInApp(<Form first="2000-02-29" />)
+  open()
+  press('2000')
+  press('1999')
+  press('February')
+  press('March')
+  press('01/03/1999')
+  press('OK')
+  expect(held()).toBe('1999-03-01')
+})
+
+test('another month undoes the choice, so that no day is taken by accident', () => {
+  renderInApp(<Form first="2000-02-29" />)
+  open()
+  press('February')
+  press('March')
+  press('OK')
+  expect(held()).toBe('2000-02-29')
+})
+
+test('an empty field offers the latest day allowed and none after it', () => {
+  renderInApp(<Form max="2008-12-22" />)
+  open()
+  expect(screen.getByRole('button', { name: '23/12/2008' }).getAttribute('aria-disabled')).toBe('true')
+  press('OK')
+  expect(held()).toBe('2008-12-22')
+})

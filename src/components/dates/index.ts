@@ -1,0 +1,3 @@
+export { Calendar } from './Calendar'
+export { CalendarModal } from './CalendarModal'
+export { DateField } from './DateField'

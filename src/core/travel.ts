@@ -1,0 +1,6 @@
+/** International or within the country. */
+export const TravelLocalEnum = { INTERNATIONAL: '1', DOMESTIC: '2' } as const
+/** Who travels. */
+export const TravelTypeEnum = { INDIVIDUAL: '1', GROUP: '2', FAMILY: '3' } as const
+/** The way of the trip. */
+export const TravelTypeWayEnum = { RETURN: '1', ONE_WAY: '2', MULTI_CITY: '3' } as const

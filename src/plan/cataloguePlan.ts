@@ -1,0 +1,48 @@
+import { getProductConfig } from '@/backend'
+import { getMatchingLanguage } from '@/core/language'
+
+/** A plan as the catalogue lists it. */
+export interface CataloguePlan {
+  planId: string
+  productId: string
+  planNameEn?: string
+  planNameVi?: string
+  productNameEn?: string
+  productNameVi?: string
+  categoryNameEn?: string
+  categoryId?: string
+  subCategoryId?: string
+  insurerKey?: string
+  premium?: number
+  sumInsured?: number
+}
+type MaybePlan = CataloguePlan | null | undefined
+
+/** Products whose plans are named by a prefix carry the plan's own name in theirs. */
+export function getProductName(plan: MaybePlan) {
+  if (!plan) return ''
+  const productName = getMatchingLanguage(plan.productNameVi, plan.productNameEn)
+  if (!getProductConfig(plan.productId)?.prefixPlanName) return productName
+  return `${productName} - ${getMatchingLanguage(plan.planNameVi, plan.planNameEn)}`
+}
+
+/** A plan "HCA_1" of a product with the prefix "Plan " is called "Plan 1". */
+export function getPlanName(plan: MaybePlan) {
+  if (!plan) return ''
+  const prefix = getProductConfig(plan.productId)?.prefixPlanName
+  return prefix
+    ? prefix + (plan.planId.split('_')[1] ?? '')
+    : getMatchingLanguage(plan.planNameVi, plan.planNameEn)
+}
+
+/** What events tell of a plan. */
+export const getEventsTrackByPlan = (plan: MaybePlan) =>
+  plan
+    ? {
+        Category: plan.categoryNameEn,
+        'Product Name': plan.productNameEn,
+        'Product Plan': plan.planNameEn,
+        Insurer: plan.insurerKey,
+        'Selling Price / Premium': plan.premium,
+      }
+    : undefined

@@ -1,0 +1,133 @@
+import { checkGeneralSetting } from '@/backend'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { masterText } from '@/core/label'
+import { findBy } from '@/core/lists'
+import { convertInsuredPeriod } from '@/core/periods'
+import { TravelTypeEnum } from '@/core/travel'
+import { fill, I18n } from '@/i18n'
+
+import { isSet, planIs, policyTitleOf, textOf, titleOf, type RowDefinition, type Summary } from './summary'
+
+export const premiumPerPerson: RowDefinition = (summary) =>
+  isSet(summary.plan.PremiumPerPerson)
+    ? {
+        kind: 'premiumPerPerson',
+        title: titleOf(summary, 'premiumPerPerson'),
+        desc: summary.plan.PremiumPerPerson,
+        descString: '',
+      }
+    : undefined
+
+// Sum insured
+
+function sumInsured(summary: Summary, title: string): ReturnType<RowDefinition> {
+  const { plan, policy } = summary
+  if (!isSet(plan.SumInsured) && !isSet(plan.SumInsuredDescription)) return undefined
+  return {
+    kind: 'sumInsured',
+    title,
+    desc: (policy ? policy.sumInsured : plan.SumInsured) || 0,
+    descString: plan.SumInsuredDescription ?? '',
+  }
+}
+
+/** Groups and families are insured for a sum each. */
+const isPerPerson = (summary: Summary, travelType: string | undefined) =>
+  planIs(summary, Setting.ProductShowInforCardTrip) && travelType !== TravelTypeEnum.INDIVIDUAL
+
+export const planSumInsured: RowDefinition = (summary) =>
+  sumInsured(
+    summary,
+    isPerPerson(summary, summary.trip?.travelType) ? I18n.sumInsuredPerson : titleOf(summary, 'sum'),
+  )
+
+export const unitLinkedSumInsured: RowDefinition = (summary) => sumInsured(summary, titleOf(summary, 'sum'))
+
+export const policySumInsured: RowDefinition = (summary) =>
+  sumInsured(
+    summary,
+    isPerPerson(summary, summary.policy?.tripInformation?.travelPolicyType)
+      ? I18n.sumInsuredPerson
+      : policyTitleOf(summary, 'sum'),
+  )
+
+// Insurer and insured period
+
+export const insurer: RowDefinition = ({ plan, carriers }) =>
+  plan.CarrierId
+    ? {
+        kind: 'insurer',
+        title: I18n.insurer,
+        descString: masterText(findBy(carriers, 'Code', plan.CarrierId)),
+      }
+    : undefined
+
+const planPeriod = ({ plan }: Summary) => String(plan.InsuredPeriod)
+
+function policyPeriod(summary: Summary, isYearShown = false) {
+  const { policy, configuration } = summary
+  if (!policy) return planPeriod(summary)
+  const isLife = checkGeneralSetting(Setting.ListProductLifeDifferentUI, configuration?.productId)
+  return convertInsuredPeriod(policy.insuredPeriodFrom, policy.insuredPeriodTo, isLife || isYearShown)
+}
+
+function insuredPeriod(summary: Summary, otherwise: (summary: Summary) => string): ReturnType<RowDefinition> {
+  const { plan, configuration, period } = summary
+  if (!isSet(plan.InsuredPeriod)) return undefined
+  const described = configuration?.descInsuredPeriod
+  return {
+    kind: 'insuredPeriod',
+    title: described ? `${I18n.insuredPeriod}\n${textOf(described)}` : I18n.insuredPeriod,
+    descString: described ? period || planPeriod(summary) : otherwise(summary),
+  }
+}
+
+export const planInsuredPeriod: RowDefinition = (summary) => insuredPeriod(summary, planPeriod)
+
+export const unitLinkedInsuredPeriod: RowDefinition = (summary) => insuredPeriod(summary, policyPeriod)
+
+export const policyInsuredPeriod: RowDefinition = (summary) =>
+  isSet(summary.plan.InsuredPeriod) && !planIs(summary, Setting.ProductShowInforCardTrip)
+    ? {
+        kind: 'insuredPeriod',
+        title: I18n.insuredPeriod,
+        descString: policyPeriod(summary, summary.configuration?.isShowYearInsuredPeriod),
+      }
+    : undefined
+
+// Further figures
+
+export const benefits: RowDefinition = ({ plan, hasBenefits }) =>
+  hasBenefits
+    ? plan.PlanBenefits?.filter(({ ParentBenefit }) => ParentBenefit === 'NA').map((benefit) => ({
+        kind: 'benefit',
+        title: benefit.ShortName ?? '',
+        desc: benefit.SumInsured || benefit.SumInsuredDescription,
+      }))
+    : undefined
+
+export const maturityBenefit: RowDefinition = ({ plan, configuration }) =>
+  isSet(plan.MaturityAmt) && configuration?.theMaturityBenefit
+    ? {
+        kind: 'maturityBenefit',
+        title: fill(textOf(configuration.theMaturityBenefit), { '{%n%}': plan.InsuredPeriod ?? '' }),
+        desc: plan.MaturityAmt,
+      }
+    : undefined
+
+export const periodicPremium: RowDefinition = ({ configuration }) =>
+  configuration?.periodicPremium
+    ? { kind: 'periodicPremium', title: textOf(configuration.periodicPremium), desc: I18n.annual }
+    : undefined
+
+export const premiumPaymentPeriod: RowDefinition = ({ plan, configuration }) =>
+  configuration?.premiumPaymentPeriod
+    ? {
+        kind: 'premiumPaymentPeriod',
+        title: textOf(configuration.premiumPaymentPeriod),
+        desc: plan.InsuredPeriod,
+      }
+    : undefined
+
+export const deductible: RowDefinition = ({ plan }) =>
+  isSet(plan.Deductible) ? { kind: 'deductible', title: I18n.deductible, desc: plan.Deductible } : undefined

@@ -1,0 +1,1 @@
+export { getJourneyStageByStageNumber, JOURNEY_STAGE_LIST, JourneyStageEnum } from './stages'

@@ -1,0 +1,2 @@
+export { convertPolicyCards } from './cards'
+export { DocumentEnum, getTitleOfPolicyDocumentType } from './documents'

@@ -1,0 +1,6 @@
+export {
+  getRefundCurrentStep,
+  getRefundCurrentStepStatus,
+  RefundStatusEnum,
+  type RefundRecord,
+} from './refundStep'

@@ -1,0 +1,1 @@
+export { getFAQById, type FAQContent } from './faq'

@@ -1,0 +1,1 @@
+export { getIconOfPhoto, StatusPhotoEnum } from './photoStatus'

@@ -1,11 +1,14 @@
 export {
   endSession,
   getSession,
+  holdTokens,
   onSessionEnd,
+  onSignIn,
   selectSession,
   useSession,
   type Session,
   type SessionEnd,
+  type Tokens,
 } from './session'
 export {
   AuthenFromType,

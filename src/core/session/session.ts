@@ -1,4 +1,7 @@
+import { createListeners } from '@/platform/listeners'
+
 import { clearUserState, RootStore, useRootSelector, writeState, type RootState } from '../state'
+import { getUserIdByToken } from '../token'
 import { AuthenticationActions, authentication } from './state'
 
 /**
@@ -43,4 +46,25 @@ export function endSession(end: SessionEnd) {
   if (end === 'clear') clearUserState()
   writeState()
   for (const listener of listeners) listener(end)
+}
+
+export interface Tokens {
+  accessToken: string
+  refreshToken: string
+}
+
+const signIns = createListeners<void>()
+/** For what a feature loads as soon as it can ask in the user's name. */
+export const onSignIn = signIns.subscribe
+
+/**
+ * Keeps a user's tokens. Whoever the phone knew before is forgotten first, so that nobody finds another person's
+ * data. What the way to the tokens left in the user's state must be read before.
+ */
+export function holdTokens({ accessToken, refreshToken }: Tokens) {
+  const { userId } = authentication.select(RootStore.getState())
+  if (userId && userId !== getUserIdByToken(accessToken)) endSession('clear')
+  RootStore.dispatch(AuthenticationActions.logInPhone({ accessToken, refreshToken }))
+  writeState()
+  signIns.emit()
 }

@@ -1,0 +1,56 @@
+import type { BackendErrorBody } from '@/backend'
+import type { Tokens } from '@/core/session'
+
+/** What a call of the authentication service resolves to: the backend's answer, or what it refused with. */
+export interface Answer<Data = unknown> {
+  data?: Data
+  error?: BackendErrorBody | null
+}
+
+export interface Success {
+  success?: boolean
+}
+
+export interface CodeRequested extends Success {
+  /** The number belongs to a user, who signs in by mPIN: no code was sent. */
+  isMpinSet?: boolean
+  /** Wrong mPIN entries so far; at 5 the mPIN is locked. */
+  mpinCounter?: number
+}
+
+export interface SocialSignedIn extends Success, Partial<Tokens> {
+  /** Stands for an account that nobody has registered with yet. */
+  providerKey?: string
+}
+
+/** What is known of a newcomer from an employer or an earlier policy. */
+export interface UserData {
+  name?: string
+  email?: string
+  gender?: string
+  leadType?: string
+  companyName?: string
+  isKycCompleted?: boolean
+}
+
+export interface Registered extends Success, Partial<Tokens> {
+  isMpinSet?: boolean
+  userData?: UserData
+}
+
+export interface CodeChecked extends Success {
+  accessToken?: string
+}
+
+export interface MPinChecked extends Partial<Tokens> {
+  mpinMatched?: boolean
+  mpinCounter?: number
+  /** Only told when the check went by phone number. */
+  biometricLogin?: boolean
+}
+
+export interface UserDevice {
+  id: string
+  name: string
+  addedDate: string
+}

@@ -1,0 +1,36 @@
+import { OfflineSettingSelector } from '@/backend'
+import { RootStore } from '@/core/state'
+import { getDeviceModel } from '@/core/userAgent'
+import { I18n } from '@/i18n'
+import { device } from '@/platform/device'
+import { push } from '@/platform/push'
+
+const installData = () => OfflineSettingSelector.conversionDataSelector(RootStore.getState())
+
+function getReferralCode() {
+  const { referralCode } = (installData()?.data ?? {}) as { referralCode?: string }
+  return referralCode || undefined
+}
+
+/** What the backend wants to know beside what the user entered. */
+const fields = {
+  deviceId: () => device.uniqueId,
+  deviceName: getDeviceModel,
+  deviceType: () => device.systemName,
+  /** Empty where there is no push service; signing in works all the same. */
+  deviceToken: () => push.getToken(),
+  appVersion: () => device.appVersion,
+  language: () => I18n.getLanguage(),
+  appsflyerId: () => device.uniqueId,
+  appsflyerData: () => JSON.stringify(installData() ?? {}),
+  referralCode: getReferralCode,
+  isConsentChecked: () => true,
+  withEBTToken: () => false,
+}
+
+export type RequestField = keyof typeof fields
+
+export async function readFields(names: readonly RequestField[]) {
+  const values = await Promise.all(names.map(async (name) => [name, await fields[name]()] as const))
+  return Object.fromEntries(values)
+}

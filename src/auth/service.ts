@@ -1,0 +1,194 @@
+import { http, OfflineSettingService, refreshToken, withOverlay, type HttpResult } from '@/backend'
+import { EndPointEnum, UserEndPointEnum } from '@/backend/endPoints'
+import { handleBackendError } from '@/backend/errors'
+import { getErrorResponse } from '@/core/backendError'
+import {
+  AuthenticationActions,
+  AuthenticationSelectors,
+  endSession,
+  holdTokens,
+  type AuthenFrom,
+  type Flow,
+  type Tokens,
+} from '@/core/session'
+import { RootStore, type RootState } from '@/core/state'
+
+import type {
+  Answer,
+  CodeChecked,
+  CodeRequested,
+  MPinChecked,
+  Registered,
+  SocialSignedIn,
+  Success,
+  UserDevice,
+} from './answers'
+import { readFields, type RequestField } from './requestFields'
+
+const answerOf = <Data>(result: HttpResult<{ data: Data }>): Answer<Data> =>
+  result.isSuccess ? result.data : { error: getErrorResponse(result)?.error }
+
+/** Makes an operation that sends the caller's record together with the named fields. */
+const post =
+  <Request extends object, Data>(path: string, fields: readonly RequestField[], sender = http.guest) =>
+  async (request: Request) =>
+    answerOf(await sender.post<{ data: Data }>(path, { ...request, ...(await readFields(fields)) }))
+
+/** Makes an operation for somebody who has proved their number, and whose tokens are not kept yet. */
+const postAs =
+  <Request extends object>(path: string) =>
+  async (request: Request, accessToken: string) => {
+    const headers = { Authorization: `Bearer ${accessToken}` }
+    return answerOf(await http.guest.post<{ data: Success }>(path, request, { headers }))
+  }
+
+/** Covers the app while something is done about the user's own record, and tells what was refused. */
+async function withRecord<Data>(call: () => Promise<HttpResult<{ data: Data }>>) {
+  const result = await withOverlay(call)
+  if (!result.isSuccess) handleBackendError(result.error?.error?.errors)
+  return answerOf(result)
+}
+
+interface Phone {
+  /** As the backend writes it: "+84…". */
+  mobileNumber: string
+}
+interface EnteredCode extends Phone {
+  otpCode: string
+}
+interface Registration extends EnteredCode {
+  journeyType?: 'socialRegister'
+  providerKey?: string
+  providerType?: string
+}
+
+const device = ['deviceId', 'deviceName', 'deviceType', 'appVersion'] as const
+const origin = ['appsflyerId', 'appsflyerData'] as const
+const registration = [...device, ...origin, 'language', 'referralCode', 'withEBTToken'] as const
+
+const requestCode = post<Phone & { journeyType?: 'resetMpin' | 'socialRegister' }, CodeRequested>(
+  EndPointEnum.GenerateOTP,
+  ['language', 'deviceId', 'isConsentChecked'],
+)
+const checkCode = post<EnteredCode & { journeyType: 'resetMpin' | 'deleteAccount' }, CodeChecked>(
+  EndPointEnum.ValidateOTP,
+  [...device, ...origin, 'language'],
+)
+const logInWithSocialNetwork = post<{ accessToken: string; providerType: string }, SocialSignedIn>(
+  EndPointEnum.LoginSocialNetwork,
+  ['deviceId', 'deviceToken', 'isConsentChecked', 'withEBTToken'],
+)
+const validateMPinPhone = post<Phone & { mpin: string }, MPinChecked>(EndPointEnum.ValidateMPinPhone, [
+  ...device,
+  ...origin,
+  'referralCode',
+  'deviceToken',
+  'withEBTToken',
+])
+
+/** Keeps the tokens of an answer that has them, before its caller sees it. */
+function keepTokens<Data extends Partial<Tokens>>(answer: Answer<Data>) {
+  const { accessToken, refreshToken: renewal } = answer.data ?? {}
+  if (accessToken && renewal) holdTokens({ accessToken, refreshToken: renewal })
+  return answer
+}
+
+const write =
+  <Value>(action: (value: Value) => { type: string }) =>
+  (value: Value) =>
+    void RootStore.dispatch(action(value))
+
+const read =
+  <Value>(selector: (state: RootState) => Value) =>
+  () =>
+    selector(RootStore.getState())
+
+/**
+ * Everything that the app asks the backend about accounts, and the steps into and out of a session. An operation
+ * resolves to the backend's answer or its refusal; only a request refused offline rejects, after its own toast.
+ */
+export const AuthenticationService = {
+  // Signing in and registering. The tokens of a registration are kept by whoever finishes it.
+  logInWith: requestCode,
+  logInWithSocialNetwork: async (request: Parameters<typeof logInWithSocialNetwork>[0]) =>
+    keepTokens(await logInWithSocialNetwork(request)),
+  registerWithGenerateOTP: requestCode,
+  registerWithValidateOTP: post<Registration, Registered>(EndPointEnum.ValidateOTP, registration),
+  registerWithValidateNIDAndOTP: post<Registration & { nationalId: string; policyId: string }, Registered>(
+    EndPointEnum.ValidateOTP_NID,
+    registration,
+  ),
+  registerWithSetMPin: postAs<{
+    name: string
+    email: string | null
+    gender: string
+    mpin: string
+    nationalId?: string
+  }>(EndPointEnum.SetMPin),
+
+  // The mPIN.
+  validateMPin: post<{ mpin: string }, MPinChecked>(
+    EndPointEnum.ValidateMPin,
+    [...device, ...origin, 'deviceToken', 'withEBTToken'],
+    http.user,
+  ),
+  validateMPinPhone: async (request: Parameters<typeof validateMPinPhone>[0]) =>
+    keepTokens(await validateMPinPhone(request)),
+  recoverMpinWithGenerateOTP: requestCode,
+  recoverMpinWithValidateOTP: checkCode,
+  recoverMpin: postAs<{ mpin: string }>(EndPointEnum.RecoverMpin),
+
+  // The account of the signed-in user.
+  validateNewPhoneAndGenerateOTP: post<Phone, Success>(
+    EndPointEnum.ValidateNewPhoneAndGenerate,
+    ['language'],
+    http.user,
+  ),
+  validateOTPUpdatePhoneNumber: post<EnteredCode, Success>(
+    EndPointEnum.ValidateOTPUpdatePhone,
+    ['deviceId', 'deviceType', 'language'],
+    http.user,
+  ),
+  deleteAccount: () =>
+    withRecord<{ isDeleteAvailable?: boolean }>(async () =>
+      http.user.delete(UserEndPointEnum.DeleteAccount, { data: await readFields(['language', 'deviceId']) }),
+    ),
+  validateOTPDeleteAccount: checkCode,
+  getUserDevice: () => withRecord<UserDevice>(() => http.user.get(UserEndPointEnum.UserDevice)),
+  deleteUserDevice: (deviceId: string) =>
+    withRecord<Success>(() =>
+      http.user.post(UserEndPointEnum.UserDevice, {
+        deviceId,
+        refreshToken: AuthenticationSelectors.refreshTokenSelector(RootStore.getState()),
+      }),
+    ),
+
+  // Tokens and session. Tokens alone open nothing: `updateIsAuthenticated` lets the user in.
+  setAuthInfo: (accessToken: string, renewal: string) => holdTokens({ accessToken, refreshToken: renewal }),
+  async refreshToken(): Promise<Answer<Tokens>> {
+    const result = await refreshToken()
+    if (!result) return { error: { error: { status: 9000 } } }
+    const answer = answerOf(result)
+    // An answer that came after a sign-out was not kept, and must not be now.
+    const isKept = answer.data?.accessToken === AuthenticationService.getAccessTokenLocal()
+    return isKept ? keepTokens(answer) : answer
+  },
+  clearAuthInfo: () => endSession('clear'),
+  updateIsAuthenticated(change: { isAuthenticated: boolean; type?: Flow; clearState?: boolean }) {
+    if (!change.isAuthenticated) return endSession(change.clearState ? 'clear' : 'expire')
+    AuthenticationService.setCountWrongPassword(0)
+    AuthenticationService.updateShowEndSession(false)
+    RootStore.dispatch(AuthenticationActions.updateIsAuthenticated(change))
+  },
+  setCustomerDidLogin: () => OfflineSettingService.setUserDidLogin(true),
+  setCountWrongPassword: write<number>(AuthenticationActions.setCountWrongPassword),
+  setRegisterFromType: write<AuthenFrom>(AuthenticationActions.setRegisterFromType),
+  clearRegisterFromType: () => void RootStore.dispatch(AuthenticationActions.clearRegisterFromType()),
+  updateShowEndSession: write<boolean>(AuthenticationActions.updateShowEndSession),
+  updateTypeLogin: write<Flow>(AuthenticationActions.updateTypeLogin),
+
+  getAccessTokenLocal: read(AuthenticationSelectors.tokenSelector),
+  getIsAuthenticated: read(AuthenticationSelectors.isAuthenticatedSelector),
+  getUserId: read(AuthenticationSelectors.userIdSelector),
+  getIsShowEndSession: read(AuthenticationSelectors.isShowEndSessionSelector),
+}

@@ -1,0 +1,21 @@
+import { onSessionEnd } from '@/core/session'
+import { engagement } from '@/platform/engagement'
+
+import { EventPropsTrackEnum, type EventNameTrackEnum } from './names'
+
+export { CrashlyticsEnum, EventNameTrackEnum, EventPropsTrackEnum } from './names'
+
+type EventName = (typeof EventNameTrackEnum)[keyof typeof EventNameTrackEnum]
+
+export const setCTCustomEvent = (name: EventName, properties: Record<string, unknown>) =>
+  engagement.recordEvent(name, properties)
+
+export const setCTUserLogin = (profile: Record<string, unknown>) =>
+  engagement.logIn({ ...profile, [EventPropsTrackEnum.MSGPush]: true })
+
+/** Whoever left the phone gets no more messages on it. */
+export const setCTUserLogout = () => engagement.logIn({ [EventPropsTrackEnum.MSGPush]: false })
+
+onSessionEnd((end) => {
+  if (end === 'clear') setCTUserLogout()
+})

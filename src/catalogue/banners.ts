@@ -1,0 +1,76 @@
+import { getPartnerText } from '@/core/insurers'
+import { inLanguage } from '@/core/language'
+import type { CataloguePlan } from '@/plan'
+
+export const BannerTypeEnum = {
+  HeroBanner: 'Hero Banner',
+  FastSaleBanner: 'Fast Sale Banner',
+  ProductBanner: 'Product Banner',
+} as const
+export type BannerType = (typeof BannerTypeEnum)[keyof typeof BannerTypeEnum]
+
+interface BannerImage {
+  id: string | number
+  planId?: string
+  productId?: string
+  displayOrder?: number
+  imageLinkEN?: string
+  imageLinkVN?: string
+  backgroundLinkEN?: string
+  backgroundLinkVN?: string
+  actionType?: string
+  deepLink?: string
+}
+
+export interface BannerList {
+  sliderBanner?: {
+    id: string | number
+    name?: string
+    type: string
+    bannerImageEntities?: BannerImage[] | null
+  }[]
+}
+
+type FindPlan = (planId: string | undefined, productId: string | undefined) => CataloguePlan | undefined
+
+/** One item for each picture of the banners of a type, with the plan that it leads to. */
+export const cookDataSliderBanner = (banners: BannerList | undefined, type: BannerType, findPlan: FindPlan) =>
+  (banners?.sliderBanner ?? [])
+    .filter((banner) => banner.type === type)
+    .flatMap((banner) =>
+      (banner.bannerImageEntities ?? []).map((image) => {
+        const plan = findPlan(image.planId, image.productId)
+        return {
+          bannerId: banner.id,
+          bannerName: banner.name,
+          bannerType: banner.type,
+          imageId: image.id,
+          planId: image.planId,
+          productId: image.productId,
+          order: image.displayOrder,
+          planName: plan?.planNameEn,
+          productName: plan?.productNameEn,
+          imageLink: inLanguage(image.imageLinkVN, image.imageLinkEN),
+          backgroundImageLink: inLanguage(image.backgroundLinkVN, image.backgroundLinkEN),
+          actionData: {
+            type: image.actionType,
+            data: {
+              id: plan?.planId ?? '',
+              subCategoryId: plan?.subCategoryId,
+              deepLink: image.deepLink,
+              // Spelt as the parameters of the plan's screen.
+              metadata: {
+                CarrierId: plan?.insurerKey,
+                CarrierProductId: plan?.productId,
+                ProdutCategory: plan?.categoryId,
+                ProdutSubCategory: plan?.subCategoryId,
+                name: plan?.productNameEn,
+                sum: plan?.sumInsured,
+                premium: plan?.premium,
+                insurerName: getPartnerText(plan?.insurerKey),
+              },
+            },
+          },
+        }
+      }),
+    )

@@ -1,0 +1,1 @@
+export { BannerTypeEnum, cookDataSliderBanner, type BannerList, type BannerType } from './banners'

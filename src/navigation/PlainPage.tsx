@@ -1,11 +1,68 @@
-import { useRoute } from '@react-navigation/native'
-import { Text, View } from 'react-native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 
+import { Header, Screen, Text } from '@/components'
+import { MenuTabEnum, ScreenEnum } from '@/core/navigation'
+import { I18n, useLanguage, type TextKey } from '@/i18n'
+import { Sizes } from '@/theme'
+
+/** Screens whose name is among the texts. */
+const titles: Record<string, TextKey> = {
+  [ScreenEnum.LogIn]: 'signIn',
+  [ScreenEnum.LogInOTP]: 'enterOTP',
+  [ScreenEnum.InputPhone]: 'phoneNumber',
+  [ScreenEnum.CreatePassword]: 'createPassword',
+  [ScreenEnum.BasicInfo]: 'basicInformation',
+  [ScreenEnum.Home]: 'homeMenu',
+  [ScreenEnum.SearchScreen]: 'search',
+  [ScreenEnum.ComparatorProducts]: 'compare',
+  [ScreenEnum.Wishlist]: 'wishlist',
+  [ScreenEnum.TermsAndConditionsPlanDetail]: 'termsAndCondition',
+  [ScreenEnum.TermsAndConditionsJourney]: 'termsAndCondition',
+  [ScreenEnum.IdentityVerification]: 'identityVerification',
+  [ScreenEnum.PolicyHolder]: 'policyHolder',
+  [ScreenEnum.Underwriting]: 'healthDeclaration',
+  [ScreenEnum.BeneficiaryInformationScreen]: 'beneficiaryInformation',
+  [ScreenEnum.PropertyInformationScreen]: 'propertyInformation',
+  [ScreenEnum.PaymentMethod]: 'paymentMethod',
+  [ScreenEnum.PaymentInstruction]: 'paymentInstruction',
+  [ScreenEnum.VPBankTransferInfo]: 'bankTransfer',
+  [ScreenEnum.AllPolicy]: 'policyMenu',
+  [ScreenEnum.PolicyDetail]: 'policyDetail',
+  [ScreenEnum.HomeWallet]: 'myWallet',
+  [ScreenEnum.ClaimScreen]: 'claimMenu',
+  [ScreenEnum.RefundScreen]: 'refund',
+  [ScreenEnum.ReferralProgramScreen]: 'referralProgramMenu',
+  [ScreenEnum.AccountSetting]: 'menu',
+  [ScreenEnum.AccountUpdateInformation]: 'personalInformation',
+  [ScreenEnum.AccountUpdateSignInMethod]: 'signInMethod',
+  [ScreenEnum.AccountUpdateChangePhoneNumber]: 'changePhoneNumber',
+  [ScreenEnum.AccountCheckCurrentMPin]: 'changeMPin',
+  [ScreenEnum.DeviceManagementScreen]: 'deviceManagement',
+  [ScreenEnum.LanguageSetting]: 'languageSetting',
+  [ScreenEnum.NotificationSetting]: 'notificationSetting',
+  [ScreenEnum.Notification]: 'notificationMenu',
+  [ScreenEnum.FAQ]: 'faq',
+  [ScreenEnum.HelpCenterSetting]: 'helpCenter',
+  [MenuTabEnum.Home]: 'homeMenu',
+  [MenuTabEnum.Policy]: 'policyMenu',
+  [MenuTabEnum.Claim]: 'claimMenu',
+  [MenuTabEnum.Notifications]: 'notificationMenu',
+  [MenuTabEnum.Account]: 'menu',
+}
+
+/** Stands in for a screen that the app doesn't have yet. */
 export function PlainPage() {
+  useLanguage()
   const { name } = useRoute()
+  const canGoBack = useNavigation().canGoBack()
   return (
-    <View>
-      <Text>{name}</Text>
-    </View>
+    <Screen header={canGoBack && <Header />} style={{ justifyContent: 'center', gap: Sizes.Regular }}>
+      <Text look="pageTitle" center>
+        {I18n.getString(titles[name] ?? 'underConstruction')}
+      </Text>
+      <Text look="body" center scorpion>
+        {I18n.weAreWorkingHard}
+      </Text>
+    </Screen>
   )
 }

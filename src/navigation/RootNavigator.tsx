@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
 import { useRootSelector } from '@/core/state'
 
+import { Overlays } from './popups/Overlays'
 import { ScreenStack } from './Stack'
 
 export function RootNavigator() {
@@ -11,7 +12,9 @@ export function RootNavigator() {
   const stack = isAuthenticated ? 'signedIn' : 'signedOut'
   return (
     <NavigationContainer ref={navigationRef}>
-      <ScreenStack key={stack} stack={stack} />
+      <Overlays stack={stack}>
+        <ScreenStack key={stack} stack={stack} />
+      </Overlays>
     </NavigationContainer>
   )
 }

@@ -3,8 +3,9 @@ import { Suspense } from 'react'
 
 import { ScreenEnum, type ScreenName } from '@/core/navigation'
 
+import { screens } from './features'
+import { PlainPage } from './PlainPage'
 import { routes, type Stack } from './routes'
-import { screenOf } from './screens'
 
 const Navigator = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>()
 
@@ -22,7 +23,7 @@ export function ScreenStack({ stack }: { stack: Stack }) {
           <Navigator.Screen
             key={name}
             name={ScreenEnum[name]}
-            getComponent={() => screenOf(name)}
+            component={screens[name] ?? PlainPage}
             getId={identity ? ({ params }) => params?.[identity] as string | undefined : undefined}
           />
         ))}

@@ -7,6 +7,7 @@ export {
   type OfflineSettingState,
 } from './fields'
 export { withOverlay } from './overlay'
+export { popupFlag } from './popupFlag'
 export { remoteDefaults, remoteDocument, remoteFlag, remoteText, type RemoteKey } from './remoteValues'
 export { OfflineSettingSelector, type InBothLanguages } from './selectors'
 export { OfflineSettingService } from './service'

@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 
+export type { PopupProps } from './popups'
 export { MenuTabEnum, ScreenEnum, type RouteName, type ScreenName } from './screens'
 
 export type RouteParams = Record<string, unknown>

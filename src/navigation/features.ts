@@ -1,0 +1,26 @@
+import { lazy, type ComponentType } from 'react'
+
+import { screens as kit } from '@/components/routes'
+import type { PopupProps, ScreenName } from '@/core/navigation'
+import { popups as launchPopups } from '@/launch/popups'
+import { screens as launch } from '@/launch/routes'
+
+import type { PopupName } from './popups/table'
+
+/** Loads each component when it is first drawn. */
+function lazily<Name extends string, Props>(
+  loads: Partial<Record<Name, () => Promise<{ default: ComponentType<Props> }>>>,
+) {
+  const components: Partial<Record<Name, ComponentType<Props>>> = {}
+  for (const name in loads) {
+    const load = loads[name]
+    if (load) components[name] = lazy(load)
+  }
+  return components
+}
+
+/** The screens that the features list in their `routes.ts`. */
+export const screens = lazily<ScreenName, object>({ ...kit, ...launch })
+
+/** What the features list in their `popups.ts`. */
+export const popups = lazily<PopupName, PopupProps>({ ...launchPopups })

@@ -1,0 +1,49 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { OfflineSettingSelector } from '@/backend'
+import { CustomsActivityIndicatorComponent } from '@/components'
+import { useEffectOnce } from '@/core/hooks'
+import { useRootSelector } from '@/core/state'
+
+import type { Stack } from '../routes'
+import { arrange, type OpenPopup } from './open'
+import { Popup } from './Popup'
+import { closePopupsWithSession, coverShown, popupsShown } from './shown'
+import type { PopupName } from './table'
+
+/** The screens with everything that may lie over them. */
+export function Overlays({ stack, children }: { stack: Stack; children: ReactNode }) {
+  const cover = useRootSelector((state) => coverShown(stack, state))
+  const isLoading = useRootSelector(OfflineSettingSelector.isShowGlobalLoadingSelector)
+  useEffectOnce(closePopupsWithSession)
+  return (
+    <View style={styles.window}>
+      {children}
+      <Popups key={stack} stack={stack} />
+      {isLoading && <CustomsActivityIndicatorComponent />}
+      {cover && (
+        <View style={styles.cover}>
+          <Popup key={cover} name={cover} visible />
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** One at a time, the last one raised on top. What waits beneath another keeps what was entered. */
+function Popups({ stack }: { stack: Stack }) {
+  const shown = useRootSelector((state) => popupsShown(stack, state).join())
+  const [open, setOpen] = useState<readonly OpenPopup<PopupName>[]>([])
+  const arranged = arrange(open, shown ? (shown.split(',') as PopupName[]) : [])
+  if (arranged !== open) setOpen(arranged)
+  const top = arranged.findLast(({ isShown }) => isShown)
+  return arranged.map((popup) => (
+    <Popup key={`${popup.name} ${popup.showing}`} name={popup.name} visible={popup === top} />
+  ))
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1500 },
+})

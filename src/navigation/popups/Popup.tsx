@@ -1,0 +1,17 @@
+import { Suspense } from 'react'
+
+import { popups as looks } from '../features'
+import { popups, type PopupName } from './table'
+
+const nothing = () => {}
+
+export function Popup({ name, visible }: { name: PopupName; visible: boolean }) {
+  const Look = looks[name]
+  return (
+    Look && (
+      <Suspense fallback={null}>
+        <Look visible={visible} onClose={popups[name].close ?? nothing} />
+      </Suspense>
+    )
+  )
+}

@@ -1,0 +1,171 @@
+import { BottomSheetPresentType, OfflineSettingSelector, OfflineSettingService, popupFlag } from '@/backend'
+import { AuthenticationSelectors } from '@/core/session'
+import type { RootState } from '@/core/state'
+
+import type { Stack } from '../routes'
+
+export interface PopupRow {
+  isShown: (state: RootState) => boolean
+  /** Lowers what shows the popup and does nothing else: it also runs when the session changes. */
+  close?: () => void
+  stacks: readonly Stack[]
+  /** Fills the whole screen; whatever else is open waits beneath it. */
+  isCover?: true
+}
+
+const { BottomSheet, Unknown } = BottomSheetPresentType
+const signedIn: readonly Stack[] = ['signedIn']
+const both: readonly Stack[] = ['signedOut', 'signedIn']
+
+const isUpdateForced = (state: RootState) =>
+  OfflineSettingSelector.isForceUpdateSelector(state) &&
+  OfflineSettingSelector.isEnableForceUpdateSelector(state)
+
+/**
+ * Everything that may lie over the screens, by the name under which a feature's `popups.ts` says what it looks like.
+ * Whoever wants a popup raises its flag through `OfflineSettingService`. Among the covers, a later one hides an
+ * earlier one.
+ */
+const table = {
+  // notices of the app itself
+  UnderConstructionAlert: {
+    ...popupFlag('isShowingUnderConstruction', 'isShowPopupUnderComntruction'),
+    stacks: both,
+  },
+  SomethingWrongAlert: { ...popupFlag('isShowSomethingWrong'), stacks: both },
+  PopupErrorMessage: {
+    ...popupFlag('showErrorMessage', 'isShow'),
+    close: OfflineSettingService.closeWarningError,
+    stacks: both,
+  },
+  PopupErrorMessageHotline: {
+    ...popupFlag('showErrorContactHotline', 'isShow'),
+    close: OfflineSettingService.closeWarningHotlineError,
+    stacks: both,
+  },
+  PopupWarningAccessPermission: { ...popupFlag('isShowWarningAccessCamera'), stacks: both },
+  ContactHotline: { ...popupFlag('isShowContactHotline'), stacks: signedIn },
+  PopupNeedChangeLanguage: {
+    ...popupFlag('showPopupNeedChangeLanguage', 'isShowPopupNeedChangeLanguage'),
+    stacks: both,
+  },
+  PopupDecreeConsent: { ...popupFlag('isPopupDecreeConsent'), stacks: both },
+  WarningGuest: { ...popupFlag('isShowWarningGuest'), stacks: both },
+
+  // photos
+  TakePictureMenuComponent: { ...popupFlag('showMenuCamera'), stacks: both },
+  ChoosePhotosClainmComponents: { ...popupFlag('showChoosePhotos'), stacks: both },
+
+  // answers before a quote
+  InputNumberOfEmployeeBottomSheet: {
+    ...popupFlag('popupInputNumberEmployee', 'isShowInputNumberEmployee'),
+    stacks: both,
+  },
+  InvestmentInformationComponentBottomSheet: {
+    ...popupFlag('investInformation', 'isShowPopup'),
+    stacks: both,
+  },
+  FamilyTravelInformationBottomSheet: { ...popupFlag('popupTravelEasy', 'isShowPopup'), stacks: both },
+  FamilyAccidentValidateMembers: {
+    isShown: (state) =>
+      OfflineSettingSelector.bottomSheetFamilyAccidentSelector(state)?.presentType === BottomSheet,
+    close: () => OfflineSettingService.setBottomSheetFamilyAccidentState({ presentType: Unknown }),
+    stacks: both,
+  },
+  BSSelfEmployeesProtectionValidateMembers: {
+    isShown: (state) =>
+      OfflineSettingSelector.bottomSheetSelfEmployeesProtectionSelector(state)?.presentType === BottomSheet,
+    close: () => OfflineSettingService.setBottomSheetSelfEmployeesProtectionState({ presentType: Unknown }),
+    stacks: signedIn,
+  },
+  CTPLPropertyInformationBottomSheet: { ...popupFlag('popupCtplCarState', 'isShowPopup'), stacks: both },
+  PDCarPropertyInformationBottomSheet: { ...popupFlag('popupPDCarState', 'isShowPopup'), stacks: signedIn },
+  BillingProtectionInformationBottomSheet: {
+    ...popupFlag('popupBillingProtectionState', 'isShowPopup'),
+    stacks: signedIn,
+  },
+
+  // journeys
+  KYCFirstAlert: { ...popupFlag('warningKyc', 'isShowWarningKyc'), stacks: both },
+  PopupChangeNIDMessage: {
+    ...popupFlag('showPopupChangeNIDMessage', 'isShow'),
+    close: OfflineSettingService.closePopupChangeNIDMessage,
+    stacks: both,
+  },
+  PopupTheFaceNotMatch: { ...popupFlag('isShowPopupTheFaceNotMatch'), stacks: signedIn },
+  PopupFullyReceiveAmount: {
+    ...popupFlag('showPopupFullyReceiveAmount', 'isShow'),
+    close: OfflineSettingService.closePopupFullyReceiveAmount,
+    stacks: both,
+  },
+  PopupStopRegisterBeneficiary: {
+    ...popupFlag('showPopupStopRegisterBeneficiary', 'isShow'),
+    close: OfflineSettingService.closePopupStopRegisterBeneficiary,
+    stacks: both,
+  },
+  PopupJourneyDiscardWarning: { ...popupFlag('journeyDiscardFlags', 'isPopupDiscardWarning'), stacks: both },
+  PopupJourneyHasPurchaseWarning: { ...popupFlag('isShowWarningHasPurchase'), stacks: signedIn },
+  ChangedPremiumMoreInfoModal: { ...popupFlag('isShowChangedPremiumMoreInfoModal'), stacks: signedIn },
+  RiderLimitationBottomSheet: {
+    ...popupFlag('riderValidateFailure', 'isShowBottomSheetWarning'),
+    stacks: signedIn,
+  },
+  PopupAdditionalBenefitWarning: { ...popupFlag('popupAdditionalBenefitWarning'), stacks: signedIn },
+  PopupAlreadyHasBeenRegistered: { ...popupFlag('isShowPopupAlreadyRegistered'), stacks: signedIn },
+  EmployeesHealthcareContactHotlineBottomSheet: {
+    ...popupFlag('isShowGetThisPolicyEmployee'),
+    stacks: signedIn,
+  },
+
+  // homes, cars and devices
+  HouseAddressConfirmationPopup: { ...popupFlag('isShowHouseholdAddressConfirmation'), stacks: signedIn },
+  PopupPropertyIsVerifing: { ...popupFlag('isShowPopupPropertyIsVerifing'), stacks: signedIn },
+  TakePhotoPDCarScreen: { ...popupFlag('modalTakePhotoPDCar', 'visible'), stacks: signedIn },
+  PopupRetakePhotoPDCar: { ...popupFlag('popupRetakePDCarState', 'visible'), stacks: signedIn },
+  PopupCrackedScreen: { ...popupFlag('popupCrackedScreenState', 'isShowPopup'), stacks: signedIn },
+
+  // claims and renewal
+  UnsupportedClaimOnline: { ...popupFlag('claimFlags', 'isShowUnsupportedClaimOnline'), stacks: both },
+  // Its answers act on the owner's claim.
+  ResumeClaimPopup: { ...popupFlag('showPopupResumeClaim', 'isShowPopupResumeClaim'), stacks: signedIn },
+  PopupRenewalDiscardWarning: { ...popupFlag('renewalDiscardFlags'), stacks: signedIn },
+
+  // gifts, referral and codes
+  GiftScreen: { ...popupFlag('popupGiftScreen', 'visible'), stacks: signedIn },
+  PopupDiscountFree: { ...popupFlag('showPopupDiscountFree'), stacks: signedIn },
+  WarningCodeIsExpired: { ...popupFlag('popupPromotionCodeExpired'), stacks: signedIn },
+  BotomSheetFilterReferralProgram: {
+    ...popupFlag('bottomSheetFilterReferralProgramState', 'isShowPopup'),
+    stacks: signedIn,
+  },
+  PopupDiscountReferralProgram: {
+    ...popupFlag('popupDiscountReferralProgramState', 'isShowPopup'),
+    stacks: signedIn,
+  },
+  PopupInputSupervisorCodeComponent: {
+    ...popupFlag('popupInputSupervisorCodeData', 'isShow'),
+    stacks: signedIn,
+  },
+  PopupCancelInputSupervisorCodeComponent: {
+    ...popupFlag('isShowPopupCancelInputSupervisorCode'),
+    stacks: signedIn,
+  },
+
+  // covers
+  ForceUpdateScreen: { isShown: OfflineSettingSelector.isForceUpdateSelector, stacks: both, isCover: true },
+  LoginEndSessionComponent: {
+    isShown: (state) => AuthenticationSelectors.isShowEndSessionSelector(state) && !isUpdateForced(state),
+    stacks: both,
+    isCover: true,
+  },
+  MaintenanceScreen: {
+    isShown: (state) =>
+      OfflineSettingSelector.isMaintainedSelector(state) &&
+      !OfflineSettingSelector.isInternalTesterSelector(state),
+    stacks: both,
+    isCover: true,
+  },
+} satisfies Record<string, PopupRow>
+
+export type PopupName = keyof typeof table
+export const popups: Record<PopupName, PopupRow> = table

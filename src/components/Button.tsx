@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 
 import { useTouchDebounce } from '@/core/hooks'
-import { Colors, FontFamilies, FontSizes, fit, Sizes } from '@/theme'
+import { Colors, FontFamilies, FontSizes, fit, Shadows, Sizes } from '@/theme'
 
 import { Press } from './Press'
 import { Sign, type SignName } from './Sign'
@@ -16,12 +16,6 @@ import { Text } from './Text'
 
 const { MontserratBold, MontserratRegular, MontserratSemiBold } = FontFamilies
 
-const onCoral = {
-  color: Colors.White,
-  textShadowColor: Colors.FLamePea,
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 2,
-}
 const pill: ViewStyle = { height: Sizes.LightWide, borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
 const smallPill: ViewStyle = { height: fit(40), borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
 const square: ViewStyle = { height: fit(48), borderRadius: 8, paddingHorizontal: Sizes.SemiLarge }
@@ -40,14 +34,14 @@ interface ButtonStyle {
 
 const notReady: ButtonStyle = {
   box: { backgroundColor: Colors.Concrete, borderColor: Colors.Concrete },
-  words: { color: Colors.SilverChaliceSimilar, textShadowRadius: 0, textShadowColor: Colors.Transparent },
+  words: { color: Colors.SilverChaliceSimilar },
 }
 
 const looks = {
   /** The one thing that a page or a card is for. */
   main: {
     box: { ...pill, backgroundColor: Colors.Coral },
-    words: { ...onCoral, fontFamily: MontserratSemiBold, fontSize: FontSizes.LessNormal },
+    words: { color: Colors.White, fontFamily: MontserratSemiBold, fontSize: FontSizes.LessNormal },
     isGuarded: true,
   },
   /** The second choice. */
@@ -59,7 +53,7 @@ const looks = {
   plain: { box: pill, words: coralWords },
   small: {
     box: { ...smallPill, backgroundColor: Colors.Coral },
-    words: { ...onCoral, fontFamily: MontserratSemiBold, fontSize: FontSizes.SmallNext },
+    words: { color: Colors.White, fontFamily: MontserratSemiBold, fontSize: FontSizes.SmallNext },
     isGuarded: true,
   },
   smallSecond: {
@@ -68,7 +62,7 @@ const looks = {
   },
   square: {
     box: { ...square, backgroundColor: Colors.Orange },
-    words: { ...onCoral, fontFamily: MontserratBold, fontSize: FontSizes.SmallNext },
+    words: { color: Colors.White, fontFamily: MontserratBold, fontSize: FontSizes.SmallNext },
   },
   /** One of several boxes of which some are chosen. */
   choice: {
@@ -124,7 +118,16 @@ export function Button({
       style={[styles.box, box, disabled && notReady.box, style]}
     >
       {sign && <Sign name={sign} size={20} color={disabled ? notReady.words.color : words.color} />}
-      <Text style={[styles.words, words, disabled && notReady.words, textStyle]}>{title}</Text>
+      <Text
+        style={[
+          styles.words,
+          words,
+          disabled ? notReady.words : words.color === Colors.White && Shadows.words,
+          textStyle,
+        ]}
+      >
+        {title}
+      </Text>
     </Press>
   )
 }

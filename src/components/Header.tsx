@@ -3,22 +3,18 @@ import { StyleSheet, View } from 'react-native'
 
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, getCustomStatusBarHeight, Sizes } from '@/theme'
+import { Colors, fit, getCustomStatusBarHeight, Shadows, Sizes } from '@/theme'
 
+import { Cloth } from './Cloth'
 import { Press } from './Press'
 import { Sign } from './Sign'
 import { Text } from './Text'
-
-const wordsOnCoral = {
-  textShadowColor: Colors.FLamePea,
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 2,
-}
 
 /** The band at the top of a screen; its controls stand in a row at its foot. */
 export function CustomHeader({ children }: { children?: ReactNode }) {
   return (
     <View role="banner" style={styles.header}>
+      <Cloth ground="Coral" top={6} />
       <View style={styles.row}>{children}</View>
     </View>
   )
@@ -58,7 +54,7 @@ export function HeaderBack({
         <Sign name="back" size={22} strip={2.4} />
       </View>
       {!isDiscAlone && (
-        <Text look="amount" white style={wordsOnCoral}>
+        <Text look="amount" white style={Shadows.words}>
           {I18n.back}
         </Text>
       )}
@@ -70,7 +66,7 @@ export function HeaderBack({
 export function HeaderAction({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <Press onPress={onPress}>
-      <Text look="amount" white style={wordsOnCoral}>
+      <Text look="amount" white style={Shadows.words}>
         {title}
       </Text>
     </Press>

@@ -1,16 +1,18 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
+import { OfflineSettingSelector } from '@/backend'
+import { useRootSelector } from '@/core/state'
 import { Colors, Sizes } from '@/theme'
 
 interface LoaderProps {
   /** Covers the place without showing why. */
   isHiddenActivityIndicator?: boolean
-  /** Lays the spinner on a white tile, for places where it would be lost. */
-  isOnTile?: boolean
 }
 
 /** Covers its parent while something is awaited, so that nothing beneath it can be pressed. */
-export function CustomsActivityIndicatorComponent({ isHiddenActivityIndicator, isOnTile }: LoaderProps) {
+export function CustomsActivityIndicatorComponent({ isHiddenActivityIndicator }: LoaderProps) {
+  // Some grounds would swallow the bare spinner.
+  const isOnTile = !!useRootSelector(OfflineSettingSelector.showingGlobalLoadingMoreAttributeSelector)
   return (
     <View style={styles.cover}>
       {!isHiddenActivityIndicator && (

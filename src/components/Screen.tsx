@@ -43,7 +43,7 @@ export function Screen({
   return (
     <View style={[styles.screen, isPaper && styles.paper]}>
       <DefaultStatusBar />
-      {header ?? <View style={{ height: getCustomStatusBarHeight() }} />}
+      {header || <View style={{ height: getCustomStatusBarHeight() }} />}
       {isStill ? (
         <View style={[styles.still, style]}>{children}</View>
       ) : (

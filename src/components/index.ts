@@ -10,6 +10,7 @@ export {
   RadioButtonFilterGroup,
   type ChoiceItem,
 } from './choices'
+export { Cloth } from './Cloth'
 export { DefaultStatusBar } from './DefaultStatusBar'
 export {
   BankTransferNavBar,
@@ -24,6 +25,7 @@ export { SeparateLine, SlimLine, TearLine } from './lines'
 export { Link } from './Link'
 export { CustomsActivityIndicatorComponent } from './Loader'
 export { Notice } from './Notice'
+export { Picture, type PictureHandle } from './Picture'
 export { ProgressBar } from './ProgressBar'
 export { ProgressStrip } from './ProgressStrip'
 export { DataRow, ItemRow, Rows, TotalRow } from './rows'
@@ -36,3 +38,27 @@ export { HtmlText } from './HtmlText'
 export { Press, type PressProps } from './Press'
 export { Sign, type SignName } from './Sign'
 export { AlignTextEnum, DecorationLineTextEnum, Text, TransformTextEnum, type TextProps } from './Text'
+export {
+  BorderButton,
+  BorderlessButton,
+  CircleBackButton,
+  CircleCameraButton,
+  HandleDocsButton,
+  HighlightSquareRoundButton,
+  SocialButton,
+  SolidButton,
+  SolidRoundButton,
+  SquareRoundButton,
+} from './buttons'
+export { Cloth } from './Cloth'
+export { ActionModal } from './dialogs/ActionModal'
+export { AlertDialogComponent } from './dialogs/AlertDialog'
+export { CommonToolTip } from './dialogs/CommonToolTip'
+export { CustomBottomSheet } from './dialogs/CustomBottomSheet'
+export { messageDialog } from './dialogs/dialogRow'
+export { MessageDialog, type Answer } from './dialogs/MessageDialog'
+export { useModalRule } from './dialogs/modalRule'
+export { TooltipModal } from './dialogs/TooltipModal'
+export { Message, noticePage, NoticePage } from './NoticePage'
+export { Picture, type PictureHandle } from './Picture'
+export { ToastHost } from './ToastHost'

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { I18n, useLanguage, type TextKey } from '@/i18n'
+import { Sizes } from '@/theme'
+
+import { Button, type ButtonLook } from './Button'
+import type { Answer } from './dialogs/MessageDialog'
+import { HtmlText } from './HtmlText'
+import { Picture, type PictureHandle } from './Picture'
+import { Screen } from './Screen'
+
+interface MessageProps {
+  picture?: PictureHandle
+  /** May hold markup, like `text`. */
+  title?: string
+  text?: string
+  answers?: readonly Answer[]
+  children?: ReactNode
+}
+
+/** Says what there is to say where there is nothing else to show: an empty list, a failure, an outcome. */
+export function Message({ picture, title, text, answers = [], children }: MessageProps) {
+  return (
+    <View style={styles.message}>
+      {picture && <Picture source={picture} size={195} />}
+      {title ? <HtmlText look="pageTitle" center html={title} style={styles.title} /> : null}
+      {text ? <HtmlText look="body" center scorpion html={text} /> : null}
+      {children}
+      <View style={styles.answers}>
+        {answers.map(({ title: answer, onPress, look }, index) => (
+          <Button key={answer} title={answer} onPress={onPress} look={look ?? (index ? 'second' : 'main')} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+interface NoticePageProps extends MessageProps {
+  header?: ReactNode
+  isLoading?: boolean
+}
+
+/** A whole screen that says one thing and shows the ways on. */
+export function NoticePage({ header, isLoading, ...message }: NoticePageProps) {
+  return (
+    <Screen isPaper header={header} isLoading={isLoading} style={styles.page}>
+      <Message {...message} />
+    </Screen>
+  )
+}
+
+interface PageRow {
+  picture?: PictureHandle
+  title?: TextKey
+  text?: TextKey
+  answers: readonly { title: TextKey; does: () => void; look?: ButtonLook }[]
+  header?: ReactNode
+}
+
+const textOf = (key?: TextKey) => (key ? I18n.getString(key) : undefined)
+
+/** Makes a screen from a row of data, for outcomes that say the same to everybody. */
+export function noticePage({ picture, title, text, answers, header }: PageRow) {
+  return function Page() {
+    useLanguage()
+    return (
+      <NoticePage
+        header={header}
+        picture={picture}
+        title={textOf(title)}
+        text={textOf(text)}
+        answers={answers.map((answer) => ({
+          title: textOf(answer.title) ?? '',
+          onPress: answer.does,
+          look: answer.look,
+        }))}
+      />
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center', paddingBottom: Sizes.Large },
+  message: { alignItems: 'center', gap: Sizes.Light, padding: Sizes.Medium },
+  title: { maxWidth: '85%' },
+  answers: { alignSelf: 'stretch', gap: Sizes.Regular, marginTop: Sizes.RegularNext },
+})

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, fit } from '@/theme'
+
+import { Press } from '../Press'
+import { Text } from '../Text'
+import { Layer } from './Layer'
+import { useModalRule } from './modalRule'
+import { useFade } from './useFade'
+
+interface AlertDialogProps {
+  isModalVisible: boolean
+  isNoImage?: boolean
+  title?: string
+  subTitle?: string
+  positiveButtonText?: string
+  onPressPositive?: () => void
+  negativeButtonText?: string
+  onPressNegative?: () => void
+  /** The user pressed beside the alert. Without it, only the answers end an alert. */
+  onClose?: () => void
+}
+
+/** Asks as the phone itself does. */
+export function AlertDialogComponent({
+  isModalVisible,
+  title,
+  subTitle,
+  positiveButtonText,
+  onPressPositive,
+  negativeButtonText,
+  onPressNegative,
+  onClose,
+}: AlertDialogProps) {
+  const { isPresent, progress } = useFade(useModalRule(isModalVisible))
+  if (!isPresent) return null
+  return (
+    <Layer progress={progress} dim="rgba(0, 0, 0, 0.7)" onPressOutside={onClose}>
+      <View style={styles.card}>
+        <View style={styles.words}>
+          <Text look="amount" lessNormal center color={Colors.DarkGrey}>
+            {title}
+          </Text>
+          {subTitle ? (
+            <Text look="body" small medium center color={Colors.DarkGrey}>
+              {subTitle}
+            </Text>
+          ) : null}
+        </View>
+        <Press onPress={onPressPositive} style={styles.answer}>
+          <Text look="amount" lessNormal color={Colors.Blue}>
+            {positiveButtonText}
+          </Text>
+        </Press>
+        {negativeButtonText ? (
+          <Press onPress={onPressNegative} style={styles.answer}>
+            <Text look="body" lessNormal color={Colors.Blue}>
+              {negativeButtonText}
+            </Text>
+          </Press>
+        ) : null}
+      </View>
+    </Layer>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: fit(260), borderRadius: 14, backgroundColor: Colors.WhiteSimilar, overflow: 'hidden' },
+  words: { alignItems: 'center', paddingVertical: fit(16), paddingHorizontal: fit(13) },
+  answer: {
+    height: fit(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 0.5,
+    borderTopColor: 'rgba(60, 60, 67, 0.36)',
+  },
+})

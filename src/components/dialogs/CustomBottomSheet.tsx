@@ -1,0 +1,89 @@
+import { useState, type ReactNode } from 'react'
+import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
+
+import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
+
+import { Text } from '../Text'
+import { Layer } from './Layer'
+import { useModalRule } from './modalRule'
+import { useFade } from './useFade'
+
+interface CustomBottomSheetProps {
+  visible: boolean
+  /** The user pressed beside the sheet or pulled it down. Its owner hides it. */
+  onClose: () => void
+  /** The height as a share of the screen's, such as "45%". Without it, the sheet is as high as its content. */
+  snapPoint?: string
+  title?: string
+  children?: ReactNode
+}
+
+/** A sheet that comes up from the foot of the screen. */
+export function CustomBottomSheet({ visible, onClose, snapPoint, title, children }: CustomBottomSheetProps) {
+  const { isPresent, progress } = useFade(useModalRule(visible))
+  const { height } = useWindowDimensions()
+  const grip = useGrip(onClose)
+  if (!isPresent) return null
+
+  const limit = snapPoint ? (height * parseFloat(snapPoint)) / 100 : undefined
+  const away = progress.interpolate({ inputRange: [0, 1], outputRange: [limit ?? height / 2, 0] })
+  return (
+    <Layer progress={progress} onPressOutside={onClose} onBackButton={onClose} style={styles.layer}>
+      <Animated.View
+        aria-label={title}
+        style={[
+          styles.sheet,
+          { height: limit, maxHeight: height, transform: [{ translateY: Animated.add(away, grip.pulled) }] },
+        ]}
+      >
+        <View {...grip.handlers} style={styles.head}>
+          <View style={styles.grip} />
+          {title ? (
+            <Text look="sectionTitle" center>
+              {title}
+            </Text>
+          ) : null}
+        </View>
+        {children}
+      </Animated.View>
+    </Layer>
+  )
+}
+
+/** How far a sheet is pulled before it lets go. */
+const LETS_GO = 60
+
+function useGrip(onClose: () => void) {
+  const [pulled] = useState(() => new Animated.Value(0))
+  const back = () => pulled.setValue(0)
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
+    onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy)),
+    onPanResponderRelease(_, { dy }) {
+      back()
+      if (dy > LETS_GO) onClose()
+    },
+    onPanResponderTerminate: back,
+  })
+  return { pulled, handlers: panHandlers }
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  sheet: {
+    width: SCREEN_WIDTH,
+    paddingHorizontal: Sizes.Medium,
+    paddingBottom: Sizes.Large,
+    borderTopLeftRadius: Sizes.Large,
+    borderTopRightRadius: Sizes.Large,
+    backgroundColor: Colors.White,
+  },
+  head: { gap: Sizes.Medium, paddingVertical: Sizes.Medium },
+  grip: {
+    alignSelf: 'center',
+    width: fit(44),
+    height: fit(4),
+    borderRadius: fit(2),
+    backgroundColor: Colors.AltoNew,
+  },
+})

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
+
+import { Button, type ButtonLook } from '../Button'
+import { HtmlText } from '../HtmlText'
+import { Picture, type PictureHandle } from '../Picture'
+import { ActionModal } from './ActionModal'
+
+export interface Answer {
+  title: string
+  onPress: () => void
+  look?: ButtonLook
+}
+
+export interface MessageDialogProps {
+  visible: boolean
+  picture?: PictureHandle
+  /** The one sentence that matters; may hold markup. */
+  title?: string
+  /** What is to be said beyond it; may hold markup. */
+  text?: string
+  /** The first is the one that most people want. */
+  answers: readonly Answer[]
+  /** Puts the answers side by side. */
+  isInRow?: boolean
+  /** The user pressed beside the dialog. */
+  onClose?: () => void
+  onModalHide?: () => void
+}
+
+/** Says one thing and takes an answer. */
+export function MessageDialog({ picture, title, text, answers, isInRow, ...modal }: MessageDialogProps) {
+  return (
+    <ActionModal {...modal}>
+      <View style={styles.card}>
+        {picture && <Picture source={picture} size={128} />}
+        {title ? <HtmlText look="sectionTitle" center html={title} /> : null}
+        {text ? <HtmlText look="body" center html={text} /> : null}
+        <View style={[styles.answers, isInRow && styles.row]}>
+          {answers.map(({ title: answer, onPress, look }, index) => (
+            <Button
+              key={answer}
+              title={answer}
+              onPress={onPress}
+              look={look ?? (index ? 'second' : 'main')}
+              style={isInRow && styles.half}
+            />
+          ))}
+        </View>
+      </View>
+    </ActionModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: SCREEN_WIDTH - 2 * fit(30),
+    alignItems: 'center',
+    gap: Sizes.RegularNext,
+    paddingVertical: fit(30),
+    paddingHorizontal: Sizes.SemiLarge,
+    borderRadius: Sizes.Regular,
+    backgroundColor: Colors.White,
+  },
+  answers: { alignSelf: 'stretch', gap: Sizes.Regular, marginTop: Sizes.Light },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+})

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Animated, Easing, Platform } from 'react-native'
+
+const DURATION = 200
+
+/**
+ * Lets something come and go softly. It is there from the moment it is shown until it has faded, and `progress`
+ * runs from 0 to 1 and back.
+ */
+export function useFade(isShown: boolean, onHidden?: () => void) {
+  const [isPresent, setIsPresent] = useState(isShown)
+  const [progress] = useState(() => new Animated.Value(0))
+  if (isShown && !isPresent) setIsPresent(true)
+  const tell = useEffectEvent(() => onHidden?.())
+
+  useEffect(() => {
+    if (!isPresent) return
+    const animation = Animated.timing(progress, {
+      toValue: isShown ? 1 : 0,
+      duration: DURATION,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    })
+    animation.start(({ finished }) => {
+      if (!finished || isShown) return
+      setIsPresent(false)
+      tell()
+    })
+    return () => animation.stop()
+  }, [isShown, isPresent, progress])
+
+  return { isPresent, progress }
+}

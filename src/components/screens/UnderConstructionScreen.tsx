@@ -1,0 +1,24 @@
+import { useRoute } from '@react-navigation/native'
+
+import { policyNotSupportClaimImage } from '@/assets/image/claim'
+import { contactHotline } from '@/core/constants'
+import { callNumber } from '@/core/links'
+import { globalGoBack } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+
+import { NoticePage } from '../NoticePage'
+
+/** For claims that the app doesn't take itself. */
+export default function UnderConstructionScreen() {
+  useLanguage()
+  const { isBack } = (useRoute().params ?? {}) as { isBack?: boolean }
+  const call = { title: I18n.contactHotlineToClaim, onPress: () => void callNumber(contactHotline) }
+  const back = { title: I18n.back, onPress: globalGoBack }
+  return (
+    <NoticePage
+      picture={policyNotSupportClaimImage}
+      title={I18n.underConstructionDesc}
+      answers={isBack ? [call, back] : [call]}
+    />
+  )
+}

@@ -2,11 +2,13 @@
 //   node scripts/pictures/draw.mjs
 // The tables say which handle shows what. Each handle becomes a file under src/assets/image and a constant
 // of a module there. A module holds one topic, so that a screen loads only the pictures it needs.
+import { execFileSync } from 'node:child_process'
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 import { fileOf, sharedPictures } from './names.mjs'
+import { isMadeReady, repeated } from './preload.mjs'
 import { termsDocuments, termsPage } from './terms.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
@@ -66,6 +68,18 @@ for (const [module, handles] of listed) {
   addFile(`${module}/index.ts`, head + lines.join(''))
 }
 
+const ready = listed
+  .map(([module, handles]) => ({ module, names: [...handles.keys()].filter(isMadeReady) }))
+  .filter(({ names }) => names.length)
+addFile(
+  'preload.ts',
+  `${head}${ready.map(({ module, names }) => `import {\n${names.map((name) => `  ${name},\n`).join('')}} from './${module}'\n`).join('')}
+/** What a phone makes ready once it has nothing else to do. */
+export const STATIC_IMAGES_RESOURCE = [
+${[...ready.flatMap(({ names }) => names), ...repeated].map((name) => `  ${name},\n`).join('')}]
+`,
+)
+
 const pages = termsDocuments.map((document) => ({
   list: document.list,
   names: Array.from({ length: document.pages }, (_, i) => {
@@ -97,6 +111,9 @@ for (const [path, content] of files) {
 }
 for (const path of readdirSync(target, { recursive: true }))
   if (path.endsWith('.svg') && !files.has(path)) rmSync(join(target, path))
+
+// The modules are code like any other.
+execFileSync('npx', ['oxfmt', target], { stdio: 'ignore' })
 
 const count = listed.reduce((sum, [, handles]) => sum + handles.size, 0)
 console.log(`${count} handles, ${files.size} files`)

@@ -25,10 +25,10 @@ type Carrier = Pick<MasterRecord, 'Description' | 'VN_Description'> & { Code: st
 export const getPartnerText = (
   insurerCode: string | null | undefined,
   carriers?: readonly Carrier[] | null,
-): string => names.get(insurerCode ?? '')?.() ?? masterText(findBy(carriers, 'Code', insurerCode)) ?? ''
+) => names.get(insurerCode ?? '')?.() ?? masterText(findBy(carriers, 'Code', insurerCode))
 
 const hotlines = new Map([
-  ['BMI', settings.HOTLINE_BAO_MINH],
+  ['BMI', settings.HOTLINE_BMI],
   ['PVI', settings.HOTLINE_PVI],
 ])
 

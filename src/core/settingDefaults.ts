@@ -47,6 +47,8 @@ export const settingDefaults = {
 
   CONTACT_HOTLINE: '19000024',
   HOTLINE_MSIG: '842800000024',
+  HOTLINE_BMI: '',
+  HOTLINE_PVI: '',
   DEFAULT_CALL_CENTER_CS: '19000024',
 }
 

@@ -1,4 +1,32 @@
-export { http, HttpServiceError, type BackendErrorBody, type HttpResult, type RequestOptions } from './http'
+export { DownloadFileService, imageUrlToFile } from './downloads'
+export * from './endPoints'
+export * from './errors'
+export * from './generalInformation'
+export {
+  http,
+  HttpServiceError,
+  type BackendErrorBody,
+  type BackendReason,
+  type HttpResult,
+  type RequestOptions,
+} from './http'
+export { answerOf, notSent, type Answer } from './http/answer'
 export { refreshToken } from './http/refreshToken'
+export { getRequestLog, type RequestEntry } from './http/requestLog'
+export {
+  holdMasterData,
+  type CarBrand,
+  type District,
+  type Insurer,
+  type MasterRecord,
+  type PhoneBrand,
+  type Province,
+  type WaitingPeriodGroup,
+  type Ward,
+} from './masterData'
+export { pathTo, pathToFile } from './path'
+export { PERMISSION_TYPE, PermissionsSettingService } from './permissions'
 export * from './productRules'
 export * from './settings'
+export { saveBase64ImageToAlbum, shareText, shareToEmail, shareToFile } from './sharing'
+export { storedFile } from './storedFile'

@@ -8,10 +8,17 @@ import { asyncStorage } from '@/platform/storage'
 
 import { OfflineSettingService } from '../settings'
 import { reactTo } from './reactions'
+import { logRequest } from './requestLog'
 import type { HttpResult } from './result'
 import { send, type Method } from './send'
 
-export { HttpServiceError, type BackendErrorBody, type HttpFailure, type HttpResult } from './result'
+export {
+  HttpServiceError,
+  type BackendErrorBody,
+  type BackendReason,
+  type HttpFailure,
+  type HttpResult,
+} from './result'
 
 const TIMEOUT = 60_000
 const UPLOAD_TIMEOUT = 180_000
@@ -87,6 +94,7 @@ function sender({ base, headers, timeout = TIMEOUT }: Kind) {
     const url = isWhole(path) || !base ? path : base() + path
     // An address that came with some data may lead anywhere; the credentials don't go there.
     const isAtHome = !base || isUnder(base(), url)
+    const since = Date.now()
     const result: HttpResult<Data> = await send<Data>({
       url,
       method,
@@ -95,6 +103,8 @@ function sender({ base, headers, timeout = TIMEOUT }: Kind) {
       headers: { ...(isAtHome && headers()), ...options.headers, 'User-Agent': getCustomUserAgentHeader() },
       timeout: options.timeout ?? timeout,
     })
+    const { status, data, error } = result
+    logRequest({ method, url, body }, { status, body: data ?? error, since })
     if (!result.isSuccess) reactTo(result, isUnder(OfflineSettingService.getBaseUrl(), url) ? url : undefined)
     return result
   }

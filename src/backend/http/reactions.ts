@@ -5,11 +5,12 @@ import { RootStore } from '@/core/state'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
 
+import { EndPointEnum } from '../endPoints'
+import { BackEndErrorEnum } from '../errors/reasons'
 import { OfflineSettingService } from '../settings'
 import type { HttpFailure } from './result'
 
 const SERVER_FAULTS = [500, 502]
-const CONSENT_MISSING = 'APP_USAGE_CONSENT(400000)'
 
 const isKnownUser = () => !!AuthenticationSelectors.userIdSelector(RootStore.getState())
 
@@ -32,6 +33,7 @@ function expireSession() {
 export function reactTo(failure: HttpFailure, backendAddress: string | undefined) {
   if (SERVER_FAULTS.includes(failure.status)) OfflineSettingService.showSomethingWrong(true)
   if (failure.status !== 400 || !backendAddress) return
-  if (getReasonErrorMessage(failure.error?.error?.errors) === CONSENT_MISSING) askForConsent()
-  else if (backendAddress.includes('/auth/refresh-token')) expireSession()
+  if (getReasonErrorMessage(failure.error?.error?.errors) === BackEndErrorEnum.APP_USAGE_CONSENT)
+    askForConsent()
+  else if (backendAddress.includes(EndPointEnum.RefreshToken)) expireSession()
 }

@@ -2,6 +2,7 @@ import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
 import { RootStore, writeState } from '@/core/state'
 
 import { http, type HttpResult } from '.'
+import { EndPointEnum } from '../endPoints'
 
 interface Tokens {
   data: { accessToken: string; refreshToken: string }
@@ -10,7 +11,7 @@ interface Tokens {
 let running: Promise<HttpResult<Tokens>> | undefined
 
 async function refresh(userId: string, refreshToken: string) {
-  const result = await http.user.post<Tokens>('/auth/refresh-token', {
+  const result = await http.user.post<Tokens>(EndPointEnum.RefreshToken, {
     authId: userId,
     refreshToken,
     withEBTToken: false,

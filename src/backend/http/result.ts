@@ -5,9 +5,14 @@ export const HttpServiceError = {
 } as const
 export type HttpErrorCode = (typeof HttpServiceError)[keyof typeof HttpServiceError]
 
+export interface BackendReason {
+  /** A member of `BackEndErrorEnum`. */
+  reason: string
+  data?: Record<string, unknown>
+}
 /** The backend's own form of a refusal. */
 export interface BackendErrorBody {
-  error?: { code?: number; status?: number; errors?: { reason: string; data?: Record<string, unknown> }[] }
+  error?: { code?: number; status?: number; message?: string; errors?: BackendReason[] }
 }
 
 interface Answer {

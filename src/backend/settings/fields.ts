@@ -89,15 +89,12 @@ export const fields = {
   isWelcomeFromDravik: user<boolean | undefined>(undefined),
   popupEmployeeCare: user({ isShowPopup: false, companyName: '' }, 'isShowPopup'),
 
-  // remote values, static content, test overrides
+  // remote values, test overrides
   remoteConfig: device<Record<string, { _value: string }> | undefined>(undefined),
   isForceUpdate: moment(false),
   isInternalTester: device(false),
   debugBaseUrl: device<string | undefined>(undefined),
   debugSecret: device<string | undefined>(undefined),
-  addressMaster: device<Data[] | undefined>(undefined),
-  phoneBrands: device<Data[] | undefined>(undefined),
-  appConfigOnS3: device<Data | undefined>(undefined),
 
   // app-wide overlays and alerts
   isShowGlobalLoading: visit(false),

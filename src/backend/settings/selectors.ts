@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/state'
 
+import { selectHeld, selectList } from '../masterData/state'
 import type { FieldName, OfflineSettingState } from './fields'
 import { remoteDocument, remoteFlag, remoteText } from './remoteValues'
 import { offlineSettings } from './state'
@@ -8,9 +9,6 @@ const field =
   <Name extends FieldName>(name: Name) =>
   (state: RootState): OfflineSettingState[Name] =>
     offlineSettings.select(state)[name]
-
-/** A list or record that is not there yet reads as this one, always the same object. */
-const none: never[] = []
 
 type Data = Record<string, unknown>
 export interface InBothLanguages<Content> {
@@ -102,9 +100,9 @@ export const OfflineSettingSelector = {
     offlineSettings.select(state).claimFlags.isShowUnsupportedClaimOnline,
   isFirstClickHomeScreenByGuestModeSelector: field('isFirstClickHomeScreenByGuestMode'),
   isShowingKeyboardSelector: field('isShowingKeyboard'),
-  provincesSelector: (state: RootState) => offlineSettings.select(state).addressMaster ?? none,
-  phoneBrandsSelector: (state: RootState) => offlineSettings.select(state).phoneBrands ?? none,
-  appConfigOnS3Selector: field('appConfigOnS3'),
+  provincesSelector: selectList('addressMaster'),
+  phoneBrandsSelector: selectList('phoneBrands'),
+  appConfigOnS3Selector: selectHeld('appConfigOnS3'),
 
   isMaintainedSelector: remoteFlag('isMaintained'),
   isEnableForceUpdateSelector: remoteFlag('isEnableForceUpdate'),

@@ -1,8 +1,10 @@
 import { AuthenticationSelectors } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
+import { files } from '@/platform/files'
 import { asyncStorage } from '@/platform/storage'
 
+import { GeneralInformationSelectors } from '../generalInformation/state'
 import { firstValues, type FieldName, type OfflineSettingState } from './fields'
 import { overlay } from './overlay'
 import { OfflineSettingSelector } from './selectors'
@@ -47,7 +49,14 @@ const inTestBuild = (override: string | undefined, built: string) =>
 
 /** The app's settings and everything that shows above its screens. */
 export const OfflineSettingService = {
-  getUserDidLogin: () => AuthenticationSelectors.isLoggedInSelector(RootStore.getState()),
+  /** Somebody has signed in on this phone and not out again. */
+  getUserDidLogin() {
+    const state = RootStore.getState()
+    return (
+      !!GeneralInformationSelectors.userProfileSelector(state) &&
+      !!AuthenticationSelectors.tokenSelector(state)
+    )
+  },
   setUserDidLogin: (flag: boolean) => void asyncStorage.setItem('@isDidLogin', JSON.stringify(flag)),
 
   getBaseUrl: () => inTestBuild(readSetting('debugBaseUrl'), settings.BASE_URL_DEV),
@@ -77,6 +86,12 @@ export const OfflineSettingService = {
   updateShowingKeyboard: set('isShowingKeyboard'),
   setIsInternalTester: set('isInternalTester'),
   setConversionData: set('conversionData'),
+  /** Keeps a picture from a social network until the account that it is for exists. It is no loss when it can't be had. */
+  async downloadImageFromSocialNetworkToCache(address: string | null | undefined) {
+    const file = address ? await files.download(address, { name: 'profile.png' }) : undefined
+    if (file?.status === 200) writeSettings({ base64SocialNetworkImage: file.path })
+  },
+  clearBase64ImageFromCache: () => void writeSettings({ base64SocialNetworkImage: undefined }),
   setShowWelcomeFromDravik: set('isWelcomeFromDravik'),
   pushKeywordForFAQRecentSearch: (keyword: string) =>
     setRecentKeywords([keyword, ...keywordsWithout(keyword)].slice(0, MOST_KEYWORDS)),

@@ -1,0 +1,3 @@
+import type { PhoneBrand } from '../masterData/types'
+
+export const phoneBrands: PhoneBrand[] = []

@@ -1,0 +1,9 @@
+export { GeneralInformationService, type IdentityPicture } from './service'
+export {
+  GeneralInformationSelectors,
+  ID_OTHER_OPTION_OCCUPATION,
+  type OpenApplication,
+  type PlanDetailParams,
+  type UserProfile,
+} from './state'
+export { preloadTncImages } from './termsPages'

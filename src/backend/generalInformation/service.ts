@@ -1,0 +1,138 @@
+import { AuthenticationActions, AuthenticationSelectors, onSessionEnd } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { removeVietnameseAccent } from '@/core/text'
+import { files } from '@/platform/files'
+import { push } from '@/platform/push'
+
+import { UserEndPointEnum, WorkflowEndPointEnum } from '../endPoints'
+import { http } from '../http'
+import { answerOf, notSent, type Answer } from '../http/answer'
+import { documentNames, fillMasterData, loadMasterData, tableNames } from '../masterData'
+import { OfflineSettingSelector, withOverlay } from '../settings'
+import { generalInformation, type GeneralInformation, type PlanDetailParams } from './state'
+import { getTNCDocumentConfig, preloadTncImages } from './termsPages'
+
+type Profile = Pick<GeneralInformation, 'userProfile' | 'policies'>
+interface Success {
+  success?: boolean
+}
+
+const write = (changes: Partial<GeneralInformation>) =>
+  void RootStore.dispatch(generalInformation.actions.write(changes))
+
+/** The lists wait until the first screen has what it needs. */
+const LISTS_WAIT = 500
+
+interface HomeData {
+  userApp?: string
+}
+let homeData: Promise<Answer<HomeData>> | undefined
+
+async function askForHomeData() {
+  try {
+    const answer = answerOf(await http.guest.get<Answer<HomeData>>(WorkflowEndPointEnum.CommonAll))
+    if (answer.error) tableNames.forEach(fillMasterData)
+    if (answer.data) {
+      RootStore.dispatch(AuthenticationActions.setUserApp(answer.data.userApp ?? ''))
+      setTimeout(() => tableNames.forEach(loadMasterData), LISTS_WAIT)
+    }
+    return answer
+  } catch (refused) {
+    tableNames.forEach(fillMasterData)
+    throw refused
+  } finally {
+    homeData = undefined
+  }
+}
+
+/** Brings the product gateway's token and, with it, the gateway's lists. Who asks meanwhile shares the answer. */
+const getHomeData = () => (homeData ??= askForHomeData())
+
+// The gateway's token goes with the user's data, but guests need one too.
+onSessionEnd((end) => {
+  if (end === 'clear') getHomeData().catch(() => {})
+})
+
+const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
+
+const appendPicture = (form: FormData, path: string) =>
+  files.appendTo(form, 'image', { path, name: 'image.png', type: 'image/png' })
+
+const upload = async <Data>(path: string, form: FormData) =>
+  answerOf(await http.upload.post<Answer<Data>>(path, form))
+
+const post = async (path: string, body: object) => answerOf(await http.user.post<Answer<Success>>(path, body))
+
+const MOST_SUGGESTIONS = 3
+
+/** A picture of one side of an identity card. */
+export interface IdentityPicture {
+  fileType?: 'nid_front' | 'nid_back'
+  imagePath: string
+  /** What the reading of the card answered. */
+  response?: object
+}
+
+/** What the app knows of its user, and what it loads before anybody asks for it. */
+export const GeneralInformationService = {
+  /** Starts everything that the app will need; nothing waits for it. */
+  loadAtStart() {
+    getHomeData().catch(() => {})
+    setTimeout(() => documentNames.forEach(loadMasterData), LISTS_WAIT)
+    void GeneralInformationService.updatFirebaseToken()
+  },
+  getHomeData,
+
+  async getUserData() {
+    const asker = userId()
+    const answer = answerOf(await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile))
+    // An answer that comes after a sign-out belongs to nobody.
+    if (answer.data && userId() === asker) {
+      const { userProfile, policies } = answer.data
+      write({ userProfile, policies })
+    }
+    return answer
+  },
+  async updateAvatar(picture: string) {
+    if (!picture) return notSent
+    const form = new FormData()
+    await appendPicture(form, picture)
+    return upload<Success>(UserEndPointEnum.UploadAvatar, form)
+  },
+  /** Answers the name under which the picture is kept. */
+  uploadNid: ({ fileType = 'nid_front', imagePath, response }: IdentityPicture) =>
+    withOverlay(async () => {
+      const form = new FormData()
+      form.append('docType', fileType)
+      await appendPicture(form, imagePath)
+      form.append('hyperVergeResponse', response ? JSON.stringify(response) : '')
+      return upload<{ fileName: string }>(UserEndPointEnum.UploadNid, form)
+    }),
+  updateProfile: (profile: object) => withOverlay(() => post(UserEndPointEnum.UploadInformation, profile)),
+  updateLanguage: (request: { language: 'en' | 'vi' }) =>
+    withOverlay(() => post(UserEndPointEnum.UpdateLanguage, request)),
+  updateMPin: (mpin: string) => post(UserEndPointEnum.UpdateMPin, { mpin }),
+
+  async updatFirebaseToken() {
+    const firebaseToken = await push.getToken()
+    if (firebaseToken) write({ firebaseToken })
+  },
+  updateAppsflyerConversionData: (appsflyerConversionData: string) => write({ appsflyerConversionData }),
+  setAppFlyerUUID: (appFlyerUUID: string) => write({ appFlyerUUID }),
+  updateLastPlanDetailParams(lastPlanDetailParams: PlanDetailParams) {
+    preloadTncImages(lastPlanDetailParams.CarrierProductId)
+    write({ lastPlanDetailParams })
+  },
+  getTNCDocumentConfig,
+
+  /** Published search words that contain what is being typed, as it is typed. */
+  loadSuggestions(language: string, typed: string) {
+    const { en = [], vi = [] } = OfflineSettingSelector.suggestionKeywordSelector(RootStore.getState())
+    return (language === 'en' ? en : vi).filter((word) => word.includes(typed)).slice(0, MOST_SUGGESTIONS)
+  },
+  /** The same among any texts, with or without accents. */
+  loadSuggestionsGeneral(typed: string, texts: readonly string[]) {
+    const plain = removeVietnameseAccent(typed)
+    return texts.filter((text) => removeVietnameseAccent(text).includes(plain)).slice(0, MOST_SUGGESTIONS)
+  },
+}

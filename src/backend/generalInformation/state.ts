@@ -1,0 +1,114 @@
+import { defineState, type PayloadAction, type RootState } from '@/core/state'
+
+import { selectList } from '../masterData/state'
+import type { MasterRecord } from '../masterData/types'
+import { remoteDocument } from '../settings/remoteValues'
+
+export interface UserProfile {
+  name: string
+  gender: 'Male' | 'Female' | ''
+  dateOfBirth: string
+  /** The number the user signs in with. */
+  mobileNumber: string
+  email: string
+  emailVerified: boolean
+  /** Path of the picture in the resource store. */
+  profileImage: string
+  /** The identity has been verified. */
+  kycCompleted: boolean
+  customerModel?: {
+    nationalId?: string
+    dateOfIssue?: string
+    address?: { addressLine1?: string; ward?: string; district?: string; city?: string }
+    occupation?: string
+    otherOccupation?: string
+    jobTitle?: string
+    nationalIdFrontLink?: string
+    nationalIdBackLink?: string
+  }
+}
+
+/** An application that the user has begun and not finished. */
+export interface OpenApplication {
+  processId: number | string
+  planId: string
+  productId: string
+  insurerKey: string
+  category: string
+  subCategory: string
+  /** Empty as long as it is not known. */
+  sumInsured: number | string
+  insuredRelations: string[]
+  percent: number
+  isRenewPolicy?: boolean
+  refPolicyNumber?: string
+}
+
+/** What the plan detail was last opened with. */
+export interface PlanDetailParams {
+  planId: string
+  CarrierProductId: string
+  ProdutSubCategory: string
+  ProdutCategory?: string
+}
+
+export interface GeneralInformation {
+  userProfile: UserProfile | null
+  policies: OpenApplication[] | null | undefined
+  /** Names this phone to whoever sends it messages. */
+  firebaseToken: string
+  /** What brought the user to install the app, as JSON. */
+  appsflyerConversionData: string
+  appFlyerUUID: string
+  lastPlanDetailParams: PlanDetailParams | undefined
+}
+
+const initial: GeneralInformation = {
+  userProfile: null,
+  policies: null,
+  firebaseToken: '',
+  appsflyerConversionData: '',
+  appFlyerUUID: '',
+  lastPlanDetailParams: undefined,
+}
+
+export const generalInformation = defineState({
+  name: 'generalInformation',
+  initial,
+  user: ['userProfile', 'policies'],
+  reducers: {
+    write(state, { payload }: PayloadAction<Partial<GeneralInformation>>) {
+      Object.assign(state, payload)
+    },
+  },
+})
+
+const field =
+  <Name extends keyof GeneralInformation>(name: Name) =>
+  (state: RootState): GeneralInformation[Name] =>
+    generalInformation.select(state)[name]
+
+/** The occupation that the user words. */
+export const ID_OTHER_OPTION_OCCUPATION = '17'
+
+export const GeneralInformationSelectors = {
+  userProfileSelector: field('userProfile'),
+  phoneSeletor: (state: RootState) => field('userProfile')(state)?.mobileNumber,
+  policiesSelector: field('policies'),
+  firebaseTokenSelector: field('firebaseToken'),
+  appsflyerConversionDataSelector: field('appsflyerConversionData'),
+  appFlyerUUIDSelector: field('appFlyerUUID'),
+  lastPlanDetailParamsSelector: field('lastPlanDetailParams'),
+
+  relationshipSelector: selectList('relations'),
+  relationshipBeneficiarySelector: selectList('relationsBeneficiary'),
+  waitingPeriodGroupRelationSelector: selectList('waitingPeriodGroupRelation'),
+  annualAmountSelector: selectList('annualAmount'),
+  carrierListSelector: selectList('carriersMaster'),
+  ridersSelector: selectList('riders'),
+  emiMasterSelector: selectList('emiMaster'),
+  insuredPeriodBillingProtectionSelector: selectList('insuredPeriodBillingProtection'),
+  insuredPeriodSelector: remoteDocument<MasterRecord[]>('insuredPeriodJson'),
+  carsSelector: selectList('cars'),
+  pdCarsSelector: selectList('pdCars'),
+}

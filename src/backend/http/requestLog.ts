@@ -1,0 +1,46 @@
+import { settings } from '@/core/settings'
+
+export interface RequestEntry {
+  id: number
+  time: string
+  method: string
+  url: string
+  /** 0 when no answer came. */
+  status: number
+  /** In milliseconds. */
+  duration: number
+  /** What was sent and what came back, without secrets. */
+  sent: string
+  answered: string
+}
+
+const MOST_ENTRIES = 200
+const SECRETS = /pin|otp|token|secret|password|code$/i
+
+const entries: RequestEntry[] = []
+let count = 0
+
+const withoutSecrets = (body: unknown) =>
+  JSON.stringify(body, (name, value) => (SECRETS.test(name) && value ? '•••' : value), 2) ?? ''
+
+/** Testers of a test build can look up what went over the wire; other builds keep nothing. */
+export function logRequest(
+  request: { method: string; url: string; body?: unknown },
+  answer: { status: number; body: unknown; since: number },
+) {
+  if (settings.IS_PRODUCTION) return
+  count += 1
+  entries.unshift({
+    id: count,
+    time: new Date(answer.since).toLocaleTimeString(),
+    method: request.method,
+    url: request.url,
+    status: answer.status,
+    duration: Date.now() - answer.since,
+    sent: withoutSecrets(request.body),
+    answered: withoutSecrets(answer.body),
+  })
+  entries.length = Math.min(entries.length, MOST_ENTRIES)
+}
+
+export const getRequestLog = (): readonly RequestEntry[] => entries

@@ -1,0 +1,46 @@
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { I18n } from '@/i18n'
+import { files } from '@/platform/files'
+
+const DATA_URL = /^data:[^,]*,/
+
+/** Saves a picture, given as base64 with or without its data-URL prefix, in the phone's album. */
+export async function saveBase64ImageToAlbum(base64: string) {
+  const picture = { name: `Tavaro24-QR-Payment-${Date.now()}.png`, type: 'image/png' }
+  const path = await files.writeBase64(picture, base64.replace(DATA_URL, ''))
+  const result = path && (await files.savePicture({ ...picture, path }))
+  showToast(
+    result === 'saved'
+      ? { type: ToastEnum.Sussess, position: ToastPositionEnum.Bottom, text1: I18n.savedImage }
+      : { type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.sorrySomethingWrong },
+  )
+}
+
+interface SharedFile {
+  /** A local address or a data URL. */
+  url: string
+  title: string
+  type: string
+}
+
+/** Opens the share sheet for a file. */
+export async function shareToFile({ url, title, type }: SharedFile) {
+  const file = { name: `Tavaro24-${Date.now()}.${type.split('/')[1]}`, type }
+  const path = DATA_URL.test(url) ? await files.writeBase64(file, url.replace(DATA_URL, '')) : url
+  if (path) await files.shareFile({ ...file, path }, title)
+}
+
+/** Sends a document along with an e-mail. */
+export const shareToEmail = ({ title, url }: Omit<SharedFile, 'type'>) =>
+  shareToFile({ title, url, type: 'application/pdf' })
+
+export async function shareText(content: string) {
+  if (content && (await files.shareText(content)) === 'copied') {
+    showToast({
+      type: ToastEnum.Sussess,
+      position: ToastPositionEnum.Top,
+      text1: I18n.copied,
+      text2: I18n.hide,
+    })
+  }
+}

@@ -10,7 +10,6 @@ export {
   RadioButtonFilterGroup,
   type ChoiceItem,
 } from './choices'
-export { Cloth } from './Cloth'
 export { DefaultStatusBar } from './DefaultStatusBar'
 export {
   BankTransferNavBar,
@@ -25,7 +24,6 @@ export { SeparateLine, SlimLine, TearLine } from './lines'
 export { Link } from './Link'
 export { CustomsActivityIndicatorComponent } from './Loader'
 export { Notice } from './Notice'
-export { Picture, type PictureHandle } from './Picture'
 export { ProgressBar } from './ProgressBar'
 export { ProgressStrip } from './ProgressStrip'
 export { DataRow, ItemRow, Rows, TotalRow } from './rows'

@@ -41,7 +41,7 @@ export function DropDownButton({
     <Press
       role="combobox"
       {...access}
-      name={access['aria-label'] ?? placeHolder}
+      aria-label={access['aria-label'] ?? placeHolder}
       aria-valuetext={title}
       aria-expanded={isOpen}
       disabled={disable}

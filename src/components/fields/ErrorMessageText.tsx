@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
+import { alertIconImg } from '@/assets/image/icon'
 import { Sizes } from '@/theme'
 
 import { HtmlText } from '../HtmlText'
+import { Picture } from '../Picture'
 
 interface ErrorMessageTextProps {
   /** May hold markup. */
@@ -14,6 +16,7 @@ interface ErrorMessageTextProps {
 export function ErrorMessageText({ message, id }: ErrorMessageTextProps) {
   return (
     <View id={id} role="alert" style={styles.row}>
+      <Picture source={alertIconImg} size={20} />
       <HtmlText look="error" html={message} style={styles.message} />
     </View>
   )

@@ -7,14 +7,19 @@ import { Text } from '../Text'
 import type { FieldBinding } from './binding'
 import { ErrorMessageText } from './ErrorMessageText'
 import { FieldContext } from './fieldContext'
+import { FieldInfo } from './FieldInfo'
 
 export interface FrameOptions {
   /** Numbers the field, counted from 0. */
   index?: number
+  /** Explains the field, in a text with markup that the user can open. */
+  info?: string
 }
 
 interface InputWrapperProps
   extends FrameOptions, Pick<FieldBinding<unknown>, 'label' | 'error' | 'isOptional'> {
+  /** Holds several controls, each named by its own hint. */
+  isGroup?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -28,15 +33,21 @@ export function InputWrapper({
   error,
   isOptional = false,
   index,
+  info,
+  isGroup = false,
   style,
   children,
 }: InputWrapperProps) {
   const errorId = useId()
   if (!label && !error) return children
-  const state = { label, errorId: error ? errorId : undefined, isRequired: !isOptional }
+  const state = {
+    label: isGroup ? undefined : label,
+    errorId: error ? errorId : undefined,
+    isRequired: !isOptional,
+  }
   return (
     <FieldContext value={state}>
-      <View style={[styles.frame, style]}>
+      <View {...(isGroup && { role: 'group', 'aria-label': label })} style={[styles.frame, style]}>
         {label ? (
           <View style={styles.title}>
             {index !== undefined && (
@@ -50,6 +61,7 @@ export function InputWrapper({
               {label}
               {!isOptional && <Text red> *</Text>}
             </Text>
+            {info ? <FieldInfo label={label} info={info} /> : null}
           </View>
         ) : null}
         {children}

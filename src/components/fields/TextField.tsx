@@ -4,9 +4,9 @@ import { InputWrapper, type FrameOptions } from './InputWrapper'
 
 type TextFieldProps = FieldBinding<string> & FrameOptions & TextInputOptions
 
-export function TextField({ label, error, isOptional, index, ...input }: TextFieldProps) {
+export function TextField({ label, error, isOptional, index, info, ...input }: TextFieldProps) {
   return (
-    <InputWrapper {...{ label, error, isOptional, index }}>
+    <InputWrapper {...{ label, error, isOptional, index, info }}>
       <CustomTextInputComponent {...input} />
     </InputWrapper>
   )

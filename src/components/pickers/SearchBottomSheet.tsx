@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react'
-import { FlatList, Modal, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { I18n } from '@/i18n'
-import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
+import { Colors, fit, Shadows, Sizes } from '@/theme'
 
+import { FullScreenModal } from '../dialogs/FullScreenModal'
 import { Press } from '../Press'
 import { Sign } from '../Sign'
 import { Text } from '../Text'
@@ -12,8 +13,8 @@ import { PickerRow, ROW_HEIGHT } from './PickerRow'
 import { createSearch } from './search'
 import { SearchBox } from './SearchBox'
 
-export interface PickerItem {
-  id: string | number
+export interface PickerItem<Id = string | number> {
+  id: Id
   name: string
 }
 
@@ -42,7 +43,7 @@ export function SearchBottomSheet<Item extends PickerItem>({
 }: SearchBottomSheetProps<Item>) {
   const [query, setQuery] = useState('')
   const search = useMemo(() => createSearch(data), [data])
-  const { top, bottom } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
 
   function choose(item: Item) {
     onClose()
@@ -50,46 +51,43 @@ export function SearchBottomSheet<Item extends PickerItem>({
   }
 
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={() => {}}>
-      <View aria-label={title} style={[styles.sheet, { paddingTop: top }]}>
-        <View style={styles.head}>
-          <View style={styles.title}>
-            <Text role="heading" look="amount" style={styles.words}>
-              {title}
+    <FullScreenModal visible={visible} title={title} onClose={onClose} isBackButtonIgnored>
+      <View style={styles.head}>
+        <View style={styles.title}>
+          <Text role="heading" look="amount" style={styles.words}>
+            {title}
+          </Text>
+          <Press onPress={onClose} style={styles.close}>
+            <View style={styles.disc}>
+              <Sign name="cross" size={14} strip={3.5} color={Colors.White} />
+            </View>
+            <Text look="name" coral>
+              {I18n.close}
             </Text>
-            <Press onPress={onClose} style={styles.close}>
-              <View style={styles.disc}>
-                <Sign name="cross" size={14} strip={3.5} color={Colors.White} />
-              </View>
-              <Text look="name" coral>
-                {I18n.close}
-              </Text>
-            </Press>
-          </View>
-          <SearchBox value={query} placeHolder={placeHolderSearch} onChange={setQuery} />
+          </Press>
         </View>
-        <FlatList
-          role="radiogroup"
-          aria-label={title}
-          data={search(query)}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => (
-            <PickerRow name={item.name} isChosen={item.id === currentId} onPress={() => choose(item)} />
-          )}
-          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-          initialNumToRender={20}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ paddingTop: Sizes.Regular, paddingBottom: bottom }}
-        />
+        <SearchBox value={query} placeHolder={placeHolderSearch} onChange={setQuery} />
       </View>
-    </Modal>
+      <FlatList
+        role="radiogroup"
+        aria-label={title}
+        data={search(query)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <PickerRow name={item.name} isChosen={item.id === currentId} onPress={() => choose(item)} />
+        )}
+        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        initialNumToRender={20}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: Sizes.Regular, paddingBottom: bottom }}
+      />
+    </FullScreenModal>
   )
 }
 
 const DISC = fit(20)
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, width: SCREEN_WIDTH, alignSelf: 'center', backgroundColor: Colors.White },
   head: {
     zIndex: 1,
     gap: fit(16),

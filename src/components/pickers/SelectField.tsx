@@ -1,13 +1,13 @@
 import { useState } from 'react'
 
 import { DropDownButton, InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
-
 import { SearchBottomSheet, type PickerItem } from './SearchBottomSheet'
 
-interface SelectFieldProps<Item extends PickerItem>
-  extends FieldBinding<Item['id'] | undefined>, FrameOptions {
+interface SelectFieldProps<Id extends PickerItem['id']>
+  extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
+  value: Id | undefined
   /** In the order in which they are shown. */
-  options: readonly Item[]
+  options: readonly PickerItem<Id>[]
   /** Shown while nothing is chosen; also the name of a field without a label. */
   hint: string
   /** The picker's heading. */
@@ -16,7 +16,7 @@ interface SelectFieldProps<Item extends PickerItem>
 }
 
 /** A field whose value is one of a list, long or short. */
-export function SelectField<Item extends PickerItem>({
+export function SelectField<Id extends PickerItem['id']>({
   value,
   onChange,
   options,
@@ -25,7 +25,7 @@ export function SelectField<Item extends PickerItem>({
   searchHint = title,
   isReadOnly,
   ...frame
-}: SelectFieldProps<Item>) {
+}: SelectFieldProps<Id>) {
   const [isOpen, setOpen] = useState(false)
   return (
     <InputWrapper {...frame}>

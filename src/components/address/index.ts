@@ -1,0 +1,3 @@
+export { noAddress, type Address } from './address'
+export { AddressField } from './AddressField'
+export { InputAddressCustom } from './InputAddressCustom'

@@ -1,0 +1,3 @@
+export { OneTimeCodeField } from './OneTimeCodeField'
+export { PinCode } from './PinCode'
+export { PinField } from './PinField'

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { Modal, Platform, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Colors, SCREEN_WIDTH } from '@/theme'
+
+import { useModalRule } from './modalRule'
+
+interface FullScreenModalProps {
+  visible: boolean
+  title: string
+  /** The phone's back button or, in the browser, the Escape key. */
+  onClose: () => void
+  isBackButtonIgnored?: boolean
+  children?: ReactNode
+}
+
+/** A sheet of white paper over the whole screen. */
+export function FullScreenModal({
+  visible,
+  title,
+  onClose,
+  isBackButtonIgnored = false,
+  children,
+}: FullScreenModalProps) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <Modal
+      visible={useModalRule(visible)}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}
+    >
+      <View aria-label={title} style={[styles.paper, { paddingTop: top }]}>
+        {children}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  paper: { flex: 1, width: SCREEN_WIDTH, alignSelf: 'center', backgroundColor: Colors.White },
+})

@@ -9,7 +9,7 @@ const letter = (colour, width) =>
 const plate = `<circle r="24" fill="#FFF"/><circle r="19.2" fill="none" stroke="${Colours.Derby}" stroke-width="2.4"/>${letter(Colours.Coral, 6.7)}`
 
 /** The plate in a ring of coral. */
-const ring = `<circle r="33" fill="${Colours.Coral}"/>${plate}`
+export const ring = `<circle r="33" fill="${Colours.Coral}"/>${plate}`
 
 export const roundMark = (size, rim = 0) =>
   svg(

@@ -1,6 +1,6 @@
 // Cloths, banners and the papers that lie on them.
 import { Colours, looks } from './colours.mjs'
-import { plate } from './kinds.mjs'
+import { napkin, plate } from './kinds.mjs'
 import { usualLook } from './motifs/index.mjs'
 import { lying, svg } from './paper.mjs'
 import { box, number } from './shapes.mjs'
@@ -80,7 +80,7 @@ export function cardGround(
   look = usualLook(name),
   { ground = 'SerenadeLight', line = 'Derby' } = {},
 ) {
-  const size = Math.min(height * 0.62, 72)
+  const size = Math.min(height * 0.62, 92)
   return svg(
     width,
     height,
@@ -89,21 +89,29 @@ export function cardGround(
   )
 }
 
-/** A strip of table: a plate in the middle and a thing at each side, for pictures wider than high. */
-export function strip(width, height, name, look = usualLook(name), beside = ['cup', 'sprig']) {
-  const scale = Math.min(1, (height - 8) / 132)
-  const side = 52 * scale
-  const [left, right] = beside.map((thing, i) =>
+/** A plate on its napkin with a thing from the table at each side, for pictures wider than high. */
+function spread(width, height, name, look, beside, linen = looks[look]) {
+  const scale = Math.min(height / 150, width / 250)
+  const [x, y] = [width / 2, height / 2]
+  const things = beside.map((thing, i) =>
     lying(thing, undefined, {
-      x: width / 2 + (i ? 1 : -1) * (width * 0.25 + 46 * scale),
-      y: height / 2 + (i ? 14 : -10) * scale,
-      size: side,
+      x: x + (i ? 1 : -1) * 97 * scale,
+      y: y + (i ? 26 : -20) * scale,
+      size: 56 * scale,
       degrees: i ? 8 : -8,
     }),
   )
-  return svg(
-    width,
-    height,
-    `${left}${right}<g transform="translate(${number(width / 2)} ${number(height / 2 - 2)}) scale(${number(scale)}) translate(-57 -57)">${plate(name, look)}</g>`,
-  )
+  return `<g transform="translate(${number(x)} ${number(y)}) scale(${number(scale)}) translate(-57 -57)">${napkin(57, 57, 128, 128, linen)}${plate(name, look)}</g>${things.join('')}`
 }
+
+export const strip = (width, height, name, look = usualLook(name), beside = ['cup', 'sprig']) =>
+  svg(width, height, spread(width, height, name, look, beside))
+
+/** The same on cloth, across the whole screen. */
+export const tableBanner = (height, name, look = usualLook(name), beside = ['cup', 'sprig']) =>
+  svg(
+    390,
+    height,
+    cloth(390, height, { ground: 'Derby', line: 'SeashellOrangePeach', fades: false }) +
+      spread(390, height, name, look, beside, { plate: Colours.Negroni, well: Colours.Derby }),
+  )

@@ -1,6 +1,6 @@
 // The terms of five products lie in the app as pages. Until an insurer gives its pages, these name the product.
 import { Colours } from './colours.mjs'
-import { roundMark } from './mark.mjs'
+import { ring } from './mark.mjs'
 import { svg } from './paper.mjs'
 import { text } from './words.mjs'
 
@@ -75,7 +75,7 @@ const bars = (from, count) =>
 export function termsPage({ product, words, pages }, page) {
   const head =
     page === 1
-      ? `<g transform="translate(40 40)">${roundMark(44).replace(/ xmlns="[^"]*"/, '')}</g>${text(words.title, 'Onion', { x: 40, y: 124, size: 21, align: 'start' })}${text(product, 'TiaMaria', { x: 40, y: 152, size: 16, face: 'semibold', align: 'start' })}`
+      ? `<g transform="translate(60 62) scale(.6)">${ring}</g>${text(words.title, 'Onion', { x: 40, y: 124, size: 21, align: 'start' })}${text(product, 'TiaMaria', { x: 40, y: 152, size: 16, face: 'semibold', align: 'start' })}`
       : text(product, 'TiaMaria', { x: 40, y: 52, size: 13, face: 'semibold', align: 'start' })
   const start = page === 1 ? 196 : 92
   return svg(

@@ -4,7 +4,7 @@ import { launchLogo, logoTile } from '../mark.mjs'
 import { cut, svg } from '../paper.mjs'
 import { box } from '../shapes.mjs'
 import { scanning, welcoming } from '../moving.mjs'
-import { pageBanner, strip } from '../surfaces.mjs'
+import { pageBanner, tableBanner } from '../surfaces.mjs'
 import { letterMark } from '../words.mjs'
 
 const flag = (content) =>
@@ -60,7 +60,7 @@ export const folders = {
     notificationBellImg: scene('bell'),
     systemIcon: sign('info', 'White'),
     accountIcon: sign('person', 'White'),
-    policyIcon: sign('clock', 'White'),
+    policyIcon: sign('file', 'White'),
     claimIcon: sign('cover', 'White'),
   },
   'help-center': {
@@ -70,11 +70,11 @@ export const folders = {
   banner: {
     planDetailBanner: pageBanner('megaphone', 'warm', white),
     benefitIconImg: icon('shieldplus'),
-    infoUpdateNoticeBanner: strip(390, 150, 'idcard'),
-    phoneNumberUpdateNoticeBanner: strip(390, 150, 'phone'),
+    infoUpdateNoticeBanner: tableBanner(150, 'idcard'),
+    phoneNumberUpdateNoticeBanner: tableBanner(150, 'phone'),
     notificationDetailBanner: pageBanner('bell', 'warm', white),
-    signInUpdateMethodBanner: strip(390, 150, 'lock'),
-    hotlineContactCenterBanner: strip(390, 150, 'headset'),
+    signInUpdateMethodBanner: tableBanner(150, 'lock'),
+    hotlineContactCenterBanner: tableBanner(150, 'headset'),
   },
   device: {
     oneDeviceOneAccountIcon: scene('phone', 'warm', ['person', 'sky']),
@@ -94,7 +94,7 @@ export const singles = {
     faceIdImg: icon('faceid'),
     greatImg: scene('tick'),
     touchIdIcon: icon('fingerprint'),
-    verifyOnePhoneNid: strip(390, 206, 'idcard', 'warm', ['phone', 'warning']),
+    verifyOnePhoneNid: tableBanner(206, 'idcard', 'warm', ['phone', 'warning']),
     welcomeDravikUserGIF: welcoming,
   },
 }

@@ -1,5 +1,5 @@
 import { button, icon, scene, sign, signOnDisc, tile } from '../kinds.mjs'
-import { bankCard, cardGround, pageBanner, slip, stageBanner, strip } from '../surfaces.mjs'
+import { bankCard, cardGround, pageBanner, slip, stageBanner, strip, tableBanner } from '../surfaces.mjs'
 
 const progress = (name, look) => cardGround(360, 92, name, look)
 
@@ -81,7 +81,7 @@ export const folders = {
 export const singles = {
   journey: {
     requiredAgeImg: scene('calendar', 'warm', ['person']),
-    requiredOverEightTeen: strip(390, 200, 'idcard', 'warm', ['child', 'person']),
+    requiredOverEightTeen: tableBanner(200, 'idcard', 'warm', ['child', 'person']),
     notEligibleImg: scene('policy', 'quiet', ['cross', 'rose']),
     docWarningIconImg: scene('file', 'warm', ['warning']),
     profileImg: scene('person', 'warm', ['stop']),
@@ -104,6 +104,6 @@ export const singles = {
       line: 'SeashellOrangePeach',
     }),
     shieldCompany: icon('office', 'warm', 'shield', 'leaf'),
-    contactHotlineCompanyBannerImage: strip(390, 150, 'headset', 'warm', ['office', 'call']),
+    contactHotlineCompanyBannerImage: tableBanner(150, 'headset', 'warm', ['office', 'call']),
   },
 }

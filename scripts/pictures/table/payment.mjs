@@ -2,7 +2,7 @@ import { Colours } from '../colours.mjs'
 import { codeGuide, phoneGuide } from '../guides.mjs'
 import { button, icon, scene, sign, tile } from '../kinds.mjs'
 import { lying, svg } from '../paper.mjs'
-import { bankCard, cloth, strip } from '../surfaces.mjs'
+import { bankCard, cloth, tableBanner } from '../surfaces.mjs'
 import { paymentMark } from '../words.mjs'
 
 const method = (name, look) => svg(65, 65, lying(name, look, { x: 32.5, y: 32.5, size: 40, edge: 0 }))
@@ -27,7 +27,7 @@ export const folders = {
     smartPayLogo: paymentMark('Smart\nPay'),
   },
   'cash-method': {
-    cashBannerImg: strip(390, 148, 'shop', 'warm', ['cash', 'claim']),
+    cashBannerImg: tableBanner(148, 'shop', 'warm', ['cash', 'claim']),
     process1: tile('shop'),
     process2: tile('cash'),
     process3: tile('policy'),
@@ -37,7 +37,7 @@ export const folders = {
     locationIcon: sign('pin'),
   },
   'cash-to-agent-method': {
-    cashToAgentBannerImg: strip(390, 148, 'agent', 'warm', ['cash', 'call']),
+    cashToAgentBannerImg: tableBanner(148, 'agent', 'warm', ['cash', 'call']),
     shareCircleIcon: button('share', 32, { disc: 'Derby' }),
     phoneCircleIcon: button('call', 32, { disc: 'Derby' }),
     clockCircleIcon: button('clock', 32, { disc: 'Derby' }),

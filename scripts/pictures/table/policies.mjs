@@ -2,7 +2,7 @@ import { Colours } from '../colours.mjs'
 import { button, icon, plate, scene, sign } from '../kinds.mjs'
 import { svg } from '../paper.mjs'
 import { disc } from '../shapes.mjs'
-import { cardGround, cloth, pageBanner, strip } from '../surfaces.mjs'
+import { cardGround, cloth, pageBanner, tableBanner } from '../surfaces.mjs'
 import { logo, stamp } from '../words.mjs'
 
 const edged = (name) => button(name, 56, { edge: 'Coral' })
@@ -73,7 +73,7 @@ export const folders = {
   },
   health: {
     declareHealthCheckList: svg(94, 74, `<g transform="translate(10) scale(.649)">${plate('checklist')}</g>`),
-    declareHealthCheckListInfo: strip(390, 183, 'checklist', 'warm', ['stethoscope', 'pencil']),
+    declareHealthCheckListInfo: tableBanner(183, 'checklist', 'warm', ['stethoscope', 'pencil']),
   },
 }
 

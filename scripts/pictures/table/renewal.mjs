@@ -3,7 +3,7 @@ import { button, icon, scene, sign, signOnDisc, tile } from '../kinds.mjs'
 import { slogan } from '../mark.mjs'
 import { prizes } from '../prizes.mjs'
 import { svg } from '../paper.mjs'
-import { cloth, pageBanner, strip } from '../surfaces.mjs'
+import { cloth, pageBanner, strip, tableBanner } from '../surfaces.mjs'
 
 export const folders = {
   renewal: {
@@ -19,7 +19,7 @@ export const folders = {
   },
   refund: {
     accountRefundIcon: icon('refund'),
-    refundBanner: strip(390, 150, 'refund', 'warm', ['coins', 'cup']),
+    refundBanner: tableBanner(150, 'refund', 'warm', ['coins', 'cup']),
     refundNoLogo: scene('empty', 'warm', ['coins', 'sun']),
     bankRefundCheckedIcon: signOnDisc('check', 'GreenToast'),
     alertCircleRectangle: icon('caution'),

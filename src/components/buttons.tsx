@@ -6,7 +6,7 @@ import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { Button, type ButtonProps } from './Button'
 import { Picture, type PictureHandle } from './Picture'
 import { Press, type PressProps } from './Press'
-import { Sign } from './Sign'
+import { Sign, type SignName } from './Sign'
 import { Text } from './Text'
 
 type Handler = PressProps['onPress']
@@ -105,18 +105,20 @@ interface HandleDocsButtonProps {
   icon: PictureHandle
   title: string
   subTitle?: string
+  /** What a press does with the paper. */
+  sign?: SignName
   action: () => void
 }
 
 /** A paper that opens when pressed. */
-export const HandleDocsButton = ({ icon, title, subTitle, action }: HandleDocsButtonProps) => (
+export const HandleDocsButton = ({ icon, title, subTitle, sign = 'next', action }: HandleDocsButtonProps) => (
   <Press onPress={() => action()} style={styles.document}>
     <Picture source={icon} size={32} />
     <View style={styles.grows}>
       <Text look="name">{title}</Text>
       {subTitle ? <Text look="note">{subTitle}</Text> : null}
     </View>
-    <Sign name="next" size={18} strip={2.4} />
+    <Sign name={sign} size={18} strip={2.4} />
   </Press>
 )
 

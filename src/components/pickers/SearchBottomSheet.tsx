@@ -2,12 +2,10 @@ import { useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { I18n } from '@/i18n'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
+import { CloseButton } from '../CloseButton'
 import { FullScreenModal } from '../dialogs/FullScreenModal'
-import { Press } from '../Press'
-import { Sign } from '../Sign'
 import { Text } from '../Text'
 import { PickerRow, ROW_HEIGHT } from './PickerRow'
 import { createSearch } from './search'
@@ -57,14 +55,7 @@ export function SearchBottomSheet<Item extends PickerItem>({
           <Text role="heading" look="amount" style={styles.words}>
             {title}
           </Text>
-          <Press onPress={onClose} style={styles.close}>
-            <View style={styles.disc}>
-              <Sign name="cross" size={14} strip={3.5} color={Colors.White} />
-            </View>
-            <Text look="name" coral>
-              {I18n.close}
-            </Text>
-          </Press>
+          <CloseButton onPress={onClose} />
         </View>
         <SearchBox value={query} placeHolder={placeHolderSearch} onChange={setQuery} />
       </View>
@@ -85,8 +76,6 @@ export function SearchBottomSheet<Item extends PickerItem>({
   )
 }
 
-const DISC = fit(20)
-
 const styles = StyleSheet.create({
   head: {
     zIndex: 1,
@@ -99,13 +88,4 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   words: { flex: 1 },
-  close: { flexDirection: 'row', alignItems: 'center', gap: Sizes.ExtraLight },
-  disc: {
-    width: DISC,
-    height: DISC,
-    borderRadius: DISC / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.Coral,
-  },
 })

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+
+import { showToast, ToastEnum } from '@/core/toast'
+import { I18n, useLanguage } from '@/i18n'
+import { links } from '@/platform/links'
+import { PdfView, type PdfSource } from '@/platform/pdfView'
+import { Colors, Sizes } from '@/theme'
+
+import { CloseButton } from '../CloseButton'
+import { FullScreenModal } from '../dialogs/FullScreenModal'
+import { CustomsActivityIndicatorComponent } from '../Loader'
+import { Text } from '../Text'
+
+interface PDFReviewModalProps {
+  modalVisible?: boolean
+  /** Documents of the backend come with the headers that `storedFile` gives. */
+  pdfSourceUrl: PdfSource
+  title?: string
+  isHospitalList?: boolean
+  onDismissModal: () => void
+  messageLoadFailed?: string
+  /** In place of the message that the document can't be shown. */
+  onError?: () => void
+}
+
+const warn = (text1: string) => showToast({ type: ToastEnum.Warning, position: 'top', text1 })
+
+async function openLink(address: string) {
+  if (!(await links.open(address))) warn(I18n.invalidUrl)
+}
+
+/** A PDF document over the whole screen. */
+export function PDFReviewModal({
+  modalVisible = false,
+  pdfSourceUrl,
+  title = '',
+  isHospitalList = false,
+  onDismissModal,
+  messageLoadFailed = I18n.loadEPolicyFailedPleaseTryAgain,
+  onError = () => warn(messageLoadFailed),
+}: PDFReviewModalProps) {
+  useLanguage()
+  const name = isHospitalList ? I18n.hospitalList : title
+  return (
+    <FullScreenModal visible={modalVisible} title={name} onClose={onDismissModal}>
+      <View style={styles.head}>
+        <View style={styles.words}>
+          <Text bold title onion>
+            {name}
+          </Text>
+          {isHospitalList && <Text look="note">{I18n.subTitleHospitalListEcard}</Text>}
+        </View>
+        <CloseButton onPress={onDismissModal} />
+      </View>
+      <PdfView
+        source={pdfSourceUrl}
+        label={name}
+        spinner={<CustomsActivityIndicatorComponent />}
+        onError={onError}
+        onPressLink={openLink}
+        style={styles.document}
+      />
+    </FullScreenModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Regular,
+    padding: Sizes.Medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.SilverSimilar,
+  },
+  words: { flex: 1 },
+  document: { flex: 1 },
+})

@@ -1,0 +1,85 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { circleCheckedIconImg, orangeCameraIconImg } from '@/assets/image/icon'
+import { storedFile } from '@/backend'
+import { I18n, useLanguage } from '@/i18n'
+import { Colors, fit } from '@/theme'
+
+import { Picture } from '../Picture'
+import { Press } from '../Press'
+import { Text } from '../Text'
+
+interface UploadIDImageButtonProps {
+  /** Where the picture lies: a path of the backend, a whole address or a file that was just taken. */
+  assetData?: string | null
+  /** Without it the tile only shows. */
+  onPress?: () => void
+  /** Beside the camera of an empty tile. */
+  titleDesc?: string
+  /** Where a tick says that the picture is accepted. */
+  tick?: keyof typeof ticks
+  style?: StyleProp<ViewStyle>
+}
+
+/** Asks for a picture of a paper, then shows it. */
+export function UploadIDImageButton({
+  assetData,
+  onPress,
+  titleDesc,
+  tick,
+  style,
+}: UploadIDImageButtonProps) {
+  useLanguage()
+  const name = titleDesc || I18n.takePhoto
+  const look = [styles.tile, style]
+  const content = assetData ? (
+    <>
+      <Picture source={storedFile(assetData)} contentFit="cover" label={name} style={styles.picture} />
+      {tick && (
+        <View style={[styles.tick, ticks[tick]]}>
+          <Picture source={circleCheckedIconImg} />
+        </View>
+      )}
+    </>
+  ) : (
+    <>
+      <Picture source={orangeCameraIconImg} size={40} />
+      {titleDesc ? (
+        <Text look="name" orange>
+          {titleDesc}
+        </Text>
+      ) : null}
+    </>
+  )
+
+  if (!onPress) return <View style={look}>{content}</View>
+  return (
+    <Press name={name} onPress={onPress} style={look}>
+      {content}
+    </Press>
+  )
+}
+
+const ticks = StyleSheet.create({
+  corner: { alignItems: 'flex-end', justifyContent: 'flex-start' },
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  bottom: { alignItems: 'flex-start', justifyContent: 'flex-end' },
+})
+
+const styles = StyleSheet.create({
+  tile: {
+    height: fit(94),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: fit(10),
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.Orange,
+    borderRadius: 8,
+    backgroundColor: Colors.OrangeLight,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%' },
+  tick: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: fit(4) },
+})

@@ -1,0 +1,3 @@
+export { ButtonDownloadPDF } from './ButtonDownloadPDF'
+export { PDFReviewModal } from './PDFReviewModal'
+export { UploadIDImageButton } from './UploadIDImageButton'

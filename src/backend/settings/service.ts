@@ -2,10 +2,11 @@ import { AuthenticationSelectors } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { files } from '@/platform/files'
+import { I18n } from '@/i18n'
 import { asyncStorage } from '@/platform/storage'
 
 import { GeneralInformationSelectors } from '../generalInformation/state'
-import { firstValues, type FieldName, type OfflineSettingState } from './fields'
+import { firstValues, type FieldName, type Language, type OfflineSettingState } from './fields'
 import { overlay } from './overlay'
 import { OfflineSettingSelector } from './selectors'
 import { offlineSettings, readSetting, writeSettings } from './state'
@@ -76,7 +77,11 @@ export const OfflineSettingService = {
     ),
 
   // language, first-use marks, searches and notification settings
-  changeLang: set('currentLang'),
+  /** The one switch of the language: of the texts, and for the next start. */
+  changeLang(language: Language) {
+    I18n.setLanguage(language.langCode)
+    writeSettings({ currentLang: language })
+  },
   createPinCode: set('pincode'),
   saveStateFirstOpenApp: set('isAppFirstLaunched'),
   saveStateFirstTimeOnAccountManagement: set('isFirstTimeOnAccountManagement'),

@@ -1,0 +1,83 @@
+import { AuthenticationActions, AuthenticationSelectors } from '../session'
+import { RootStore } from '../state'
+import {
+  currentRouteName,
+  resetNavigation,
+  resetNavigationToScreen,
+  type RouteEntry,
+  type RouteParams,
+} from './reference'
+import { MenuTabEnum, ScreenEnum } from './screens'
+
+type Tab = (typeof MenuTabEnum)[keyof typeof MenuTabEnum]
+
+const main = (screen: Tab, params?: RouteParams): RouteEntry => ({
+  name: ScreenEnum.Main,
+  params: { screen, ...(params && { params }) },
+})
+
+// A link may have left a plan on the home screen; it must not open again on the way back.
+const noPlan = { planId: null, ProdutSubCategory: null, CarrierProductId: null }
+
+/** The home screen that the shown stack has. */
+const home = (): RouteEntry =>
+  AuthenticationSelectors.isAuthenticatedSelector(RootStore.getState())
+    ? main(MenuTabEnum.Home, noPlan)
+    : { name: ScreenEnum.Home, params: noPlan }
+
+/** Opens the product list of a sub-category, and what is given above it, over the home screen. */
+export const resetToProductList = (params: RouteParams, ...above: RouteEntry[]) =>
+  resetNavigationToScreen([home(), { name: ScreenEnum.SearchExtendedScreen, params }, ...above])
+
+export const resetAndNavigateToPlanDetail = (params: RouteParams, isSecondGeneration: boolean) =>
+  resetNavigationToScreen([
+    main(MenuTabEnum.Home),
+    { name: isSecondGeneration ? ScreenEnum.PlanDetailSpecial : ScreenEnum.PlanDetail, params },
+  ])
+
+export const resetAndNavigateAllPolicy = () => resetNavigationToScreen([main(MenuTabEnum.Policy)])
+
+export const navigateToPolicyDetail = (params: RouteParams) =>
+  resetNavigationToScreen([main(MenuTabEnum.Policy), { name: ScreenEnum.PolicyDetail, params }])
+
+export const navigationToNotificationTab = () => resetNavigationToScreen([main(MenuTabEnum.Notifications)])
+
+export const resetNavigatorToRefundDetail = (params: RouteParams) =>
+  resetNavigationToScreen([
+    main(MenuTabEnum.Account),
+    { name: ScreenEnum.RefundScreen },
+    { name: ScreenEnum.RefundDetailScreen, params },
+  ])
+
+export const navigationToKYC = (params: RouteParams) =>
+  resetNavigationToScreen([
+    main(MenuTabEnum.Account),
+    { name: ScreenEnum.ReviewYourInformation },
+    { name: ScreenEnum.AccountUpdateNotice, params: { type: 'InformationUpdateNotice' } },
+    { name: ScreenEnum.AccountUpdateInformation, params },
+  ])
+
+/** For whoever is signed out by an answer: the re-login and the sign-in screens are left as they are. */
+export function resetLoginNavigation(name: string, params?: RouteParams) {
+  if (AuthenticationSelectors.isShowEndSessionSelector(RootStore.getState())) return
+  if (name === ScreenEnum.LogIn && currentRouteName().startsWith(ScreenEnum.LogIn)) return
+  resetNavigation(name, params)
+}
+
+let start: RouteEntry[] | undefined
+
+/** What the next stack begins with in place of its first screen. */
+export function takeStart() {
+  const routes = start
+  start = undefined
+  return routes
+}
+
+/** Leaves the account and asks for a new mPIN above the sign-in screen. */
+export function navigationToRecoverPassword(params: RouteParams) {
+  const routes = [{ name: ScreenEnum.LogIn }, { name: ScreenEnum.RecoverPassword, params }]
+  if (AuthenticationSelectors.isAuthenticatedSelector(RootStore.getState())) start = routes
+  RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: false }))
+  RootStore.dispatch(AuthenticationActions.updateShowEndSession(false))
+  if (!start) resetNavigationToScreen(routes)
+}

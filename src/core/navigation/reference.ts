@@ -1,0 +1,59 @@
+import { CommonActions, createNavigationContainerRef, type NavigationState } from '@react-navigation/native'
+
+export type RouteParams = Record<string, unknown>
+export interface RouteEntry {
+  name: string
+  params?: RouteParams
+}
+
+/** The one handle on the app's navigation, for code that stands on no screen. */
+export const navigationRef = createNavigationContainerRef<Record<string, RouteParams | undefined>>()
+
+/** Opens a screen, or returns to it where it already lies beneath. */
+export function globalNavigate(name: string, params?: RouteParams) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
+}
+
+export function globalGoBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+export function currentRouteName() {
+  return navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? '') : ''
+}
+
+export function reset(state: NavigationState) {
+  if (navigationRef.isReady()) navigationRef.reset(state)
+}
+
+/** Replaces the stack that holds the listed screens; the last one is shown, the others lie beneath it. */
+export function resetNavigationToScreen(routes: readonly RouteEntry[]) {
+  if (!navigationRef.isReady()) return
+  const target = stackThatHolds(routes)
+  if (!target) return
+  const action = CommonActions.reset({ index: routes.length - 1, routes: [...routes] })
+  navigationRef.dispatch({ ...action, target })
+}
+
+export function resetNavigation(name: string, params?: RouteParams) {
+  resetNavigationToScreen([{ name, params }])
+}
+
+interface NavigatorState {
+  key?: string
+  routeNames?: string[]
+  routes: { state?: NavigatorState }[]
+  index?: number
+}
+
+// Only the navigators on the screen count: a reset for the other stack changes nothing.
+function stackThatHolds(routes: readonly RouteEntry[]): string | undefined {
+  let state = navigationRef.getRootState() as NavigatorState | undefined
+  let found: string | undefined
+  while (state) {
+    const names = state.routeNames ?? []
+    if (routes.every(({ name }) => names.includes(name))) found = state.key
+    state = state.routes[state.index ?? state.routes.length - 1]?.state
+  }
+  return found
+}

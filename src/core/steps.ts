@@ -1,0 +1,20 @@
+/** A plan that is to be bought, with what its product wants to know beforehand. */
+export interface JourneyRequest {
+  planId?: string
+  productId: string
+  carrierId: string
+  carrierProductSubCategory?: string
+  carrierProductCategory?: string
+  [answer: string]: unknown
+}
+
+/**
+ * Steps that start in one feature and are taken by another. They are filled where the app is put together, so that
+ * whoever takes such a step needn't know, nor load, the feature behind it.
+ */
+export const steps = {
+  /** Begins to buy a plan; `from` is a value of `JourneyStartFromEnum`. */
+  journeyStart: (_request: JourneyRequest, _from?: string): unknown => undefined,
+  /** The product list that opens next was not seen before. */
+  updateFirstRenderProduct: (_isFirst: boolean): unknown => undefined,
+}

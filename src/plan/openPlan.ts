@@ -1,0 +1,52 @@
+import {
+  checkGeneralSetting,
+  OfflineSettingService,
+  Purpose_Type_Car,
+  requireVietnamese,
+  TypeActionChangeLanguageEnum,
+} from '@/backend'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { globalNavigate, resetToProductList, ScreenEnum, type RouteParams } from '@/core/navigation'
+import { steps } from '@/core/steps'
+import { PurposeOfUsingVehicle } from '@/core/vehicles'
+
+/** How lists, banners, links and screens name a plan. */
+export interface PlanReference {
+  planId?: string
+  CarrierProductId?: string
+  ProdutSubCategory?: string
+  ProdutCategory?: string
+  CarrierId?: string
+}
+
+/** Opens a plan, or starts to buy it where there is nothing to look at first. */
+export function globalGoToPlanDetail(plan: PlanReference) {
+  const { planId, CarrierProductId = '', ProdutSubCategory = '', ProdutCategory = '', CarrierId = '' } = plan
+  const params = { planId: planId ?? '', CarrierProductId, ProdutSubCategory, ProdutCategory, CarrierId }
+
+  if (checkGeneralSetting(GeneralSettingPropertyEnum.ProductQuickPurchase, CarrierProductId)) {
+    const { seats, pickupOrMinivan, purposeOfUsingVehicle } =
+      OfflineSettingService.getParamQuickStartCTP_CAR()
+    const isNonCommercial = purposeOfUsingVehicle === Purpose_Type_Car.NON_COMMERCIAL
+    void steps.journeyStart({
+      planId,
+      productId: CarrierProductId,
+      carrierId: CarrierId,
+      carrierProductSubCategory: ProdutSubCategory,
+      carrierProductCategory: ProdutCategory,
+      numberOfSeats: seats?.toString(),
+      pickupOrMinivan,
+      purposeOfUsingVehicle: isNonCommercial ? PurposeOfUsingVehicle.K : PurposeOfUsingVehicle.C,
+    })
+  } else if (!checkGeneralSetting(GeneralSettingPropertyEnum.ProductsR2, CarrierProductId)) {
+    globalNavigate(ScreenEnum.PlanDetail, params)
+  } else if (requireVietnamese({ type: TypeActionChangeLanguageEnum.PlanDetail, ...params })) {
+    globalNavigate(ScreenEnum.PlanDetailSpecial, params)
+  }
+}
+
+/** Opens the product list of a sub-category over the home screen, for the user to pick a plan from. */
+export function navigationToPlanDetail(params: RouteParams) {
+  resetToProductList(params)
+  void steps.updateFirstRenderProduct(true)
+}

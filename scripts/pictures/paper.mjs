@@ -54,6 +54,16 @@ export function lying(name, look = usualLook(name), { x, y, size, degrees = 0, e
   return `<g transform="${place}" stroke-linecap="round" stroke-linejoin="round"><defs><g id="${id}" stroke-width="${number(0.5 + 2 * edge)}">${silhouette(motifs[name], edge)}</g></defs>${below.join('')}<use xlink:href="#${id}" fill="#FFF" stroke="#FFF"/><g stroke-width=".5">${coloured(motifs[name], looks[look])}</g></g>`
 }
 
+/** The soft shadow of a paper, made of pale papers that grow as they lie deeper. */
+export function shadow(x, y, width, height, r, depth = 6) {
+  const layers = Array.from({ length: 6 }, (_, i) => {
+    const grow = (i * depth) / 6 - depth * 0.2
+    const [left, top, w, h] = [x - grow, y + depth * 0.7 - grow, width + 2 * grow, height + 2 * grow]
+    return `<rect x="${number(left)}" y="${number(top)}" width="${number(w)}" height="${number(h)}" rx="${number(r + grow)}"/>`
+  })
+  return `<g fill="${Colours.Onion}" fill-opacity=".022">${layers.join('')}</g>`
+}
+
 export function svg(width, height, content, box = [width, height]) {
   const links = content.includes('xlink:') ? ' xmlns:xlink="http://www.w3.org/1999/xlink"' : ''
   return `<svg xmlns="http://www.w3.org/2000/svg"${links} width="${width}" height="${height}" viewBox="0 0 ${box.join(' ')}">${content}</svg>\n`

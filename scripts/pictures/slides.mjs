@@ -2,21 +2,15 @@
 import { Colours, looks } from './colours.mjs'
 import { napkin } from './kinds.mjs'
 import { usualLook } from './motifs/index.mjs'
-import { lying, svg } from './paper.mjs'
+import { lying, shadow, svg } from './paper.mjs'
 import { box, heart, number } from './shapes.mjs'
 import { signs } from './signs.mjs'
 
 const sheet = (x, y, width, height, r, colour = '#FFF') =>
-  [
-    [3, 0],
-    [6, 2],
-    [9, 5],
-  ]
-    .map(
-      ([depth, grow]) =>
-        `<path d="${box(x - grow, y + depth - grow, width + 2 * grow, height + 2 * grow, r + grow)}" fill="${Colours.Onion}" opacity=".045"/>`,
-    )
-    .join('') + `<path d="${box(x, y, width, height, r)}" fill="${colour}"/>`
+  `${shadow(x, y, width, height, r, 9)}<path d="${box(x, y, width, height, r)}" fill="${colour}"/>`
+
+const round = (x, y, r, colour = '#FFF') =>
+  `${shadow(x - r, y - r, 2 * r, 2 * r, r, 7)}<circle cx="${x}" cy="${y}" r="${number(r)}" fill="${colour}"/>`
 
 const bar = (x, y, length, colour = 'Negroni', width = 6) =>
   `<path d="M${number(x)} ${number(y)}h${length}" stroke="${Colours[colour]}" stroke-width="${width}" stroke-linecap="round"/>`
@@ -39,7 +33,7 @@ const document = `${sheet(0, 0, 178, 250, 16)}<path d="M16 0h146a16 16 0 0 1 16 
   .join('')}`
 
 /** A round tray with something for everyone. */
-const tray = `<circle cx="100" cy="106" r="106" fill="${Colours.Onion}" opacity=".06"/><circle cx="100" cy="100" r="104" fill="${Colours.PeachOrang}"/><circle cx="100" cy="100" r="97" fill="${Colours.Negroni}"/>${[
+const tray = `${round(100, 100, 104, Colours.PeachOrang)}<circle cx="100" cy="100" r="97" fill="${Colours.Negroni}"/>${[
   'family',
   'car',
   'house',
@@ -61,7 +55,10 @@ const tick = (x, y) =>
 const lifted = (name, x, y) =>
   `${sheet(x, y, 194, 70, 16)}${smallPlate(name, undefined, x + 35, y + 35, 24)}${bar(x + 74, y + 21, 62, 'Onion', 8)}${bar(x + 74, y + 35, 40)}${bar(x + 74, y + 51, 50, 'Orange', 9)}${tick(x + 184, y + 2)}`
 
-const cup = `<circle cx="223" cy="311" r="47" fill="${Colours.Onion}" opacity=".07"/><circle cx="223" cy="306" r="46" fill="#FFF"/><circle cx="223" cy="306" r="40" fill="none" stroke="${Colours.AlbescentWhite}"/><path d="M246 291l14-8" stroke="#FFF" stroke-width="11" stroke-linecap="round"/><circle cx="223" cy="310" r="31" fill="${Colours.Onion}" opacity=".06"/><circle cx="223" cy="306" r="30" fill="#FFF"/><circle cx="223" cy="306" r="26" fill="${Colours.Onion}"/><circle cx="223" cy="306" r="23.5" fill="none" stroke="#8A4522" stroke-width="2.5"/><path d="${heart(223, 307, 13)}" fill="${Colours.Negroni}"/>`
+const handle = (y, colour) =>
+  `<path d="M244 ${y}l17-9" stroke="${colour}" stroke-width="11" stroke-linecap="round"/>`
+
+const cup = `${round(223, 306, 46)}<circle cx="223" cy="306" r="40" fill="none" stroke="${Colours.AlbescentWhite}"/><g opacity=".08">${handle(295, Colours.Onion)}</g>${handle(292, '#FFF')}${round(223, 306, 30)}<circle cx="223" cy="306" r="26" fill="${Colours.Onion}"/><circle cx="223" cy="306" r="23.5" fill="none" stroke="#8A4522" stroke-width="2.5"/><path d="${heart(223, 307, 13)}" fill="${Colours.Negroni}"/><path d="${heart(223, 308, 6.5)}" fill="#E3B98F"/>`
 
 const slide = (thing) =>
   svg(
@@ -75,11 +72,11 @@ export const documentSlide = slide(
   `<g transform="translate(46 48)">${document}</g>${lifted('claim', 40, 162)}`,
 )
 export const traySlide = slide(
-  `<g transform="translate(35 74)">${tray}</g><circle cx="135" cy="178" r="44" fill="${Colours.Onion}" opacity=".1"/><circle cx="135" cy="174" r="42" fill="#FFF"/>${smallPlate('shield', 'warm', 135, 174, 36)}${tick(168, 146)}`,
+  `<g transform="translate(35 74)">${tray}</g>${round(135, 174, 42)}${smallPlate('shield', 'warm', 135, 174, 36)}${tick(168, 146)}`,
 )
 
 /** One big motif with a small one lifted off it. */
 export const bigSlide = (name, part) =>
   slide(
-    `${lying(name, undefined, { x: 132, y: 168, size: 184, edge: 0.7 })}<circle cx="196" cy="88" r="37" fill="${Colours.Onion}" opacity=".08"/><circle cx="196" cy="85" r="36" fill="#FFF"/>${smallPlate(part, undefined, 196, 85, 31)}${tick(224, 62)}`,
+    `${lying(name, undefined, { x: 132, y: 168, size: 184, edge: 0.7 })}${round(196, 85, 36)}${smallPlate(part, undefined, 196, 85, 31)}${tick(224, 62)}`,
   )

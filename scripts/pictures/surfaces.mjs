@@ -2,7 +2,7 @@
 import { Colours, looks } from './colours.mjs'
 import { napkin, plate } from './kinds.mjs'
 import { usualLook } from './motifs/index.mjs'
-import { lying, svg } from './paper.mjs'
+import { lying, shadow, svg } from './paper.mjs'
 import { box, number } from './shapes.mjs'
 
 const PERIOD = 40
@@ -22,21 +22,8 @@ export function cloth(width, height, { ground, line, top = 27, fades = true, cor
   return `${fades ? fade : ''}${field}<path d="${pattern}" stroke="${fades ? 'url(#fade)' : Colours[line]}" stroke-width="2"/>`
 }
 
-/** The shadow of a paper, made of pale papers. */
-const shadow = (width, height, r) =>
-  [
-    [2, 0],
-    [4, 1],
-    [6, 3],
-  ]
-    .map(
-      ([depth, grow]) =>
-        `<path d="${box(-grow, depth - grow, width + 2 * grow, height + 2 * grow, r + grow)}" fill="${Colours.Onion}" opacity=".05"/>`,
-    )
-    .join('')
-
 const paper = (width, height, r, colour) =>
-  `${shadow(width, height, r)}<path d="${box(0, 0, width, height, r)}" fill="${colour}"/>`
+  `${shadow(0, 0, width, height, r)}<path d="${box(0, 0, width, height, r)}" fill="${colour}"/>`
 
 /** A white paper with a coloured head, a picture and three lines: an identity card, a form, a list. */
 export function slip(name, look = usualLook(name)) {
@@ -53,7 +40,7 @@ export function slip(name, look = usualLook(name)) {
 export const bankCard = () =>
   paper(92, 60, 8, Colours.Coral) +
   `<path d="M0 12h92v12H0z" fill="${Colours.Onion}"/><path d="${box(10, 31, 15, 11, 3)}" fill="${Colours.Yellow}"/>` +
-  `<circle cx="70" cy="40" r="8" fill="${Colours.Negroni}"/><circle cx="78" cy="40" r="8" fill="${Colours.Romance}" opacity=".9"/>` +
+  `<circle cx="76" cy="42" r="9" fill="${Colours.Romance}"/><circle cx="76" cy="42" r="5.5" fill="${Colours.Negroni}"/>` +
   `<path d="M10 51h12M28 51h10M44 51h10" stroke="#FFF" stroke-width="3.5" stroke-linecap="round"/>`
 
 /** The banner of a stage: cloth with one paper turned 6 degrees left; the screen writes beside it. */

@@ -33,7 +33,7 @@ export function Picture({
     <Image
       source={source as ImageProps['source']}
       contentFit={contentFit}
-      alt={label ?? ''}
+      accessibilityLabel={label ?? ''}
       accessible={!!label}
       aria-hidden={!label}
       style={[{ width: fit(width), height: fit(height) }, style]}

@@ -1,5 +1,9 @@
 import { lazy, type ComponentType } from 'react'
 
+import { popups as authPopups } from '@/auth/popups'
+import { screens as auth } from '@/auth/routes'
+import { popups as kitPopups } from '@/components/popups'
+import { screens as account } from '@/account/routes'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
 import { popups as launchPopups } from '@/launch/popups'
@@ -20,7 +24,7 @@ function lazily<Name extends string, Props>(
 }
 
 /** The screens that the features list in their `routes.ts`. */
-export const screens = lazily<ScreenName, object>({ ...kit, ...launch })
+export const screens = lazily<ScreenName, object>({ ...account, ...kit, ...launch, ...auth })
 
 /** What the features list in their `popups.ts`. */
-export const popups = lazily<PopupName, PopupProps>({ ...launchPopups })
+export const popups = lazily<PopupName, PopupProps>({ ...launchPopups, ...authPopups })

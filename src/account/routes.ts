@@ -1,0 +1,3 @@
+export const screens = {
+  LanguageSetting: () => import('./screens/LanguageSetting'),
+}

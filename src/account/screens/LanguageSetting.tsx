@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { enFlagImg, viFlagImg } from '@/assets/image/flag'
+import { GeneralInformationService, OfflineSettingService } from '@/backend'
+import { Header, Screen, SupportPill, Text } from '@/components'
+import { appLangs } from '@/core/constants'
+import { MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+import { Sizes } from '@/theme'
+
+import { ChangeLanguageConfirmModalComponent } from '../components/ChangeLanguageConfirmModal'
+import { LanguageOptionRadioButton } from '../components/LanguageOptionRadioButton'
+
+const options = {
+  en: { image: enFlagImg, title: 'english' },
+  vi: { image: viFlagImg, title: 'vietnamese' },
+} as const
+
+const openAccount = () => resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Account })
+
+export default function LanguageSettingScreen() {
+  const current = useLanguage()
+  const [isAsking, setAsking] = useState(false)
+
+  function change() {
+    setAsking(false)
+    const other = appLangs.find(({ langCode }) => langCode !== current)
+    if (other) {
+      OfflineSettingService.changeLang(other)
+      // Refused offline, it has told the user; the app speaks the language all the same.
+      GeneralInformationService.updateLanguage({ language: other.langCode }).catch(() => {})
+    }
+    openAccount()
+  }
+
+  return (
+    <Screen header={<Header onBack={openAccount} end={<SupportPill />} />}>
+      <View style={styles.head}>
+        <Text look="pageTitle">{I18n.languageSetting}</Text>
+        <Text look="body">{I18n.chooseYourLanguage}</Text>
+      </View>
+      <View role="radiogroup" aria-label={I18n.yourLanguage} style={styles.options}>
+        <Text look="label">{I18n.yourLanguage}</Text>
+        {appLangs.map(({ langCode }) => (
+          <LanguageOptionRadioButton
+            key={langCode}
+            isSelected={langCode === current}
+            image={options[langCode].image}
+            title={I18n[options[langCode].title]}
+            onPress={() => setAsking(langCode !== current)}
+          />
+        ))}
+      </View>
+      <ChangeLanguageConfirmModalComponent
+        visible={isAsking}
+        onClose={() => setAsking(false)}
+        onChange={change}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { paddingVertical: Sizes.SemiLarge },
+  options: { gap: Sizes.Regular },
+})

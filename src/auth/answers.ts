@@ -1,11 +1,4 @@
-import type { BackendErrorBody } from '@/backend'
 import type { Tokens } from '@/core/session'
-
-/** What a call of the authentication service resolves to: the backend's answer, or what it refused with. */
-export interface Answer<Data = unknown> {
-  data?: Data
-  error?: BackendErrorBody | null
-}
 
 export interface Success {
   success?: boolean

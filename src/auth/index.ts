@@ -1,2 +1,2 @@
-export type { Answer, MPinChecked, Registered, UserData, UserDevice } from './answers'
+export type { MPinChecked, Registered, UserData, UserDevice } from './answers'
 export { AuthenticationService } from './service'

@@ -1,7 +1,16 @@
-import { http, OfflineSettingService, refreshToken, withOverlay, type HttpResult } from '@/backend'
-import { EndPointEnum, UserEndPointEnum } from '@/backend/endPoints'
-import { handleBackendError } from '@/backend/errors'
-import { getErrorResponse } from '@/core/backendError'
+import {
+  answerOf,
+  EndPointEnum,
+  handleBackendError,
+  http,
+  notSent,
+  OfflineSettingService,
+  refreshToken,
+  UserEndPointEnum,
+  withOverlay,
+  type Answer,
+  type HttpResult,
+} from '@/backend'
 import {
   AuthenticationActions,
   AuthenticationSelectors,
@@ -14,7 +23,6 @@ import {
 import { RootStore, type RootState } from '@/core/state'
 
 import type {
-  Answer,
   CodeChecked,
   CodeRequested,
   MPinChecked,
@@ -25,25 +33,22 @@ import type {
 } from './answers'
 import { readFields, type RequestField } from './requestFields'
 
-const answerOf = <Data>(result: HttpResult<{ data: Data }>): Answer<Data> =>
-  result.isSuccess ? result.data : { error: getErrorResponse(result)?.error }
-
 /** Makes an operation that sends the caller's record together with the named fields. */
 const post =
   <Request extends object, Data>(path: string, fields: readonly RequestField[], sender = http.guest) =>
   async (request: Request) =>
-    answerOf(await sender.post<{ data: Data }>(path, { ...request, ...(await readFields(fields)) }))
+    answerOf(await sender.post<Answer<Data>>(path, { ...request, ...(await readFields(fields)) }))
 
 /** Makes an operation for somebody who has proved their number, and whose tokens are not kept yet. */
 const postAs =
   <Request extends object>(path: string) =>
   async (request: Request, accessToken: string) => {
     const headers = { Authorization: `Bearer ${accessToken}` }
-    return answerOf(await http.guest.post<{ data: Success }>(path, request, { headers }))
+    return answerOf(await http.guest.post<Answer<Success>>(path, request, { headers }))
   }
 
 /** Covers the app while something is done about the user's own record, and tells what was refused. */
-async function withRecord<Data>(call: () => Promise<HttpResult<{ data: Data }>>) {
+async function withRecord<Data>(call: () => Promise<HttpResult<Answer<Data>>>) {
   const result = await withOverlay(call)
   if (!result.isSuccess) handleBackendError(result.error?.error?.errors)
   return answerOf(result)
@@ -167,7 +172,7 @@ export const AuthenticationService = {
   setAuthInfo: (accessToken: string, renewal: string) => holdTokens({ accessToken, refreshToken: renewal }),
   async refreshToken(): Promise<Answer<Tokens>> {
     const result = await refreshToken()
-    if (!result) return { error: { error: { status: 9000 } } }
+    if (!result) return notSent
     const answer = answerOf(result)
     // An answer that came after a sign-out was not kept, and must not be now.
     const isKept = answer.data?.accessToken === AuthenticationService.getAccessTokenLocal()

@@ -7,6 +7,7 @@ import { Sign, type SignName } from './Sign'
 import { Text } from './Text'
 
 interface LinkProps {
+  /** An arrow at either end of the words is drawn as a sign. */
   title: string
   onPress: () => void
   isSmall?: boolean
@@ -28,13 +29,15 @@ export function Link({
   color = Colors.TiaMaria,
   style,
 }: LinkProps) {
+  const before = sign ?? (title.startsWith('←') ? 'back' : undefined)
+  const after = isLeadingAway || title.endsWith('→')
   return (
     <Press onPress={onPress} style={[styles.link, style]}>
-      {sign && <Sign name={sign} size={isSmall ? 16 : 20} color={color} />}
+      {before && <Sign name={before} size={isSmall ? 16 : 20} color={color} />}
       <Text look={isSmall ? 'smallLink' : 'link'} color={color}>
-        {title}
+        {title.replace(/^← *| *→$/g, '')}
       </Text>
-      {isLeadingAway && <Sign name="on" size={isSmall ? 16 : 20} color={color} />}
+      {after && <Sign name="on" size={isSmall ? 16 : 20} color={color} />}
     </Press>
   )
 }

@@ -21,6 +21,7 @@ export {
   SupportPill,
 } from './Header'
 export { SeparateLine, SlimLine, TearLine } from './lines'
+export { LangDropDown } from './LangDropDown'
 export { Link } from './Link'
 export { CustomsActivityIndicatorComponent } from './Loader'
 export { Notice } from './Notice'

@@ -1,4 +1,4 @@
-import { fmtPhoneNumber, fmtPhoneNumberNot84, phoneNumberMaxLen } from './phone'
+import { fmtPhoneNumber, fmtPhoneNumberNot84, PHONE_NUMBER_REGEX, phoneNumberMaxLen } from './phone'
 
 test.each([
   ['0912345678', '+84912345678', '0912345678', 10],
@@ -14,4 +14,16 @@ test('an empty number stays empty and leaves room for any form', () => {
   expect(fmtPhoneNumberNot84('')).toBe('')
   expect(fmtPhoneNumberNot84(undefined)).toBeUndefined()
   expect(phoneNumberMaxLen('')).toBe(12)
+})
+
+test.each([
+  ['0912345678', true],
+  ['84912345678', true],
+  ['4912345678', false],
+  ['8912345678', false],
+  ['091234567', false],
+  ['00912345678', false],
+  ['0212345678', false],
+])('%s is a mobile number: %s', (phone, isRight) => {
+  expect(PHONE_NUMBER_REGEX.test(phone)).toBe(isRight)
 })

@@ -20,6 +20,7 @@ export const settingDefaults = {
   REMOTE_CONFIG_URL: '',
   STORE_VERSION_URL: '',
 
+  SIGN_IN_PROVIDERS_URL: '',
   GOOGLE_WEB_CLIENT_ID: '',
   IOS_CLIENT_ID: '',
   FACEBOOK_APP_ID: '',

@@ -1,15 +1,15 @@
 import { lazy, type ComponentType } from 'react'
 
-import { popups as authPopups } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
 import { popups as kitPopups } from '@/components/popups'
-import { screens as account } from '@/account/routes'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 
+import { popups as ownPopups } from './popups'
 import type { PopupName } from './popups/table'
+import { screens as own } from './screens'
 
 /** Loads each component when it is first drawn. */
 function lazily<Name extends string, Props>(
@@ -24,7 +24,7 @@ function lazily<Name extends string, Props>(
 }
 
 /** The screens that the features list in their `routes.ts`. */
-export const screens = lazily<ScreenName, object>({ ...account, ...kit, ...launch, ...auth })
+export const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth })
 
 /** What the features list in their `popups.ts`. */
-export const popups = lazily<PopupName, PopupProps>({ ...launchPopups, ...authPopups })
+export const popups = lazily<PopupName, PopupProps>({ ...ownPopups, ...kitPopups, ...launchPopups })

@@ -1,0 +1,44 @@
+import type { Answer } from '@/backend'
+import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { fmtPhoneNumber } from '@/core/phone'
+import { FlowEnum } from '@/core/session'
+import { crash } from '@/platform/crash'
+import { CrashlyticsEnum } from '@/tracking'
+
+import { AuthenticationService } from './service'
+import { ask, codeOf, leadToOneDevice, showRefusal } from './steps'
+
+const NOT_FOUND = 404
+const TOO_MANY_REQUESTS = 429
+
+/** Lets a code be entered that was sent just now or, as some refusals tell, a moment ago. */
+function enterCode(phoneNumber: string, answer: Answer, refusalsAfterCode: readonly number[]) {
+  if (leadToOneDevice(answer)) return
+  if (answer.data || refusalsAfterCode.includes(codeOf(answer) ?? 0)) {
+    crash.log(CrashlyticsEnum.CustomerDoInputWithOTP)
+    resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber })
+  } else if (answer.error) {
+    crash.record(answer.error)
+    showRefusal(answer)
+  }
+}
+
+/** Leads a known user to the mPIN, and anybody else to the code that went to the number. */
+export async function logInByPhone(phoneNumber: string) {
+  const mobileNumber = fmtPhoneNumber(phoneNumber)
+  crash.log(CrashlyticsEnum.CustomerDoLogin)
+  AuthenticationService.clearRegisterFromType()
+  const answer = await ask(() => AuthenticationService.logInWith({ mobileNumber }))
+  const { data } = answer
+
+  if (data?.isMpinSet) {
+    crash.log(CrashlyticsEnum.CustomerDoLoginWithMPin)
+    globalNavigate(ScreenEnum.LogInMPin, { mpinCounter: data.mpinCounter, phoneNumber })
+  } else if (data && !data.success) {
+    // The number is known, but no code went to it.
+    crash.log(CrashlyticsEnum.CustomerDoRegisterWithGenerateOTP)
+    const request = { mobileNumber, journeyType: 'resetMpin' } as const
+    const second = await ask(() => AuthenticationService.registerWithGenerateOTP(request))
+    enterCode(phoneNumber, second, [NOT_FOUND, TOO_MANY_REQUESTS])
+  } else enterCode(phoneNumber, answer, [TOO_MANY_REQUESTS])
+}

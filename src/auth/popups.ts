@@ -1,0 +1,3 @@
+export const popups = {
+  WarningGuest: () => import('./popups/WarningGuest'),
+}

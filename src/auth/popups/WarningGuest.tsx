@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native'
+
+import { warningGuest } from '@/assets/image/home'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { Button, CustomBottomSheet, Picture, Text } from '@/components'
+import { DOT_CIRCLE_TEXT } from '@/core/constants'
+import { resetNavigation, ScreenEnum, type PopupProps } from '@/core/navigation'
+import { RootStore } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { Colors, SCREEN_HEIGHT, Sizes } from '@/theme'
+
+import { handleCreateLinking } from '../returnLink'
+
+const LOW_SCREEN = 800
+
+function signIn() {
+  handleCreateLinking(OfflineSettingSelector.lastSessionStateSelector(RootStore.getState()))
+  OfflineSettingService.setVisibleGuestPopup(false)
+  resetNavigation(ScreenEnum.LogIn)
+}
+
+/** Invites a guest who tried something that needs an account. */
+export default function WarningGuest({ visible, onClose }: PopupProps) {
+  useLanguage()
+  const benefits = [
+    I18n.saveYourProgressToGetCoveredFaster,
+    I18n.comparePoliciesToFindTheBestOffer,
+    I18n.exclusiveProductsMatchingYourNeeds,
+    I18n.manageAllYourPoliciesInOnePlace,
+  ]
+  return (
+    <CustomBottomSheet
+      visible={visible}
+      onClose={onClose}
+      snapPoint={SCREEN_HEIGHT < LOW_SCREEN ? '65%' : '60%'}
+    >
+      <View style={styles.page}>
+        <Picture source={warningGuest} size={150} />
+        <Text look="sectionTitle" center>
+          {I18n.signInToAccessAllFeatures}
+        </Text>
+        <View style={styles.benefits}>
+          {benefits.map((benefit) => (
+            <View key={benefit} style={styles.benefit}>
+              <Text look="tag" color={Colors.Coral} aria-hidden>
+                {DOT_CIRCLE_TEXT}
+              </Text>
+              <Text look="body" style={styles.words}>
+                {benefit}
+              </Text>
+            </View>
+          ))}
+        </View>
+        <View style={styles.answers}>
+          <Button title={I18n.signUpNow} onPress={signIn} />
+          <Button look="plain" title={I18n.exits} onPress={onClose} />
+        </View>
+      </View>
+    </CustomBottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', gap: Sizes.Medium },
+  benefits: { alignSelf: 'stretch', gap: Sizes.Light },
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  words: { flex: 1 },
+  answers: { alignSelf: 'stretch', marginTop: 'auto' },
+})

@@ -1,0 +1,5 @@
+export const screens = {
+  LogIn: () => import('./screens/LogIn'),
+  LogInOTP: () => import('./screens/LogInOTP'),
+  InputPhone: () => import('./screens/InputPhone'),
+}

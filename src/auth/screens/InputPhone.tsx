@@ -1,0 +1,58 @@
+import { useRoute } from '@react-navigation/native'
+
+import { OfflineSettingService } from '@/backend'
+import { Button, Card } from '@/components'
+import { globalGoBack, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { fmtPhoneNumber } from '@/core/phone'
+import { FlowEnum } from '@/core/session'
+import { I18n, useLanguage } from '@/i18n'
+
+import { ConsentRow, useConsent } from '../components/ConsentRow'
+import { PhoneField, usePhoneEntry } from '../components/PhoneField'
+import { SignInPage } from '../components/SignInPage'
+import { AuthenticationService } from '../service'
+import type { ProviderType, SocialProfile } from '../social'
+import { ask, codeOf, leadToOneDevice } from '../steps'
+
+interface Params {
+  providerKey: string
+  providerType: ProviderType
+  userInfor?: SocialProfile
+}
+
+const CONFLICT = 409
+const TOO_MANY_REQUESTS = 429
+
+/** The number that a new social account is registered with. */
+export default function InputPhone() {
+  useLanguage()
+  const { providerKey, providerType, userInfor } = useRoute().params as Params
+  const { phone, isRight, refuse, field } = usePhoneEntry()
+  const consent = useConsent()
+
+  async function requestCode() {
+    const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: 'socialRegister' } as const
+    const answer = await ask(() => AuthenticationService.registerWithGenerateOTP(request))
+    const code = codeOf(answer)
+    if (leadToOneDevice(answer)) return
+    if (answer.data?.success || code === TOO_MANY_REQUESTS) {
+      const account = { providerKey, providerType, userInfor }
+      resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber: phone, ...account })
+    } else if (code === CONFLICT) refuse('thePhoneNumberIsRegistered')
+    else if (code) OfflineSettingService.showSomethingWrong(true)
+  }
+
+  return (
+    <SignInPage
+      onBack={globalGoBack}
+      title={I18n.signUp}
+      text={I18n.youHaveNotRegisteredYourSocialAccountPleaseEnterYourPhoneNumberToContinue}
+    >
+      <Card isForm>
+        <PhoneField {...field} />
+        <ConsentRow {...consent} />
+        <Button title={I18n.continue} disabled={!isRight || !consent.isGiven} onPress={requestCode} />
+      </Card>
+    </SignInPage>
+  )
+}

@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native'
+
+import { fbIconImg, ggIconImg } from '@/assets/image/social'
+import { appleImg, logoImg } from '@/assets/image/sign-in'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import {
+  Button,
+  Card,
+  Cloth,
+  LangDropDown,
+  Link,
+  Picture,
+  Screen,
+  SeparateLine,
+  SocialButton,
+  Text,
+} from '@/components'
+import { IS_IOS } from '@/core/constants'
+import { useEffectOnce } from '@/core/hooks'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { AuthenticationSelectors } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { checkCurrentLanguageIsEnglish, fill, I18n, useLanguage } from '@/i18n'
+import { Colors, fit, Sizes } from '@/theme'
+import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
+
+import { Coffee } from '../components/Coffee'
+import { ConsentRow, useConsent } from '../components/ConsentRow'
+import { PhoneField, usePhoneEntry } from '../components/PhoneField'
+import { logInByPhone } from '../phoneSignIn'
+import { providers, signInWith, type ProviderType } from '../social'
+
+const marks: Record<ProviderType, typeof appleImg> = {
+  google: ggIconImg,
+  facebook: fbIconImg,
+  apple: appleImg,
+}
+const offered: ProviderType[] = IS_IOS ? ['google', 'facebook', 'apple'] : ['google', 'facebook']
+
+function askForDecreeConsent() {
+  const isWanted = OfflineSettingSelector.isEnableDecreeConsentSelector(RootStore.getState())
+  if (isWanted) OfflineSettingService.setPopupDecreeConsent(true)
+}
+
+function continueAsGuest() {
+  const { isFirstClickHomeScreenByGuestModeSelector: hasBeenGuest } = OfflineSettingSelector
+  if (!hasBeenGuest(RootStore.getState())) {
+    setCTCustomEvent(EventNameTrackEnum.ViewHomeScreenByGuestMode, {
+      [EventPropsTrackEnum.FirstTime]: Date.now(),
+      [EventPropsTrackEnum.SetUpLang]: checkCurrentLanguageIsEnglish() ? 'EN' : 'VI',
+    })
+    OfflineSettingService.setIsFirstClickGuestMode(true)
+  }
+  globalNavigate(ScreenEnum.Home, { planId: null, ProdutSubCategory: null })
+}
+
+/** Where everybody starts who is not known to this phone. */
+export default function LogIn() {
+  useLanguage()
+  useEffectOnce(askForDecreeConsent)
+  const initial = AuthenticationSelectors.phoneSelector(RootStore.getState()) ?? ''
+  const { phone, isRight, field } = usePhoneEntry({ initial, isPatient: true })
+  const consent = useConsent()
+
+  return (
+    <Screen isPaper style={styles.screen}>
+      <View style={styles.band}>
+        <LangDropDown />
+      </View>
+      <View style={styles.page}>
+        <View style={styles.table}>
+          <Cloth />
+          <Coffee />
+        </View>
+        <Picture source={logoImg} size={76} style={styles.logo} />
+        <View style={styles.words}>
+          <Text look="greeting">{I18n.loginWelcome}</Text>
+          <Text look="body">{I18n.loginDesc}</Text>
+        </View>
+
+        <Card isForm>
+          <PhoneField {...field} />
+          <ConsentRow {...consent} />
+          <Button
+            title={I18n.continue}
+            disabled={!isRight || !consent.isGiven}
+            onPress={() => logInByPhone(phone)}
+          />
+          <SeparateLine title={I18n.or} styleCustom={styles.or} />
+          <View style={styles.providers}>
+            {offered.map((provider) => (
+              <SocialButton
+                key={provider}
+                isTile
+                title={fill(I18n.continueWithSocial, { '{%s%}': providers[provider].name })}
+                imgSource={marks[provider]}
+                onPress={() => signInWith(provider)}
+              />
+            ))}
+          </View>
+        </Card>
+
+        <View style={styles.guest}>
+          <Text look="body">{I18n.exploreNow}</Text>
+          <Link title={I18n.continueAsGuest} onPress={continueAsGuest} />
+        </View>
+      </View>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingHorizontal: 0, paddingBottom: 0 },
+  band: { paddingHorizontal: Sizes.Medium, paddingVertical: Sizes.Light },
+  page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.ExtraLarge },
+  table: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    borderTopLeftRadius: Sizes.Large,
+    borderTopRightRadius: Sizes.Large,
+  },
+  logo: { marginTop: fit(-38) },
+  words: { maxWidth: fit(236), gap: Sizes.Regular, marginTop: Sizes.Large, marginBottom: Sizes.Large },
+  or: { alignItems: 'center' },
+  providers: { flexDirection: 'row', gap: Sizes.Regular },
+  guest: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: Sizes.Regular,
+    marginTop: Sizes.Large,
+    paddingTop: Sizes.SemiLarge,
+    borderTopWidth: 1,
+    borderTopColor: Colors.Negroni,
+  },
+})

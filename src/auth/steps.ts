@@ -1,0 +1,48 @@
+import { BackEndErrorEnum, withOverlay, type Answer } from '@/backend'
+import { getReasonErrorMessage } from '@/core/backendError'
+import { contactHotline } from '@/core/constants'
+import { callNumber } from '@/core/links'
+import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { I18n } from '@/i18n'
+
+/**
+ * Asks the backend while the app is covered. A request refused offline has had its toast; to the screen it is an
+ * answer that says nothing.
+ */
+export async function ask<Data>(call: () => Promise<Answer<Data>>): Promise<Answer<Data>> {
+  try {
+    return await withOverlay(call)
+  } catch (failure) {
+    if (failure) throw failure
+    return {}
+  }
+}
+
+export const codeOf = ({ error }: Answer) => error?.error?.code ?? error?.error?.status
+
+/** The account lives on another phone. Answers whether that was the refusal, and shows the way out. */
+export function leadToOneDevice({ error }: Answer) {
+  const isBoundElsewhere = getReasonErrorMessage(error?.error?.errors) === BackEndErrorEnum.ENTITY_EXISTED
+  if (isBoundElsewhere) resetNavigation(ScreenEnum.WarningOneDevice)
+  return isBoundElsewhere
+}
+
+const callHotline = () => void callNumber(contactHotline)
+
+/** For refusals that a screen has no words of its own for. */
+export function showSystemError(text = I18n.sorrySomethingWrong) {
+  showToast({
+    type: ToastEnum.ErrorSystem,
+    position: ToastPositionEnum.Top,
+    text1: text,
+    text2: I18n.contact,
+    props: { onUndoCallback: callHotline },
+  })
+}
+
+/** The same by the code of the refusal. An answer without one came from nowhere, and nothing is said. */
+export function showRefusal(answer: Answer) {
+  const code = codeOf(answer)
+  if (code) showSystemError(I18n.getString(`error${code}`))
+}

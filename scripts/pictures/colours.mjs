@@ -8,7 +8,6 @@ export const Colours = {
   Coral: '#FF8050',
   Jaffa: '#F07B4A',
   Orange: '#FA875B',
-  Flamingo: '#ED581F',
   TiaMaria: '#DC460D',
   PeachOrang: '#FEB995',
   Derby: '#FFECD9',
@@ -26,7 +25,6 @@ export const Colours = {
   Warning: '#FFC107',
   ColonialWhite: '#FFEDBE',
   OrangeLight: '#FFF8F0',
-  Red: '#EF0707',
   RedDark: '#D92525',
   Mandy: '#E75C5C',
   Wewak: '#F1A4A4',
@@ -39,7 +37,6 @@ export const Colours = {
   Gallery: '#EFEFEF',
   Gray: '#8C8C8C',
   Silver: '#BFBFBF',
-  Mercury: '#E6E6E6',
 }
 
 const look = (plate, well, a, b) => ({

@@ -59,7 +59,7 @@ export function carGuide(corner, end, side) {
   return svg(
     345,
     220,
-    `${ground(345, 220)}<path d="M${x} ${y}${near}z" fill="${Colours.Warning}" opacity=".28"/><g transform="translate(172 110)">${carFromAbove}</g>${lying('camera', 'warm', { x, y, size: 46, degrees: right * down * 35 })}${text(end, 'Onion', { x: 172 - right * 58, y: 110 + down * 78 + 5, size: 14, align: right > 0 ? 'end' : 'start' })}${text(side, 'Onion', { x: 172 + right * 52, y: 115 - down * 34, size: 14, align: right > 0 ? 'start' : 'end' })}`,
+    `${ground(345, 220)}<path d="M${x} ${y}${near}z" fill="${Colours.Warning}" opacity=".28"/><g transform="translate(172 110)">${carFromAbove}</g>${lying('camera', 'warm', { x, y, size: 46, degrees: right * down * 35 })}${text(end, 'Onion', { x: 172 - right * 58, y: 110 + down * 78 + 5, size: 14, align: right > 0 ? 'end' : 'start' })}${text(side, 'Onion', { x: 172 + right * 52, y: 115 - down * 34, size: 12, align: right > 0 ? 'start' : 'end' })}`,
   )
 }
 

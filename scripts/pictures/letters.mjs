@@ -118,10 +118,14 @@ function outline(contour, place) {
   let [last] = ring
   let path = `M${number(last.x)} ${number(last.y)}`
   const step = (point) => `${number(point.x - last.x)} ${number(point.y - last.y)}`
+  const line = (point) => {
+    if (point.y === last.y) return `h${number(point.x - last.x)}`
+    return point.x === last.x ? `v${number(point.y - last.y)}` : `l${step(point)}`
+  }
   for (let i = 1; i < ring.length; i++) {
     const isCurve = !ring[i].isOn
     const end = isCurve ? ring[++i] : ring[i]
-    path += isCurve ? `q${step(ring[i - 1])} ${step(end)}` : `l${step(end)}`
+    path += isCurve ? `q${step(ring[i - 1])} ${step(end)}` : line(end)
     last = end
   }
   return `${path}z`

@@ -66,5 +66,6 @@ export function shadow(x, y, width, height, r, depth = 6) {
 
 export function svg(width, height, content, box = [width, height]) {
   const links = content.includes('xlink:') ? ' xmlns:xlink="http://www.w3.org/1999/xlink"' : ''
-  return `<svg xmlns="http://www.w3.org/2000/svg"${links} width="${width}" height="${height}" viewBox="0 0 ${box.join(' ')}">${content}</svg>\n`
+  const short = content.replace(/ d="[^"]+"/g, (path) => path.replaceAll(' -', '-'))
+  return `<svg xmlns="http://www.w3.org/2000/svg"${links} width="${width}" height="${height}" viewBox="0 0 ${box.join(' ')}">${short}</svg>\n`
 }

@@ -3,7 +3,6 @@ import { box, disc, heart } from './shapes.mjs'
 // A sign tells what a press does: strips with round ends, in one colour, on a 24 by 24 grid.
 export const signs = {
   back: 'M19 12H5M11 6l-6 6 6 6',
-  on: 'M5 12h14M13 6l6 6-6 6',
   next: 'M9 5.5l6.5 6.5L9 18.5',
   down: 'M5.5 9l6.5 6.5L18.5 9',
   up: 'M5.5 15L12 8.5l6.5 6.5',
@@ -43,7 +42,6 @@ export const signs = {
   muted:
     'M8.8 8.8v2.4a3.2 3.2 0 0 0 5 2.6M15.2 10.6V6.2a3.2 3.2 0 0 0-6-1.6M5 11.5a7 7 0 0 0 11.4 5.4M18.6 13.8c.3-.7.4-1.5.4-2.3M12 18.5v3M4 3.5l16 17',
   speaker: 'M4 9.5h3.5L12 5.5v13l-4.5-4H4zM15.5 9a4.5 4.5 0 0 1 0 6M18 6.5a8 8 0 0 1 0 11',
-  hushed: 'M4 9.5h3.5L12 5.5v13l-4.5-4H4zM15.8 9.8l4.7 4.7M20.5 9.8l-4.7 4.7',
   enlarge: 'M14 4h6v6M20 4l-6.5 6.5M10 20H4v-6M4 20l6.5-6.5',
   flash: 'M13 3L5 13.5h6L10.5 21 19 10.5h-6.2z',
   pin: `M12 21c-3.6-3.6-7-7.2-7-11a7 7 0 0 1 14 0c0 3.8-3.4 7.4-7 11z${disc(12, 10, 2.5)}`,

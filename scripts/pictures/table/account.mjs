@@ -87,7 +87,7 @@ export const folders = {
 
 export const singles = {
   'sign-in': {
-    appleImg: icon('apple'),
+    appleImg: letterMark('A', 'Onion'),
     logoImg: logoTile,
     logoLaunchScreen: launchLogo,
     successRecoverPasswordImg: scene('lock', 'leaf', ['tick']),

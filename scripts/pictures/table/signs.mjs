@@ -1,5 +1,5 @@
 import { Colours } from '../colours.mjs'
-import { button, icon, sign, signInRing, signOnDisc } from '../kinds.mjs'
+import { button, icon, scene, sign, signInRing, signOnDisc, tile } from '../kinds.mjs'
 import { svg } from '../paper.mjs'
 import { box, disc, heart } from '../shapes.mjs'
 import { starMark } from '../words.mjs'
@@ -38,8 +38,8 @@ export const folders = {
       `<path d="M1.5 1L8 7l6.5-6" fill="none" stroke="${Colours.Coral}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
     ),
     alertIconImg: icon('stop'),
-    lockedIconImg: icon('lock'),
-    disableLockedIconImg: icon('lock', 'off'),
+    lockedIconImg: tile('lock'),
+    disableLockedIconImg: tile('lock', 'off'),
     contactHotlineIconImg: sign('call'),
     sortLowestIconImg: sign('fall', 'Onion'),
     sortHighestIconImg: sign('rise', 'Onion'),
@@ -78,7 +78,7 @@ export const folders = {
     effectiveDateIcon: icon('calendar'),
     employeesProtectionIcon: icon('employee'),
     additionalBenefitEmployee: icon('group'),
-    additionalBenefitWarningLogo: icon('shieldplus', 'warm', 'warning'),
+    additionalBenefitWarningLogo: scene('shieldplus', 'warm', ['warning']),
   },
   check: {
     checkIconImg: field('Coral', 'Coral', tick),
@@ -115,8 +115,8 @@ export const folders = {
     alertOctagonGrayIcon: icon('stop', 'off'),
   },
   'warning-icon': {
-    warningIcon: icon('warning'),
-    warningIcon2: icon('warning', 'rose'),
+    warningIcon: scene('warning'),
+    warningIcon2: scene('agent', 'warm', ['warning']),
   },
   'rating-levels': Object.fromEntries(
     [1, 2, 3, 4, 5].flatMap((level) => [
@@ -170,8 +170,8 @@ export const singles = {
     radialInactiveButtonImg: choice('Silver'),
     shieldIconActiveImg: icon('shield'),
     shieldIconInactiveImg: icon('shield', 'off'),
-    activeInsuredMemberIcon: icon('person'),
-    inactiveInsuredMemberIcon: icon('person', 'off'),
+    activeInsuredMemberIcon: tile('person'),
+    inactiveInsuredMemberIcon: tile('person', 'off'),
   },
   toasts: {
     trashToastImage: icon('bin', 'rose'),

@@ -3,11 +3,14 @@ import { StyleSheet, View } from 'react-native'
 
 import { Sizes } from '@/theme'
 
+import { HtmlText } from './HtmlText'
 import { Text } from './Text'
 
 interface SectionTitleProps {
   title: string
-  /** One line below the title. */
+  /** Marks what has to be filled in. */
+  isRequired?: boolean
+  /** Below the title; may hold markup. */
   note?: string
   /** The first section below a header stands closer to it. */
   isFirst?: boolean
@@ -15,12 +18,15 @@ interface SectionTitleProps {
   end?: ReactNode
 }
 
-export function SectionTitle({ title, note, isFirst, end }: SectionTitleProps) {
+export function SectionTitle({ title, isRequired, note, isFirst, end }: SectionTitleProps) {
   return (
     <View style={[styles.section, isFirst && styles.first]}>
       <View style={styles.words}>
-        <Text look="sectionTitle">{title}</Text>
-        {note ? <Text look="note">{note}</Text> : null}
+        <Text look="sectionTitle">
+          {title}
+          {isRequired && <Text red> *</Text>}
+        </Text>
+        {note ? <HtmlText look="note" html={note} /> : null}
       </View>
       {end}
     </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { Colors, fit, FontFamilies, FontSizes, Sizes } from '@/theme'
 
@@ -50,18 +50,36 @@ const looks = {
 interface TagProps {
   title: string
   look?: keyof typeof looks
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
 }
 
-export function Tag({ title, look = 'plain' }: TagProps) {
+export function Tag({ title, look = 'plain', style, textStyle }: TagProps) {
   const { box, words } = looks[look]
   return (
-    <View style={[styles.tag, box]}>
-      <Text look="note" style={words} numberOfLines={1}>
+    <View style={[styles.tag, box, style]}>
+      <Text look="note" style={[words, textStyle]} numberOfLines={1}>
         {title}
       </Text>
     </View>
   )
 }
+
+interface ChipTextProps {
+  title: string
+  backgroundColor: string
+  textColor: string
+  isBold?: boolean
+}
+
+/** A tag whose colours tell how a thing stands. */
+export const ChipText = ({ title, backgroundColor, textColor, isBold }: ChipTextProps) => (
+  <Tag
+    title={title}
+    style={{ backgroundColor }}
+    textStyle={[{ color: textColor }, isBold && { fontFamily: FontFamilies.MontserratBold }]}
+  />
+)
 
 const styles = StyleSheet.create({
   tag: {

@@ -118,7 +118,7 @@ export const OfflineSettingSelector = {
   faqListSelector: remoteDocument<InBothLanguages<Data[]>>('faqList'),
   bannerListSelector: remoteDocument<Data>('bannerList'),
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),
-  occupationsSelector: remoteDocument<Data[]>('occupationsJson'),
+  occupationsSelector: remoteDocument<{ id: string; job_vi: string; job_en: string }[]>('occupationsJson'),
   bankListSelector: remoteDocument<Data[]>('bankListJson'),
   claimTypeListSelector: remoteDocument<Data[]>('claimTypeListJson'),
   subCategorySelector: remoteDocument<Data[]>('subCategoryJson'),

@@ -1,0 +1,2 @@
+export { ComboboxInputOccupation } from './ComboboxInputOccupation'
+export { InputJobTitle } from './InputJobTitle'

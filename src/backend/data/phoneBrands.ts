@@ -1,3 +1,9 @@
 import type { PhoneBrand } from '../masterData/types'
+import { readBrands } from './brands'
+import { phoneLines } from './phoneLines'
 
-export const phoneBrands: PhoneBrand[] = []
+/** The built-in copy of the phone brands; load it with `import()` only. */
+export const phoneBrands: PhoneBrand[] = readBrands(phoneLines).map(({ brand, models }) => ({
+  brand,
+  models: models.map((model) => ({ model })),
+}))

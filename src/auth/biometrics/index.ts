@@ -1,0 +1,4 @@
+export { BiometricDialog, type BiometricQuestion } from './BiometricDialog'
+export { BiometricSettingService } from './service'
+export { BiometricSettingSelector } from './state'
+export { useBiometricOffer } from './useBiometricOffer'

@@ -49,6 +49,11 @@ export const SUFFIX_DAYS = 'Days'
 export const RESPONSE_CODE_VALIDATE_AGE_ERROR = '1'
 export const DEFAULT_INTEREST_RATE_ILLUSTRATION = '6%/'
 
+/** Kept in the phone's storage beside the state. */
+export const KeyStorageEnum = {
+  APP_FIRST_LAUNCHED: 'APP_FIRST_LAUNCHED',
+  NETWORK_IS_CONNECTED: 'NETWORK_IS_CONNECTED',
+} as const
 export const KEYCHAIN_SERVER = 'login'
 export const KEYCHAIN_USER = 'user'
 export const OPEN_SETTING_IOS = 'app-settings:'

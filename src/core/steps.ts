@@ -17,4 +17,8 @@ export const steps = {
   journeyStart: (_request: JourneyRequest, _from?: string): unknown => undefined,
   /** The product list that opens next was not seen before. */
   updateFirstRenderProduct: (_isFirst: boolean): unknown => undefined,
+  /** Loads the policies again. */
+  getAllPolicy: (): unknown => undefined,
+  /** The plans that come with a second one for free. */
+  getAllItemB1G1: async (): Promise<{ data?: { buyOneGetOne?: unknown[] } }> => ({}),
 }

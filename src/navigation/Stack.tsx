@@ -3,8 +3,7 @@ import { Suspense } from 'react'
 
 import { ScreenEnum, type ScreenName } from '@/core/navigation'
 
-import { screens } from './features'
-import { PlainPage } from './PlainPage'
+import { screenOf } from './features'
 import { routes, type Stack } from './routes'
 
 const Navigator = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>()
@@ -23,7 +22,7 @@ export function ScreenStack({ stack }: { stack: Stack }) {
           <Navigator.Screen
             key={name}
             name={ScreenEnum[name]}
-            component={screens[name] ?? PlainPage}
+            component={screenOf(name)}
             getId={identity ? ({ params }) => params?.[identity] as string | undefined : undefined}
           />
         ))}

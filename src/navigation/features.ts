@@ -1,5 +1,6 @@
 import { lazy, type ComponentType } from 'react'
 
+import { popups as authPopups } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
@@ -8,6 +9,7 @@ import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 
 import { popups as ownPopups } from './popups'
+import { PlainPage } from './PlainPage'
 import type { PopupName } from './popups/table'
 import { screens as own } from './screens'
 
@@ -24,7 +26,14 @@ function lazily<Name extends string, Props>(
 }
 
 /** The screens that the features list in their `routes.ts`. */
-export const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth })
+const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth })
+
+export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the features list in their `popups.ts`. */
-export const popups = lazily<PopupName, PopupProps>({ ...ownPopups, ...kitPopups, ...launchPopups })
+export const popups = lazily<PopupName, PopupProps>({
+  ...ownPopups,
+  ...kitPopups,
+  ...launchPopups,
+  ...authPopups,
+})

@@ -1,9 +1,10 @@
-import type { ScreenName } from '@/core/navigation'
+import { MenuTabEnum, type ScreenName } from '@/core/navigation'
+import { settings } from '@/core/settings'
 
 export type Stack = 'signedOut' | 'signedIn'
 export interface Route {
   stacks: readonly Stack[]
-  /** Where a link finds the screen, below the path of its stack. */
+  /** Where a link of a signed-in user finds the screen, below the app's own path. */
   path?: string
   /** The parameter that tells two screens of this route apart. */
   identity?: string
@@ -13,13 +14,16 @@ const signedOut = { stacks: ['signedOut'] } as const
 const signedIn = { stacks: ['signedIn'] } as const
 const both = { stacks: ['signedOut', 'signedIn'] } as const
 
+const plan =
+  'categories/:ProdutCategory/sub-categories/:ProdutSubCategory/products/:CarrierProductId/plans/:planId'
+
 /** Every screen that can be opened, in the order in which its stack holds it: the first one is where the stack starts. */
 export const routes: Partial<Record<ScreenName, Route>> = {
   AppIndicatorLoading: signedOut,
   Main: signedIn,
   LaunchScreen: signedOut,
   TestComponent: signedIn,
-  NetworkLogger: both,
+  NetworkLogger: { ...both, path: settings.IS_PRODUCTION ? undefined : 'debug-network' },
   LoggedInNetworkLogger: signedIn,
   NewTermsConditions: both,
   LogIn: signedOut,
@@ -38,10 +42,10 @@ export const routes: Partial<Record<ScreenName, Route>> = {
   SearchScreen: both,
   ComparatorProducts: both,
   Wishlist: both,
-  PlanDetail: both,
+  PlanDetail: { ...both, path: `old-plan-detail/${plan}` },
   TermsAndConditionsPlanDetail: both,
   TermsAndConditionsJourney: both,
-  PlanDetailSpecial: both,
+  PlanDetailSpecial: { ...both, path: `old-plan-detail-special/${plan}` },
   IdentityVerification: signedIn,
   ReviewRegisterFlow: signedIn,
   VerifyScreenComponent: signedIn,
@@ -81,7 +85,8 @@ export const routes: Partial<Record<ScreenName, Route>> = {
   PhoneInvoiceGuideCaptureScreen: signedIn,
   PhoneIMEIGuideCaptureScreen: signedIn,
   PropertyInformationScreen: signedIn,
-  PaymentMethod: { ...both, identity: 'idScreen' },
+  // The e-wallet returns here.
+  PaymentMethod: { ...both, path: 'payment-momo/:idScreen/:billId', identity: 'idScreen' },
   PayooMap: signedIn,
   PaymentIsProcessing: signedIn,
   CashMethodScreen: signedIn,
@@ -157,21 +162,29 @@ export const routes: Partial<Record<ScreenName, Route>> = {
   WarningOneDevice: signedOut,
   DeviceManagementScreen: signedIn,
   GiftSuccessScreen: signedIn,
-  ReferralProgramScreen: signedIn,
+  ReferralProgramScreen: { ...signedIn, path: 'mgm' },
   ContactUs: both,
   FAQ: both,
   NotificationSetting: signedIn,
   Notification: signedIn,
-  NotificationsDetail: signedIn,
+  NotificationsDetail: { ...signedIn, path: 'detail-noti/:id' },
   HelpCenterSetting: both,
   DetailFAQ: both,
   FAQSearch: both,
   Tel4VnDialCallScreen: signedIn,
-  DetailFAQDeepLinkScreen: signedIn,
+  DetailFAQDeepLinkScreen: { ...signedIn, path: 'faq-detail/:categoryId/:faqId' },
   LanguageSetting: signedIn,
   CommonComponentScreen: signedIn,
   UnderConstructionScreenComponent: signedIn,
   InternalWebScreen: both,
   Welcome: signedOut,
   WelcomeDravikUserScreenComponent: both,
+}
+
+/** Where a link finds a tab of the main screen, below `main`. The path of the policies is spelt as links have it. */
+export const tabPaths = {
+  [MenuTabEnum.Policy]: 'polices/:stage',
+  [MenuTabEnum.Claim]: 'claims',
+  [MenuTabEnum.Notifications]: 'noti',
+  [MenuTabEnum.Account]: 'account',
 }

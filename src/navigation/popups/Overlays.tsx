@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
-import { CustomsActivityIndicatorComponent } from '@/components'
+import { CustomsActivityIndicatorComponent, ToastHost } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
 
@@ -27,6 +27,7 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
           <Popup key={cover} name={cover} visible />
         </View>
       )}
+      <ToastHost />
     </View>
   )
 }

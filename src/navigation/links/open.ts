@@ -1,0 +1,51 @@
+import { globalNavigate, type RouteEntry, type RouteParams } from '@/core/navigation'
+import { getSession, onSessionEnd } from '@/core/session'
+
+import { readAddress } from './address'
+import { linking } from './table'
+
+/** The values of a pattern's parameters, when the parts fit it. */
+function match(pattern: string, parts: readonly string[]): RouteParams | undefined {
+  const places = pattern.split('/')
+  if (places.length !== parts.length) return undefined
+  if (!places.every((place, index) => place.startsWith(':') || place === parts[index])) return undefined
+  return Object.fromEntries(
+    places.flatMap((place, index) => (place.startsWith(':') ? [[place.slice(1), parts[index]]] : [])),
+  )
+}
+
+function find(address: string) {
+  const read = readAddress(address)
+  if (!read) return undefined
+  for (const link of linking) {
+    const params = match(link.path, read.parts)
+    if (params) return { ...link, params: { ...read.query, ...params } }
+  }
+  return undefined
+}
+
+const open = ({ name, params }: RouteEntry) => globalNavigate(name, params)
+
+/** The target of the last link that nobody was signed in for. */
+let waiting: RouteEntry | undefined
+
+// What waits for one user is none of the next one's.
+onSessionEnd((end) => {
+  if (end === 'clear') waiting = undefined
+})
+
+export function openLink(address: string) {
+  const link = find(address)
+  if (!link) return
+  const session = getSession()
+  const target = link.signedIn?.(link.params)
+  if (session === 'guest' && link.guest) open(link.guest(link.params))
+  else if (session === 'signedIn') target && open(target)
+  else if (target) waiting = target
+}
+
+export function openWaitingLink() {
+  if (!waiting || getSession() !== 'signedIn') return
+  open(waiting)
+  waiting = undefined
+}

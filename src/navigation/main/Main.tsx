@@ -1,0 +1,79 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useRoute } from '@react-navigation/native'
+import { Suspense, useRef, type ReactNode } from 'react'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useEffectOnce } from '@/core/hooks'
+import { MenuTabEnum } from '@/core/navigation'
+import { steps } from '@/core/steps'
+
+import { screenOf } from '../features'
+import { offerGift } from './offerGift'
+import { TAB_BAR_HEIGHT, TabBar } from './TabBar'
+import { useGreeting } from './useGreeting'
+
+const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
+
+interface MainParams {
+  type?: string
+  /** The tab to open, and its parameters. */
+  screen?: string
+  params?: { stage?: string }
+}
+
+const noParams: MainParams = {}
+
+export default function Main() {
+  const params = (useRoute().params ?? noParams) as MainParams
+  useGreeting(params)
+  useEffectOnce(() => void offerGift())
+  const takeStage = useStage(params)
+  return (
+    <Tabs.Navigator
+      initialRouteName={MenuTabEnum.Home}
+      screenOptions={{ headerShown: false }}
+      tabBar={TabBar}
+      screenLayout={AboveTabBar}
+    >
+      <Tabs.Screen
+        name={MenuTabEnum.Policy}
+        component={screenOf('AllPolicy')}
+        listeners={({ navigation }) => ({
+          tabPress(event) {
+            event.preventDefault()
+            void steps.getAllPolicy()
+            navigation.navigate(MenuTabEnum.Policy, { stage: takeStage() ?? 'active', policyNumber: '' })
+          },
+        })}
+      />
+      <Tabs.Screen name={MenuTabEnum.Claim} component={screenOf('ClaimScreen')} />
+      <Tabs.Screen
+        name={MenuTabEnum.Home}
+        component={screenOf('Home')}
+        initialParams={{ type: params.type }}
+      />
+      <Tabs.Screen name={MenuTabEnum.Notifications} component={screenOf('Notification')} />
+      <Tabs.Screen name={MenuTabEnum.Account} component={screenOf('AccountSetting')} />
+    </Tabs.Navigator>
+  )
+}
+
+/** The stage that came with the route, for the first press of the policies tab; opening that tab has used it too. */
+function useStage({ screen, params }: MainParams) {
+  const used = useRef<unknown>(undefined)
+  return () => {
+    const isUsed = screen === MenuTabEnum.Policy || used.current === params
+    used.current = params
+    return isUsed ? undefined : params?.stage
+  }
+}
+
+/** The bar lies over the screens, which therefore end above it. */
+function AboveTabBar({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets()
+  return (
+    <SafeAreaInsetsContext value={{ ...insets, bottom: TAB_BAR_HEIGHT }}>
+      <Suspense fallback={null}>{children}</Suspense>
+    </SafeAreaInsetsContext>
+  )
+}

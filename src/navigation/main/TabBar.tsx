@@ -1,0 +1,121 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { Animated, Platform, StyleSheet, View } from 'react-native'
+
+import { exploreBtn } from '@/assets/image/home'
+import { claims, menu, notifications, policies } from '@/assets/image/menu-non-select'
+import {
+  claimsSelected,
+  menuSelected,
+  notificationsSelected,
+  policiesSelected,
+} from '@/assets/image/menu-selected'
+import { Picture, Press, Text } from '@/components'
+import { MAXIMUM_NOTIFICATION } from '@/core/constants'
+import { MenuTabEnum } from '@/core/navigation'
+import { useUnreadCount } from '@/core/unread'
+import { I18n, useLanguage } from '@/i18n'
+import { Colors, fit, FontSizes, SCREEN_HEIGHT, Shadows } from '@/theme'
+
+const icons: Record<string, { chosen: typeof menu; other: typeof menu }> = {
+  [MenuTabEnum.Policy]: { chosen: policiesSelected, other: policies },
+  [MenuTabEnum.Claim]: { chosen: claimsSelected, other: claims },
+  [MenuTabEnum.Notifications]: { chosen: notificationsSelected, other: notifications },
+  [MenuTabEnum.Account]: { chosen: menuSelected, other: menu },
+}
+
+const [tall, high] = Platform.OS === 'android' ? [900, 80] : [800, 100]
+export const TAB_BAR_HEIGHT = SCREEN_HEIGHT > tall ? high : 65
+
+/** Lies over the foot of the tabs. A tab hides it through its own `tabBarStyle`. */
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  useLanguage()
+  const focused = state.routes[state.index]
+  return (
+    <Animated.View
+      role="tablist"
+      style={[styles.bar, focused && descriptors[focused.key]?.options.tabBarStyle]}
+    >
+      {state.routes.map((route) => {
+        const isFocused = route === focused
+        const icon = icons[route.name]
+        const label = I18n.getString(route.name)
+        const press = () => {
+          const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
+          if (!event.defaultPrevented) navigation.navigate(route.name)
+        }
+        return (
+          <Press
+            key={route.key}
+            role="tab"
+            name={label}
+            aria-selected={isFocused}
+            onPress={press}
+            style={styles.tab}
+          >
+            {icon ? (
+              <Picture source={isFocused ? icon.chosen : icon.other} size={24} />
+            ) : (
+              <View style={styles.mark}>
+                <Picture source={exploreBtn} size={78} />
+              </View>
+            )}
+            {route.name === MenuTabEnum.Notifications && <Badge />}
+            <Text
+              look={isFocused ? 'amount' : 'note'}
+              center
+              color={isFocused ? Colors.Black : Colors.Grey}
+              style={styles.label}
+            >
+              {label}
+            </Text>
+          </Press>
+        )
+      })}
+    </Animated.View>
+  )
+}
+
+const MOST = 99
+
+function Badge() {
+  const count = useUnreadCount()
+  if (!count) return null
+  return (
+    <View style={styles.badge}>
+      <Text look="tag" bold white>
+        {count > MOST ? MAXIMUM_NOTIFICATION : count}
+      </Text>
+    </View>
+  )
+}
+
+const BADGE = fit(16)
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: TAB_BAR_HEIGHT,
+    flexDirection: 'row',
+    backgroundColor: Colors.White,
+    ...Shadows.bar,
+  },
+  tab: { flex: 1, alignItems: 'center', gap: fit(4), paddingTop: fit(16) },
+  label: { fontSize: FontSizes.XSmall },
+  mark: { height: fit(24), justifyContent: 'flex-end' },
+  badge: {
+    position: 'absolute',
+    top: fit(11),
+    left: '50%',
+    minWidth: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: fit(3),
+    paddingHorizontal: fit(3),
+    borderRadius: BADGE / 2,
+    backgroundColor: Colors.RedLine,
+  },
+})

@@ -1,0 +1,25 @@
+import { AlertDialogComponent } from '@/components'
+import { contactHotline } from '@/core/constants'
+import { callNumber } from '@/core/links'
+import type { PopupProps } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+
+/** Covers for a company are arranged by phone. */
+export default function ContactHotline({ visible, onClose }: PopupProps) {
+  useLanguage()
+  const call = () => {
+    onClose()
+    void callNumber(contactHotline)
+  }
+  return (
+    <AlertDialogComponent
+      isModalVisible={visible}
+      title={I18n.contactOurHotline}
+      subTitle={I18n.pleaseContactOurCustomerSupportTeamToGetThePolicyForYourComp}
+      positiveButtonText={I18n.callTavaro24Hotline}
+      onPressPositive={call}
+      negativeButtonText={I18n.cancel}
+      onPressNegative={onClose}
+    />
+  )
+}

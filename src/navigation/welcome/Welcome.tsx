@@ -1,0 +1,147 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState, type ComponentRef } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+
+import { onboarding1Img, onboarding2Img, onboarding3Img } from '@/assets/image/welcome'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { Button, CircleBackButton, Cloth, LangDropDown, Picture, Screen, Text } from '@/components'
+import { KeyStorageEnum } from '@/core/constants'
+import { ScreenEnum } from '@/core/navigation'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { storage } from '@/platform/storage'
+import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
+
+import { Dots } from './Dots'
+
+const onBoardings = [
+  { title: 'titleOnboardingFirst', description: 'subTitleOnboardingFirst', img: onboarding1Img },
+  { title: 'titleOnboardingSecond', description: 'subTitleOnboardingSecond', img: onboarding2Img },
+  { title: 'titleOnboardingThird', description: 'subTitleOnboardingThird', img: onboarding3Img },
+] as const
+
+function finish() {
+  storage.set(KeyStorageEnum.APP_FIRST_LAUNCHED, ScreenEnum.LogIn)
+  OfflineSettingService.saveStateFirstOpenApp(false)
+}
+
+/** Tells a new user in three slides what the app is for. */
+export default function Welcome() {
+  useLanguage()
+  const navigation = useNavigation<{ replace: (name: string) => void }>()
+  const isFirstLaunch = useRootSelector(OfflineSettingSelector.isFirstLuanched)
+  // A link may have opened a screen above this one, which stays.
+  useEffect(() => {
+    if (!isFirstLaunch) navigation.replace(ScreenEnum.LogIn)
+  }, [isFirstLaunch, navigation])
+
+  const slides = useRef<ComponentRef<typeof ScrollView>>(null)
+  const [offset] = useState(() => new Animated.Value(0))
+  const [index, setIndex] = useState(0)
+  const isLast = index === onBoardings.length - 1
+  const show = (next: number) => slides.current?.scrollTo({ x: next * SCREEN_WIDTH, animated: true })
+
+  return (
+    <Screen isPaper isStill>
+      <View style={styles.head}>
+        {index > 0 ? <CircleBackButton isOnPaper onPress={() => show(index - 1)} /> : <View />}
+        <LangDropDown />
+      </View>
+      <View style={styles.slides}>
+        <View style={styles.cloth}>
+          <Cloth />
+        </View>
+        <View style={styles.paper} />
+        <ScrollView
+          ref={slides}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent: { contentOffset } }) => {
+            offset.setValue(contentOffset.x / SCREEN_WIDTH)
+            setIndex(Math.round(contentOffset.x / SCREEN_WIDTH))
+          }}
+        >
+          {onBoardings.map(({ title, description, img }) => (
+            <View key={title} style={styles.slide}>
+              <View style={styles.picture}>
+                <Picture source={img} style={styles.image} />
+              </View>
+              <View style={styles.words}>
+                <Text look="slideTitle" center>
+                  {I18n[title]}
+                </Text>
+                <Text look="body" center>
+                  {I18n[description]}
+                </Text>
+              </View>
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+      <View style={styles.foot}>
+        <Dots count={onBoardings.length} position={offset} />
+        <Button
+          title={isLast ? I18n.getStarted : I18n.next}
+          isGuarded={false}
+          onPress={() => (isLast ? finish() : show(index + 1))}
+          style={styles.button}
+        />
+        <View style={isLast && styles.gone}>
+          <Button look="plain" title={I18n.skip} disabled={isLast} onPress={finish} textStyle={styles.skip} />
+        </View>
+      </View>
+    </Screen>
+  )
+}
+
+/** How much of a slide lies on the white paper. */
+const WORDS = fit(156)
+const CORNER = Sizes.ExtraLarge
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: fit(62),
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingHorizontal: Sizes.Medium,
+    paddingBottom: fit(7),
+  },
+  slides: { flex: 1 },
+  cloth: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: WORDS - CORNER,
+    left: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+  },
+  paper: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: WORDS,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: Colors.White,
+    ...Shadows.bar,
+  },
+  slide: { width: SCREEN_WIDTH },
+  picture: { flex: 1, alignItems: 'center', paddingVertical: Sizes.Regular },
+  image: { flex: 1, width: SCREEN_WIDTH * 0.7 },
+  words: { height: WORDS, gap: Sizes.Light, paddingTop: Sizes.Large, paddingHorizontal: fit(40) },
+  foot: {
+    alignItems: 'center',
+    gap: Sizes.MediumNext,
+    paddingBottom: Sizes.Large,
+    backgroundColor: Colors.White,
+  },
+  button: { width: SCREEN_WIDTH * 0.9 },
+  skip: { color: Colors.TiaMaria },
+  gone: { opacity: 0 },
+})

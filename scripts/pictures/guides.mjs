@@ -14,53 +14,82 @@ const bar = (x, y, length, colour = 'Negroni', width = 7) =>
 const card = (x, y, width, height, r = 10, edge = 'AlbescentWhite', thickness = 1) =>
   `<path d="${box(x, y, width, height, r)}" fill="#FFF" stroke="${Colours[edge]}" stroke-width="${thickness}"/>`
 
-/** Where to press: a ring of coral and a finger's mark. */
-const press = (x, y) =>
-  `<circle cx="${x}" cy="${y}" r="15" fill="${Colours.Coral}" opacity=".25"/><circle cx="${x}" cy="${y}" r="8" fill="${Colours.Coral}"/>`
+/** A finger's mark, where to press. */
+const press = (x, y, colour) =>
+  `<g fill="${Colours[colour]}"><circle cx="${x}" cy="${y}" r="15" opacity=".3"/><circle cx="${x}" cy="${y}" r="8"/></g>`
 
-/**
- * The upper part of a phone with a list, in which one row is to be pressed. The words are those of the
- * other company's app.
- */
-export function phoneGuide(title, target, { name = 'shield', look, place = 1, head = 'Danube' } = {}) {
-  const rows = [0, 1, 2, 3].map((i) => {
-    const y = 124 + i * 62
-    if (i !== place)
-      return `${card(70, y, 205, 50)}${bar(122, y + 19, 86)}${bar(122, y + 33, 52)}<circle cx="95" cy="${y + 25}" r="14" fill="${Colours.Derby}"/>`
-    return `${card(64, y - 3, 217, 56, 12, 'Coral', 2.5)}${lying(name, look, { x: 95, y: y + 25, size: 28, edge: 0.6 })}${text(target, 'Onion', { x: 122, y: y + 30, size: target.length > 14 ? 11.5 : 14, align: 'start' })}${press(262, y + 42)}`
-  })
-  return svg(
-    345,
-    353,
-    `${ground(345, 353)}<path d="M50 353V56a32 32 0 0 1 32-32h181a32 32 0 0 1 32 32v297z" fill="${Colours.Onion}"/><path d="M58 353V58a26 26 0 0 1 26-26h177a26 26 0 0 1 26 26v295z" fill="${Colours.SeashellOrangePeach}"/><path d="M58 106V58a26 26 0 0 1 26-26h177a26 26 0 0 1 26 26v48z" fill="${Colours[head]}"/><path d="${box(146, 40, 53, 11, 5.5)}" fill="${Colours.Onion}"/>${text(title, 'White', { x: 172.5, y: 86, size: 16 })}<path d="M58 106h229v247H58z" fill="${Colours.SeashellOrangePeach}"/>${rows.join('')}`,
+/** The upper part of a phone with another company's app, and its page below the head. */
+const phone = (title, head, page) =>
+  svg(345, 353, [
+    ground(345, 353),
+    `<path d="M50 353V56a32 32 0 0 1 32-32h181a32 32 0 0 1 32 32v297z" fill="${Colours.Onion}"/>`,
+    `<path d="M58 353V58a26 26 0 0 1 26-26h177a26 26 0 0 1 26 26v295z" fill="${Colours.SeashellOrangePeach}"/>`,
+    `<path d="M58 106V58a26 26 0 0 1 26-26h177a26 26 0 0 1 26 26v48z" fill="${Colours[head]}"/>`,
+    `<path d="${box(146, 40, 53, 11, 5.5)}" fill="${Colours.Onion}"/>`,
+    text(title, 'White', { x: 172.5, y: 86, size: 16 }),
+    ...page,
+  ])
+
+const otherRow = (y) => [
+  card(70, y, 205, 50),
+  `<circle cx="95" cy="${y + 25}" r="14" fill="${Colours.Derby}"/>`,
+  bar(122, y + 19, 86),
+  bar(122, y + 33, 52),
+]
+
+const rowToPress = (y, words, name) => [
+  card(64, y - 3, 217, 56, 12, 'Coral', 2.5),
+  lying(name, undefined, { x: 95, y: y + 25, size: 28, edge: 0.6 }),
+  text(words, 'Onion', { x: 122, y: y + 30, size: words.length > 14 ? 11.5 : 14, align: 'start' }),
+  press(262, y + 42, 'Coral'),
+]
+
+/** A list in which one row is to be pressed. */
+export const phoneGuide = (title, target, { name = 'shield', place = 1 } = {}) =>
+  phone(
+    title,
+    'Danube',
+    [124, 186, 248, 310].flatMap((y, i) => (i === place ? rowToPress(y, target, name) : otherRow(y))),
   )
-}
 
-/** The phone's page where a code goes into a field. */
+/** A page where a code goes into a field. */
 export const codeGuide = (title, label, action, head = 'Danube') =>
-  svg(
-    345,
-    353,
-    `${ground(345, 353)}<path d="M50 353V56a32 32 0 0 1 32-32h181a32 32 0 0 1 32 32v297z" fill="${Colours.Onion}"/><path d="M58 353V58a26 26 0 0 1 26-26h177a26 26 0 0 1 26 26v295z" fill="${Colours.SeashellOrangePeach}"/><path d="M58 106V58a26 26 0 0 1 26-26h177a26 26 0 0 1 26 26v48z" fill="${Colours[head]}"/><path d="${box(146, 40, 53, 11, 5.5)}" fill="${Colours.Onion}"/>${text(title, 'White', { x: 172.5, y: 86, size: 16 })}${text(label, 'Onion', { x: 76, y: 144, size: 12, face: 'semibold', align: 'start' })}${card(74, 156, 197, 50, 10, 'Coral', 2.5)}${text('TV24 0618', 'Onion', { x: 90, y: 187, size: 17, align: 'start' })}<path d="${box(74, 232, 197, 48, 24)}" fill="${Colours.Coral}"/>${text(action, 'White', { x: 172.5, y: 262, size: 15 })}<circle cx="240" cy="264" r="15" fill="#FFF" opacity=".35"/><circle cx="240" cy="264" r="8" fill="#FFF"/>`,
-  )
-
-const wheels = '<path d="M-37-45v22M37-45v22M-37 27v22M37 27v22" stroke-width="9"/>'
+  phone(title, head, [
+    text(label, 'Onion', { x: 76, y: 144, size: 12, face: 'semibold', align: 'start' }),
+    card(74, 156, 197, 50, 10, 'Coral', 2.5),
+    text('TV24 0618', 'Onion', { x: 90, y: 187, size: 17, align: 'start' }),
+    `<path d="${box(74, 232, 197, 48, 24)}" fill="${Colours.Coral}"/>`,
+    text(action, 'White', { x: 172.5, y: 262, size: 15 }),
+    press(240, 264, 'White'),
+  ])
 
 /** A car seen from above, its front up. */
-const carFromAbove = `<g stroke="${Colours.Onion}" stroke-linecap="round">${wheels}</g><path d="M-34-52c0-18 14-26 34-26s34 8 34 26V60c0 12-10 18-34 18s-34-6-34-18z" fill="${Colours.Danube}"/><path d="M-26-26c8-8 44-8 52 0l-5 18h-42zM-24 58c10 5 38 5 48 0l-4-14h-40z" fill="${Colours.Onion}"/><path d="${box(-22, -8, 44, 52, 8)}" fill="${Colours.Spindle}"/><path d="M-24-66h8M16-66h8" stroke="${Colours.Yellow}" stroke-width="6" stroke-linecap="round"/><path d="M-24 74h8M16 74h8" stroke="${Colours.Mandy}" stroke-width="5" stroke-linecap="round"/>`
+const carFromAbove = [
+  `<path d="M-37-45v22M37-45v22M-37 27v22M37 27v22" stroke="${Colours.Onion}" stroke-width="9" stroke-linecap="round"/>`,
+  `<path d="M-34-52c0-18 14-26 34-26s34 8 34 26V60c0 12-10 18-34 18s-34-6-34-18z" fill="${Colours.Danube}"/>`,
+  `<path d="M-26-26c8-8 44-8 52 0l-5 18h-42zM-24 58c10 5 38 5 48 0l-4-14h-40z" fill="${Colours.Onion}"/>`,
+  `<path d="${box(-22, -8, 44, 52, 8)}" fill="${Colours.Spindle}"/>`,
+  `<path d="M-24-66h8M16-66h8" stroke="${Colours.Yellow}" stroke-width="6" stroke-linecap="round"/>`,
+  `<path d="M-24 74h8M16 74h8" stroke="${Colours.Mandy}" stroke-width="5" stroke-linecap="round"/>`,
+].join('')
 
 const CORNERS = { frontLeft: [-1, -1], frontRight: [1, -1], rearRight: [1, 1], rearLeft: [-1, 1] }
 
-/** From which corner a photo of the car is taken, and what must be on it. */
+/** From which corner a photo of the car is taken, and which end and side must be on it. */
 export function carGuide(corner, end, side) {
   const [right, down] = CORNERS[corner]
-  const [x, y] = [172 + right * 104, 110 + down * 62]
-  const near = `L${172 + right * 34} ${110 - down * 62}L${172 - right * 34} ${110 + down * 76}`
-  return svg(
-    345,
-    220,
-    `${ground(345, 220)}<path d="M${x} ${y}${near}z" fill="${Colours.Warning}" opacity=".28"/><g transform="translate(172 110)">${carFromAbove}</g>${lying('camera', 'warm', { x, y, size: 46, degrees: right * down * 35 })}${text(end, 'Onion', { x: 172 - right * 58, y: 110 + down * 78 + 5, size: 14, align: right > 0 ? 'end' : 'start' })}${text(side, 'Onion', { x: 172 + right * 52, y: 115 - down * 34, size: 12, align: right > 0 ? 'start' : 'end' })}`,
-  )
+  const [middle, centre] = [172, 110]
+  const [x, y] = [middle + right * 104, centre + down * 62]
+  const view = `M${x} ${y}L${middle + right * 34} ${centre - down * 62}L${middle - right * 34} ${centre + down * 76}z`
+  const [outwards, inwards] = right > 0 ? ['start', 'end'] : ['end', 'start']
+  return svg(345, 220, [
+    ground(345, 220),
+    `<path d="${view}" fill="${Colours.Warning}" opacity=".28"/>`,
+    `<g transform="translate(${middle} ${centre})">${carFromAbove}</g>`,
+    lying('camera', 'warm', { x, y, size: 46, degrees: right * down * 35 }),
+    text(end, 'Onion', { x: middle - right * 58, y: centre + down * 78 + 5, size: 14, align: inwards }),
+    text(side, 'Onion', { x: middle + right * 52, y: centre - down * 34 + 5, size: 12, align: outwards }),
+  ])
 }
 
 /** A thing in the frame of a camera. */
@@ -83,22 +112,35 @@ export const chassisGuide = framed(
   `<path d="${box(86, 82, 173, 56, 8)}" fill="${Colours.Silver}"/><path d="${box(92, 88, 161, 44, 5)}" fill="${Colours.Gallery}"/>${text('RL4BT9F36', 'Onion', { x: 172.5, y: 117, size: 21 })}`,
 )
 
-const line = (label, y, length) =>
-  `${text(label, 'Gray', { x: 112, y: y + 4, size: 9, face: 'semibold', align: 'start' })}${bar(176, y, length, 'Negroni', 6)}`
+const small = (words, x, y) => text(words, 'Gray', { x, y, size: 10, face: 'semibold', align: 'start' })
 
 /** A shop's invoice with all that must be readable. */
-export const invoiceGuide = svg(
-  345,
-  250,
-  `${ground(345, 250)}<path d="M96 20h153v210l-10-6-10 6-10-6-10 6-11-6-10 6-10-6-10 6-11-6-10 6-10-6-10 6-11-6-10 6-7-4z" fill="#FFF"/>${text('HOÁ ĐƠN', 'Onion', { x: 172, y: 48, size: 15, face: 'extrabold' })}${line('Họ tên', 72, 54)}${line('Hiệu máy', 94, 40)}${line('IMEI', 116, 54)}${line('Ngày mua', 138, 34)}<path d="M110 158h126" stroke="${Colours.Negroni}" stroke-dasharray="4 4"/>${text('Tổng (VAT)', 'Onion', { x: 112, y: 184, size: 11, align: 'start' })}${bar(196, 180, 34, 'Orange', 9)}`,
-)
+export const invoiceGuide = svg(345, 250, [
+  ground(345, 250),
+  '<path d="M96 20h153v210l-10-6-10 6-10-6-10 6-11-6-10 6-10-6-10 6-11-6-10 6-10-6-10 6-11-6-10 6-7-4z" fill="#FFF"/>',
+  text('HOÁ ĐƠN', 'Onion', { x: 172, y: 48, size: 15, face: 'extrabold' }),
+  ...['Họ tên', 'Hiệu máy', 'IMEI', 'Ngày mua'].flatMap((label, i) => [
+    small(label, 112, 76 + i * 22),
+    bar(180, 72 + i * 22, [50, 36, 50, 30][i], 'Negroni', 6),
+  ]),
+  `<path d="M110 158h126" stroke="${Colours.Negroni}" stroke-dasharray="4 4"/>`,
+  text('Tổng (VAT)', 'Onion', { x: 112, y: 184, size: 11, align: 'start' }),
+  bar(196, 180, 34, 'Orange', 9),
+])
 
 /** A phone's page of device information with its IMEI numbers. */
-export const imeiGuide = svg(
-  345,
-  250,
-  `${ground(345, 250)}<path d="M92 250V44a24 24 0 0 1 24-24h113a24 24 0 0 1 24 24v206z" fill="${Colours.Onion}"/><path d="M99 250V46a18 18 0 0 1 18-18h111a18 18 0 0 1 18 18v204z" fill="#FFF"/>${text('*#06#', 'Onion', { x: 172.5, y: 66, size: 17 })}${text('IMEI 1', 'Gray', { x: 116, y: 100, size: 10, face: 'semibold', align: 'start' })}${card(110, 108, 125, 32, 6, 'Coral', 2.5)}${text('35 209900 176148', 'Onion', { x: 172.5, y: 128, size: 11 })}${text('IMEI 2', 'Gray', { x: 116, y: 166, size: 10, face: 'semibold', align: 'start' })}${bar(120, 184, 104)}${bar(120, 214, 66, 'Derby')}`,
-)
+export const imeiGuide = svg(345, 250, [
+  ground(345, 250),
+  `<path d="M92 250V44a24 24 0 0 1 24-24h113a24 24 0 0 1 24 24v206z" fill="${Colours.Onion}"/>`,
+  '<path d="M99 250V46a18 18 0 0 1 18-18h111a18 18 0 0 1 18 18v204z" fill="#FFF"/>',
+  text('*#06#', 'Onion', { x: 172.5, y: 66, size: 17 }),
+  small('IMEI 1', 116, 100),
+  card(110, 108, 125, 32, 6, 'Coral', 2.5),
+  text('35 209900 176148', 'Onion', { x: 172.5, y: 128, size: 11 }),
+  small('IMEI 2', 116, 166),
+  bar(120, 184, 104),
+  bar(120, 214, 66, 'Derby'),
+])
 
 /** Several things side by side, upright on small plates. */
 export const gathering = (width, height, names) =>

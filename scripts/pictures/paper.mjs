@@ -51,7 +51,13 @@ export function lying(name, look = usualLook(name), { x, y, size, degrees = 0, e
     (depth) =>
       `<use xlink:href="#${id}" y="${number(depth / scale)}" fill="${Colours.Onion}" stroke="${Colours.Onion}" opacity=".07"/>`,
   )
-  return `<g transform="${place}" stroke-linecap="round" stroke-linejoin="round"><defs><g id="${id}" stroke-width="${number(0.5 + 2 * edge)}">${silhouette(motifs[name], edge)}</g></defs>${below.join('')}<use xlink:href="#${id}" fill="#FFF" stroke="#FFF"/><g stroke-width=".5">${coloured(motifs[name], looks[look])}</g></g>`
+  return [
+    `<g transform="${place}" stroke-linecap="round" stroke-linejoin="round">`,
+    `<defs><g id="${id}" stroke-width="${number(0.5 + 2 * edge)}">${silhouette(motifs[name], edge)}</g></defs>`,
+    ...below,
+    `<use xlink:href="#${id}" fill="#FFF" stroke="#FFF"/>`,
+    `<g stroke-width=".5">${coloured(motifs[name], looks[look])}</g></g>`,
+  ].join('')
 }
 
 /** The soft shadow of a paper, made of pale papers that grow as they lie deeper. */
@@ -64,7 +70,8 @@ export function shadow(x, y, width, height, r, depth = 6) {
   return `<g fill="${Colours.Onion}" fill-opacity=".022">${layers.join('')}</g>`
 }
 
-export function svg(width, height, content, box = [width, height]) {
+export function svg(width, height, pieces, box = [width, height]) {
+  const content = [pieces].flat().join('')
   const links = content.includes('xlink:') ? ' xmlns:xlink="http://www.w3.org/1999/xlink"' : ''
   const short = content.replace(/ d="[^"]+"/g, (path) => path.replaceAll(' -', '-'))
   return `<svg xmlns="http://www.w3.org/2000/svg"${links} width="${width}" height="${height}" viewBox="0 0 ${box.join(' ')}">${short}</svg>\n`

@@ -72,15 +72,28 @@ export const termsDocuments = [
 const bars = (from, count) =>
   Array.from({ length: count }, (_, i) => `M40 ${from + i * 26}h${i % 4 === 3 ? 180 : 310}`).join('')
 
-export function termsPage({ product, words, pages }, page) {
-  const head =
-    page === 1
-      ? `<g transform="translate(60 62) scale(.6)">${ring}</g>${text(words.title, 'Onion', { x: 40, y: 124, size: 21, align: 'start' })}${text(product, 'TiaMaria', { x: 40, y: 152, size: 16, face: 'semibold', align: 'start' })}`
-      : text(product, 'TiaMaria', { x: 40, y: 52, size: 13, face: 'semibold', align: 'start' })
-  const start = page === 1 ? 196 : 92
-  return svg(
-    390,
-    552,
-    `<path fill="#FFF" d="M0 0h390v552H0z"/>${head}<path d="${bars(start, page === 1 ? 11 : 15)}" stroke="${Colours.SeashellPeach}" stroke-width="9" stroke-linecap="round"/>${text(`${words.page} ${page}/${pages}`, 'Gray', { x: 350, y: 524, size: 11, face: 'semibold', align: 'end' })}`,
-  )
+const firstHead = ({ product, words }) => [
+  `<g transform="translate(60 62) scale(.6)">${ring}</g>`,
+  text(words.title, 'Onion', { x: 40, y: 124, size: 21, align: 'start' }),
+  text(product, 'TiaMaria', { x: 40, y: 152, size: 16, face: 'semibold', align: 'start' }),
+]
+const laterHead = ({ product }) => [
+  text(product, 'TiaMaria', { x: 40, y: 52, size: 13, face: 'semibold', align: 'start' }),
+]
+
+export function termsPage(document, page) {
+  const isFirst = page === 1
+  const lines = isFirst ? bars(196, 11) : bars(92, 15)
+  return svg(390, 552, [
+    '<path fill="#FFF" d="M0 0h390v552H0z"/>',
+    ...(isFirst ? firstHead(document) : laterHead(document)),
+    `<path d="${lines}" stroke="${Colours.SeashellPeach}" stroke-width="9" stroke-linecap="round"/>`,
+    text(`${document.words.page} ${page}/${document.pages}`, 'Gray', {
+      x: 350,
+      y: 524,
+      size: 11,
+      face: 'semibold',
+      align: 'end',
+    }),
+  ])
 }

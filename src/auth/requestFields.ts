@@ -1,15 +1,17 @@
-import { OfflineSettingSelector } from '@/backend'
+import { GeneralInformationSelectors } from '@/backend'
 import { RootStore } from '@/core/state'
+import { isValidJSON } from '@/core/text'
 import { getDeviceModel } from '@/core/userAgent'
 import { I18n } from '@/i18n'
 import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 
-const installData = () => OfflineSettingSelector.conversionDataSelector(RootStore.getState())
+/** What brought the user to install the app, as the attribution service wrote it. */
+const installData = () => GeneralInformationSelectors.appsflyerConversionDataSelector(RootStore.getState())
 
-function getReferralCode() {
-  const { referralCode } = (installData()?.data ?? {}) as { referralCode?: string }
-  return referralCode || undefined
+function getReferralCode(): string | undefined {
+  const text = installData()
+  return (isValidJSON(text) && JSON.parse(text).data?.referralCode) || undefined
 }
 
 /** What the backend wants to know beside what the user entered. */
@@ -22,7 +24,7 @@ const fields = {
   appVersion: () => device.appVersion,
   language: () => I18n.getLanguage(),
   appsflyerId: () => device.uniqueId,
-  appsflyerData: () => JSON.stringify(installData() ?? {}),
+  appsflyerData: () => installData() || '{}',
   referralCode: getReferralCode,
   isConsentChecked: () => true,
   withEBTToken: () => false,

@@ -24,9 +24,11 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
+  icon: './src/assets/app/icon.png',
   extra: { settings },
   plugins: [
     ['expo-font', builtInFonts],
+    ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF' }],
     ['expo-secure-store', { faceIDPermission: 'Sign in to Tavaro24 with Face ID' }],
     [
       'expo-image-picker',
@@ -46,6 +48,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: identifier,
+    adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FF8050' },
     versionCode: Number(environment.APP_VERSION_CODE ?? 138),
     intentFilters: associatedHosts.map((host) => ({
       action: 'VIEW',
@@ -54,7 +57,7 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
 }
 
 export default config

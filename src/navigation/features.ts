@@ -5,6 +5,7 @@ import { screens as auth } from '@/auth/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
+import { screens as developer } from '@/developer/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 
@@ -26,7 +27,7 @@ function lazily<Name extends string, Props>(
 }
 
 /** The screens that the features list in their `routes.ts`. */
-const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth })
+const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth, ...developer })
 
 export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 

@@ -6,6 +6,7 @@ import { CustomsActivityIndicatorComponent, ToastHost } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
 
+import { EnvironmentComponent } from '../EnvironmentBadge'
 import type { Stack } from '../routes'
 import { arrange, type OpenPopup } from './open'
 import { Popup } from './Popup'
@@ -27,6 +28,7 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
           <Popup key={cover} name={cover} visible />
         </View>
       )}
+      {stack === 'signedIn' && <EnvironmentComponent />}
       <ToastHost />
     </View>
   )

@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+
+import { getRequestLog, type RequestEntry } from '@/backend'
+import { Header, Press, Screen, Text } from '@/components'
+import { Colors, Sizes } from '@/theme'
+
+function Entry({ entry }: { entry: RequestEntry }) {
+  const [isOpen, setOpen] = useState(false)
+  const { method, url, status, duration, time, sent, answered } = entry
+  return (
+    <Press name={`${method} ${url}`} onPress={() => setOpen(!isOpen)} style={styles.entry}>
+      <Text look="name">{`${status || '—'} ${method} ${new URL(url).pathname}`}</Text>
+      <Text look="note">{`${time} · ${duration} ms`}</Text>
+      {isOpen && <Text look="note">{[url, sent, answered].filter(Boolean).join('\n\n')}</Text>}
+    </Press>
+  )
+}
+
+/** What went over the wire, newest first; test builds only. */
+export default function DebugSceen() {
+  useIsFocused()
+  return (
+    <Screen isStill header={<Header />}>
+      <FlatList
+        data={[...getRequestLog()]}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <Entry entry={item} />}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    gap: Sizes.Light,
+    padding: Sizes.Medium,
+    borderBottomWidth: 1,
+    borderColor: Colors.Negroni,
+  },
+})

@@ -1,0 +1,1 @@
+export { BUTTON_STYLE_ENUM, PopupDecreeConsent } from './popups/DecreeConsent'

@@ -1,0 +1,5 @@
+export const screens = {
+  AppIndicatorLoading: () => import('./screens/AppIndicatorLoading'),
+  LaunchScreen: () => import('./screens/LaunchScreen'),
+  NewTermsConditions: () => import('./screens/NewTermsConditions'),
+}

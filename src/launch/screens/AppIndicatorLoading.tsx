@@ -1,0 +1,41 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+
+import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { CustomsActivityIndicatorComponent, Screen } from '@/components'
+import { ScreenEnum } from '@/core/navigation'
+import { AuthenticationActions, getSession } from '@/core/session'
+import { settings } from '@/core/settings'
+import { RootStore } from '@/core/state'
+import { I18n } from '@/i18n'
+import { device } from '@/platform/device'
+import { engagement } from '@/platform/engagement'
+
+/** Where every visit to the signed-out screens begins. */
+export default function AppIndicatorLoading() {
+  const { url, key } = (useRoute().params ?? {}) as { url?: string; key?: string }
+  const navigation = useNavigation<{ replace: (name: string) => void }>()
+
+  useEffect(() => {
+    if (url) OfflineSettingService.updateDebugBaseUrl(url)
+    if (key) OfflineSettingService.updateDebugSecretKey(key)
+    const state = RootStore.getState()
+    I18n.setLanguage(OfflineSettingSelector.currentLangSelector(state).langCode)
+    OfflineSettingService.startVisit()
+    GeneralInformationService.loadAtStart()
+
+    if (OfflineSettingSelector.isFirstLuanched(state)) {
+      engagement.recordEvent('onboard_success', { DeviceId: device.uniqueId })
+      const timer = setTimeout(() => navigation.replace(ScreenEnum.Welcome), Number(settings.PRELOAD_TIME))
+      return () => clearTimeout(timer)
+    }
+    if (getSession() === 'locked') RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
+    else navigation.replace(ScreenEnum.LogIn)
+  }, [])
+
+  return (
+    <Screen isPaper isStill>
+      <CustomsActivityIndicatorComponent />
+    </Screen>
+  )
+}

@@ -1,0 +1,77 @@
+import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { OfflineSettingSelector } from '@/backend'
+import { Button, Header, Screen } from '@/components'
+import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
+import { getPercentScrolledOnScrollView } from '@/core/scroll'
+import { settings } from '@/core/settings'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { links } from '@/platform/links'
+import { WebView } from '@/platform/webView'
+
+interface Params {
+  /** Where the agreement is asked for. */
+  screen?: string
+  showAgreeButton?: boolean
+}
+
+const READ_PERCENT = 99
+const READ_DELAY = 300
+
+/** Addresses that other apps of the phone deal with. */
+const FOR_THE_SYSTEM = /^(tel|mailto|maps|geo|sms):/
+
+function mayLoad(address: string) {
+  if (FOR_THE_SYSTEM.test(address)) void links.open(address)
+  return !FOR_THE_SYSTEM.test(address) && !address.startsWith('blob')
+}
+
+export default function NewTermsConditions() {
+  const { screen, showAgreeButton } = (useRoute().params ?? {}) as Params
+  const documents = useRootSelector(OfflineSettingSelector.decreeConsentUrlsSelector)[useLanguage()]
+  const isFocused = useIsFocused()
+  const [isLoading, setLoading] = useState(false)
+  const [percent, setPercent] = useState(0)
+  const [isRead, setRead] = useState(false)
+
+  const isAtEnd = percent >= READ_PERCENT
+  useEffect(() => {
+    const timer = setTimeout(() => setRead(isAtEnd), READ_DELAY)
+    return () => clearTimeout(timer)
+  }, [isAtEnd])
+
+  const agree = () => (screen ? globalNavigate(screen, { isAgreed: true }) : globalGoBack())
+  const openDetail = (message: string) => {
+    const [command, ...rest] = message.split(':::')
+    if (command !== 'openLink' || rest.length !== 1 || !documents?.tncDetail) return
+    const addressUrl = `${settings.S3_FRONT_END_RESOURCE}/${documents.tncDetail}`
+    globalNavigate(ScreenEnum.InternalWebScreen, { addressUrl })
+  }
+
+  return (
+    <Screen
+      isStill
+      isPaper
+      isLoading={isLoading}
+      header={<Header />}
+      foot={isRead && showAgreeButton && <Button title={I18n.agreeTeamCondition} onPress={agree} />}
+    >
+      {isFocused && documents?.tnc && (
+        <WebView
+          label={I18n.termsAndCondition}
+          address={`${settings.S3_FRONT_END_RESOURCE}/${documents.tnc}`}
+          onLoading={setLoading}
+          onScroll={(event) => setPercent(getPercentScrolledOnScrollView(event))}
+          onMessage={openDetail}
+          mayLoad={mayLoad}
+          style={styles.page}
+        />
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

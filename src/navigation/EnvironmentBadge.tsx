@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Text } from '@/components'
+import { settings } from '@/core/settings'
+import { device } from '@/platform/device'
+import { Colors, Shadows } from '@/theme'
+
+/** Names the environment and the version over every screen of a test build. */
+export function EnvironmentComponent() {
+  if (settings.IS_PRODUCTION) return null
+  return (
+    <View style={styles.ribbon}>
+      <Text look="tag" white center>{`${settings.IS_SIT ? 'SIT' : 'UAT'} ${device.appVersion}`}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ribbon: {
+    position: 'absolute',
+    top: 25,
+    right: -45,
+    width: 150,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: Colors.Orange,
+    pointerEvents: 'none',
+    ...Shadows.card,
+  },
+})

@@ -7,7 +7,7 @@ import { html, page } from './page.ts'
 
 type SettingDefaults = typeof import('../src/core/settingDefaults.ts')
 
-const built = join(folder, '..', 'dist', 'web')
+const built = process.env.WEB_APP || join(folder, '..', 'dist', 'web')
 const { settingDefaults } = load('../src/core/settingDefaults.ts') as SettingDefaults
 
 const types: Record<string, string> = {

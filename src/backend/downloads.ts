@@ -18,7 +18,7 @@ type Renewal = 'done' | 'failed' | 'told'
 async function renewToken(): Promise<Renewal> {
   try {
     const result = await refreshToken()
-    if (result?.isSuccess) return 'done'
+    if (result?.data?.data) return 'done'
     return result && TOLD.includes(result.status) ? 'told' : 'failed'
   } catch {
     // Offline, which has its own toast.

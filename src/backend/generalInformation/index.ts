@@ -1,3 +1,4 @@
+export { preloadImageService } from './preload'
 export { GeneralInformationService, type IdentityPicture } from './service'
 export {
   GeneralInformationSelectors,
@@ -6,4 +7,3 @@ export {
   type PlanDetailParams,
   type UserProfile,
 } from './state'
-export { preloadTncImages } from './termsPages'

@@ -3,14 +3,15 @@ import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { files } from '@/platform/files'
 import { push } from '@/platform/push'
+import { succeeds } from '@/platform/succeeds'
 
 import { UserEndPointEnum, WorkflowEndPointEnum } from '../endPoints'
 import { http } from '../http'
 import { answerOf, notSent, type Answer } from '../http/answer'
 import { documentNames, fillMasterData, loadMasterData, tableNames } from '../masterData'
 import { OfflineSettingSelector, withOverlay } from '../settings'
+import { getTNCDocumentConfig, preloadImageService } from './preload'
 import { generalInformation, type GeneralInformation, type PlanDetailParams } from './state'
-import { getTNCDocumentConfig, preloadTncImages } from './termsPages'
 
 type Profile = Pick<GeneralInformation, 'userProfile' | 'policies'>
 interface Success {
@@ -31,10 +32,11 @@ let homeData: Promise<Answer<HomeData>> | undefined
 async function askForHomeData() {
   try {
     const answer = answerOf(await http.guest.get<Answer<HomeData>>(WorkflowEndPointEnum.CommonAll))
-    if (answer.error) tableNames.forEach(fillMasterData)
     if (answer.data) {
       RootStore.dispatch(AuthenticationActions.setUserApp(answer.data.userApp ?? ''))
       setTimeout(() => tableNames.forEach(loadMasterData), LISTS_WAIT)
+    } else {
+      tableNames.forEach(fillMasterData)
     }
     return answer
   } catch (refused) {
@@ -55,8 +57,9 @@ onSessionEnd((end) => {
 
 const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 
+/** False for a picture that is gone, as one from before a restart may be. */
 const appendPicture = (form: FormData, path: string) =>
-  files.appendTo(form, 'image', { path, name: 'image.png', type: 'image/png' })
+  succeeds(files.appendTo(form, 'image', { path, name: 'image.png', type: 'image/png' }))
 
 const upload = async <Data>(path: string, form: FormData) =>
   answerOf(await http.upload.post<Answer<Data>>(path, form))
@@ -80,6 +83,7 @@ export const GeneralInformationService = {
     getHomeData().catch(() => {})
     setTimeout(() => documentNames.forEach(loadMasterData), LISTS_WAIT)
     void GeneralInformationService.updatFirebaseToken()
+    void preloadImageService.preloadStaticImages()
   },
   getHomeData,
 
@@ -94,9 +98,8 @@ export const GeneralInformationService = {
     return answer
   },
   async updateAvatar(picture: string) {
-    if (!picture) return notSent
     const form = new FormData()
-    await appendPicture(form, picture)
+    if (!picture || !(await appendPicture(form, picture))) return notSent
     return upload<Success>(UserEndPointEnum.UploadAvatar, form)
   },
   /** Answers the name under which the picture is kept. */
@@ -104,7 +107,7 @@ export const GeneralInformationService = {
     withOverlay(async () => {
       const form = new FormData()
       form.append('docType', fileType)
-      await appendPicture(form, imagePath)
+      if (!(await appendPicture(form, imagePath))) return notSent
       form.append('hyperVergeResponse', response ? JSON.stringify(response) : '')
       return upload<{ fileName: string }>(UserEndPointEnum.UploadNid, form)
     }),
@@ -120,7 +123,7 @@ export const GeneralInformationService = {
   updateAppsflyerConversionData: (appsflyerConversionData: string) => write({ appsflyerConversionData }),
   setAppFlyerUUID: (appFlyerUUID: string) => write({ appFlyerUUID }),
   updateLastPlanDetailParams(lastPlanDetailParams: PlanDetailParams) {
-    preloadTncImages(lastPlanDetailParams.CarrierProductId)
+    void preloadImageService.preloadTncImages(lastPlanDetailParams.CarrierProductId)
     write({ lastPlanDetailParams })
   },
   getTNCDocumentConfig,

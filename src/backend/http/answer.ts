@@ -6,10 +6,11 @@ export interface Answer<Data = unknown> {
   error?: BackendErrorBody
 }
 
-/** A failure without the backend's own body, such as a proxy's page, counts as a bad gateway. */
+/** What isn't of the backend's own form, such as the page of a network that wants a sign-in, is a bad gateway. */
 export function answerOf<Data>(result: HttpResult<Answer<Data>>): Answer<Data> {
-  if (result.isSuccess) return result.data
-  return { error: result.error && typeof result.error === 'object' ? result.error : { error: { code: 502 } } }
+  const body = (result.isSuccess ? result.data : result.error) || {}
+  if (typeof body !== 'object') return { error: { error: { code: 502 } } }
+  return result.isSuccess ? (body as Answer<Data>) : { error: body as BackendErrorBody }
 }
 
 /** The answer when there is nothing to send, or nobody to send it for. */

@@ -8,7 +8,8 @@ interface Tokens {
   data: { accessToken: string; refreshToken: string }
 }
 
-let running: Promise<HttpResult<Tokens>> | undefined
+/** By the token that is being renewed. */
+const running = new Map<string, Promise<HttpResult<Tokens>>>()
 
 async function refresh(userId: string, refreshToken: string) {
   const result = await http.user.post<Tokens>(EndPointEnum.RefreshToken, {
@@ -18,7 +19,7 @@ async function refresh(userId: string, refreshToken: string) {
   })
   // An answer that comes after a sign-out belongs to nobody.
   const isStillTheirs = AuthenticationSelectors.refreshTokenSelector(RootStore.getState()) === refreshToken
-  if (result.isSuccess && isStillTheirs) {
+  if (result.data?.data && isStillTheirs) {
     RootStore.dispatch(AuthenticationActions.logInPhone(result.data.data))
     writeState()
   }
@@ -31,8 +32,10 @@ export function refreshToken(): Promise<HttpResult<Tokens>> | undefined {
   const userId = AuthenticationSelectors.userIdSelector(state)
   const token = AuthenticationSelectors.refreshTokenSelector(state)
   if (!userId || !token) return undefined
-  running ??= refresh(userId, token).finally(() => {
-    running = undefined
-  })
-  return running
+  let renewal = running.get(token)
+  if (!renewal) {
+    renewal = refresh(userId, token).finally(() => running.delete(token))
+    running.set(token, renewal)
+  }
+  return renewal
 }

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect } from 'react'
 
 import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { CustomsActivityIndicatorComponent, Screen } from '@/components'
+import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum } from '@/core/navigation'
 import { AuthenticationActions, getSession } from '@/core/session'
 import { settings } from '@/core/settings'
@@ -16,7 +16,7 @@ export default function AppIndicatorLoading() {
   const { url, key } = (useRoute().params ?? {}) as { url?: string; key?: string }
   const navigation = useNavigation<{ replace: (name: string) => void }>()
 
-  useEffect(() => {
+  useEffectOnce(() => {
     if (url) OfflineSettingService.updateDebugBaseUrl(url)
     if (key) OfflineSettingService.updateDebugSecretKey(key)
     const state = RootStore.getState()
@@ -31,7 +31,7 @@ export default function AppIndicatorLoading() {
     }
     if (getSession() === 'locked') RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
     else navigation.replace(ScreenEnum.LogIn)
-  }, [])
+  })
 
   return (
     <Screen isPaper isStill>

@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { logoLaunchScreen } from '@/assets/image/sign-in'
 import { Picture, Screen } from '@/components'
 import { DELAY_2_SECOND } from '@/core/constants'
+import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum } from '@/core/navigation'
 
 export default function LaunchScreenComponent() {
   const navigation = useNavigation<{ replace: (name: string) => void }>()
-  useEffect(() => {
+  useEffectOnce(() => {
     const timer = setTimeout(() => navigation.replace(ScreenEnum.LogIn), DELAY_2_SECOND)
     return () => clearTimeout(timer)
-  }, [])
+  })
   return (
     <Screen isPaper isStill style={styles.page}>
       <Picture source={logoLaunchScreen} width={180} height={243} />

@@ -1,4 +1,4 @@
-import type { UserProfile } from '@/backend'
+import { GeneralInformationService, type UserProfile } from '@/backend'
 import { AuthenFromType, AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { device } from '@/platform/device'
@@ -30,4 +30,22 @@ export const reportSignIn = (method: Method, outcome: Outcome) =>
     [Prop.MethodUsed]: method,
     [Prop.Status]: outcome,
     [Prop.DeviceId]: device.uniqueId,
+  })
+
+/** Tells of a sign-in by phone once the profile says who it was. Nobody waits for it. */
+export async function reportPhoneSignIn() {
+  const answer = await GeneralInformationService.getUserData().catch(() => undefined)
+  const profile = answer?.data?.userProfile
+  if (!profile) return
+  reportUser(profile)
+  reportSignIn(AuthenFromType.Phone, 'Success')
+}
+
+/** The data of the installation tells which campaign brought the newcomer. */
+export const reportSignUp = (option: Method, outcome: Outcome, installation?: object) =>
+  setCTCustomEvent(EventNameTrackEnum.SignUpCT, {
+    [Prop.RegisterOption]: option,
+    [Prop.Status]: outcome,
+    ...(outcome === 'Success' && { [Prop.DeviceId]: device.uniqueId }),
+    ...installation,
   })

@@ -2,7 +2,7 @@ import { BackEndErrorEnum, withOverlay, type Answer } from '@/backend'
 import { getReasonErrorMessage } from '@/core/backendError'
 import { contactHotline } from '@/core/constants'
 import { callNumber } from '@/core/links'
-import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, navigationRef, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
 
@@ -17,6 +17,12 @@ export async function ask<Data>(call: () => Promise<Answer<Data>>): Promise<Answ
     if (failure) throw failure
     return {}
   }
+}
+
+/** Back one screen. Some steps let nobody return to the one before; from there it is back to the start. */
+export function stepBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) globalGoBack()
+  else resetNavigation(ScreenEnum.LogIn)
 }
 
 export const codeOf = ({ error }: Answer) => error?.error?.code ?? error?.error?.status

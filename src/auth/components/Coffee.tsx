@@ -10,8 +10,10 @@ export const Coffee = () => (
   <View aria-hidden style={styles.saucer}>
     <Svg width="100%" height="100%" viewBox="0 0 144 144">
       <Circle cx={72} cy={72} r={63.5} fill="none" stroke={Colors.AlbescentWhite} strokeWidth={1.5} />
-      <Path d="M104 52L128 36" stroke={Colors.White} strokeWidth={16} strokeLinecap="round" />
-      <Circle cx={72} cy={78} r={48} fill={Colors.Onion} opacity={0.07} />
+      <Path d={HANDLE} stroke={Colors.Onion} strokeWidth={20} opacity={0.05} transform="translate(0 3)" />
+      <Circle cx={72} cy={76} r={53} fill={Colors.Onion} opacity={0.04} />
+      <Circle cx={72} cy={76} r={50} fill={Colors.Onion} opacity={0.05} />
+      <Path d={HANDLE} stroke={Colors.White} strokeWidth={16} />
       <Circle cx={72} cy={72} r={47} fill={Colors.White} />
       <Circle cx={72} cy={72} r={40} fill={Colors.Onion} />
       <Circle cx={72} cy={72} r={36} fill="none" stroke={CREMA} strokeWidth={4.5} />
@@ -21,6 +23,7 @@ export const Coffee = () => (
   </View>
 )
 
+const HANDLE = 'M104 54L150 22'
 const HEART = 'M72 92C56 81 53 74 53 67.500C53 57 66 54 72 64C78 54 91 57 91 67.500C91 74 88 81 72 92z'
 const SIZE = fit(144)
 

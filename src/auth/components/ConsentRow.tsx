@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { ChoiceRow, Text } from '@/components'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n } from '@/i18n'
-import { Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 /** The user's consent. Whoever agrees on the page of the terms comes back with it given. */
 export function useConsent() {
@@ -42,6 +42,7 @@ export function ConsentRow({ isGiven, toggle, openTerms }: ReturnType<typeof use
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.RegularNext },
+  // The row is as high as a finger needs, the words in it are not.
+  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.RegularNext, marginVertical: fit(-4) },
   words: { flex: 1 },
 })

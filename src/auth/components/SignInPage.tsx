@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { CircleBackButton, HtmlText, Screen, Text } from '@/components'
 import { Sizes } from '@/theme'
 
-interface SignInPageProps {
+export interface SignInPageProps {
   /** Without it there is no way back. */
   onBack?: () => void
   title: string

@@ -21,7 +21,7 @@ import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { checkCurrentLanguageIsEnglish, fill, I18n, useLanguage } from '@/i18n'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
 import { Coffee } from '../components/Coffee'
@@ -72,7 +72,9 @@ export default function LogIn() {
           <Cloth />
           <Coffee />
         </View>
-        <Picture source={logoImg} size={76} style={styles.logo} />
+        <View style={styles.logo}>
+          <Picture source={logoImg} size={76} />
+        </View>
         <View style={styles.words}>
           <Text look="greeting">{I18n.loginWelcome}</Text>
           <Text look="body">{I18n.loginDesc}</Text>
@@ -119,8 +121,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Sizes.Large,
     borderTopRightRadius: Sizes.Large,
   },
-  logo: { marginTop: fit(-38) },
-  words: { maxWidth: fit(236), gap: Sizes.Regular, marginTop: Sizes.Large, marginBottom: Sizes.Large },
+  logo: { alignSelf: 'flex-start', marginTop: fit(-38), borderRadius: fit(25), ...Shadows.card },
+  words: { maxWidth: fit(212), gap: Sizes.Regular, marginTop: Sizes.Large, marginBottom: Sizes.Large },
   or: { alignItems: 'center' },
   providers: { flexDirection: 'row', gap: Sizes.Regular },
   guest: {

@@ -1,0 +1,21 @@
+import { Button, Text } from '@/components'
+import { contactHotline } from '@/core/constants'
+import { callNumber } from '@/core/links'
+import { I18n } from '@/i18n'
+import { crash } from '@/platform/crash'
+import { CrashlyticsEnum } from '@/tracking'
+
+function call() {
+  crash.log(CrashlyticsEnum.CustomerCallHotlineSupporter)
+  void callNumber(contactHotline)
+}
+
+/** For whoever is at a loss with the mPIN. */
+export const HotlineHelp = ({ question = I18n.passwordWarning }: { question?: string }) => (
+  <>
+    <Text look="body" center>
+      {question}
+    </Text>
+    <Button look="second" title={I18n.passwordContactHotline} onPress={call} />
+  </>
+)

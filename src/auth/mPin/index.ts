@@ -1,0 +1,5 @@
+export { checkMPin, MPIN_TRIES } from './checkMPin'
+export { HotlineHelp } from './HotlineHelp'
+export { MPinCard } from './MPinCard'
+export { MPinPage } from './MPinPage'
+export { useMPinEntry } from './useMPinEntry'

@@ -1,0 +1,69 @@
+import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { WELCOME_FROM_COMPANY, WELCOME_FROM_DRAVIK } from '@/core/constants'
+import { fmtPhoneNumber } from '@/core/phone'
+import { AuthenFromType, AuthenticationSelectors } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { checkCurrentLanguageIsEnglish, I18n } from '@/i18n'
+import { EventPropsTrackEnum } from '@/tracking'
+
+import { BiometricSettingService } from './biometrics'
+import type { RegistrationParams } from './registration'
+import { reportSignUp, reportUser } from './reports'
+import { AuthenticationService } from './service'
+import { ask, showRefusal, showSystemError } from './steps'
+
+/** Gives the account the picture of the social account that its registration began with. */
+async function takeOverPicture(address: string) {
+  await OfflineSettingService.downloadImageFromSocialNetworkToCache(address)
+  const picture = OfflineSettingSelector.base64SocialNetworkImageSelector(RootStore.getState())
+  if (!picture) return
+  OfflineSettingService.clearBase64ImageFromCache()
+  const answer = await GeneralInformationService.updateAvatar(picture).catch(() => undefined)
+  if (!answer?.data?.success) return showSystemError(I18n.uploadFailed)
+  await GeneralInformationService.getUserData().catch(() => undefined)
+}
+
+/** Some newcomers are greeted on the home screen. */
+function prepareWelcome({ leadType, companyName = '' }: RegistrationParams) {
+  if (leadType === WELCOME_FROM_DRAVIK) OfflineSettingService.setShowWelcomeFromDravik(true)
+  if (leadType === WELCOME_FROM_COMPANY) {
+    OfflineSettingService.onShowPopupWellcomeTavFromEmployee({ isShowPopup: true, companyName })
+  }
+}
+
+/**
+ * The mPIN finishes a registration: from now on there is an account, and the phone holds its tokens. Answers
+ * whether it worked. The session is opened by whoever asks the newcomer's last question.
+ */
+export async function createAccount(mpin: string, params: RegistrationParams) {
+  const { name = '', email, gender = '', nid, accessToken = '', refreshToken = '', phoneNumber } = params
+  const request = { name, email: email || null, gender, mpin, ...(nid && { nationalId: nid }) }
+  const answer = await ask(() => AuthenticationService.registerWithSetMPin(request, accessToken))
+
+  // Read before the tokens are kept: they may push an earlier user out, and what is known of them.
+  const state = RootStore.getState()
+  const isSocial = AuthenticationSelectors.registerFromTypeSelector(state) === AuthenFromType.Social
+  const origin = isSocial ? AuthenFromType.Social : AuthenFromType.Phone
+  if (!answer.data) {
+    reportSignUp(origin, 'Failure')
+    showRefusal(answer)
+    return false
+  }
+
+  AuthenticationService.setCustomerDidLogin()
+  AuthenticationService.setAuthInfo(accessToken, refreshToken)
+  BiometricSettingService.approveUseBiometrics(false)
+  prepareWelcome(params)
+  const language = checkCurrentLanguageIsEnglish() ? 'EN' : 'VI'
+  const profile = {
+    name,
+    gender: gender as 'Male' | 'Female',
+    email,
+    mobileNumber: fmtPhoneNumber(phoneNumber),
+  }
+  reportUser(profile, { [EventPropsTrackEnum.SetUpLang]: language })
+  reportSignUp(origin, 'Success', OfflineSettingSelector.conversionDataSelector(state)?.data as object)
+  OfflineSettingService.setConversionData(undefined)
+  if (params.userInfor?.picture) void takeOverPicture(params.userInfor.picture)
+  return true
+}

@@ -1,0 +1,30 @@
+import { useRoute } from '@react-navigation/native'
+
+import { OfflineSettingService } from '@/backend'
+import { Text } from '@/components'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+import { crash } from '@/platform/crash'
+import { CrashlyticsEnum } from '@/tracking'
+
+import { MPinPage, useMPinEntry } from '../mPin'
+import { stepBack } from '../steps'
+
+/** Takes a new mPIN, for a newcomer or for whoever forgot theirs. */
+export default function CreatePassword() {
+  useLanguage()
+  const { params } = useRoute()
+  const { field } = useMPinEntry((mpin) => {
+    crash.log(CrashlyticsEnum.CustomerBeginSetMPinPassword)
+    OfflineSettingService.createPinCode(mpin)
+    globalNavigate(ScreenEnum.ConfirmPassword, { ...params })
+    return true
+  })
+  return (
+    <MPinPage onBack={stepBack} label={I18n.createPassword} text={I18n.createPasswordSub} field={field}>
+      <Text look="note" italic center>
+        {I18n.createPasswordDesc}
+      </Text>
+    </MPinPage>
+  )
+}

@@ -1,0 +1,56 @@
+import { useRoute } from '@react-navigation/native'
+
+import { Button, Card } from '@/components'
+import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
+import { fmtPhoneNumber, fmtPhoneNumberNot84 } from '@/core/phone'
+import { FlowEnum } from '@/core/session'
+import { bold, fill, I18n, useLanguage } from '@/i18n'
+import { crash } from '@/platform/crash'
+import { CrashlyticsEnum } from '@/tracking'
+
+import { PhoneField, usePhoneEntry } from '../components/PhoneField'
+import { SignInPage } from '../components/SignInPage'
+import { AuthenticationService } from '../service'
+import { ask, codeOf, leadToOneDevice, showRefusal } from '../steps'
+
+const NOT_FOUND = 404
+const TOO_MANY_REQUESTS = 429
+
+/** Leaves the last four digits. */
+const mask = (phone: string) => phone.replace(/\d(?=\d{4})/g, '*')
+
+/** Whoever forgot the mPIN proves that they know the number, and then that they hold the phone. */
+export default function RecoverPassword() {
+  useLanguage()
+  const { currentPhone = '' } = (useRoute().params ?? {}) as { currentPhone?: string }
+  const { phone, isRight, refuse, field } = usePhoneEntry()
+
+  async function requestCode() {
+    if (fmtPhoneNumberNot84(phone) !== fmtPhoneNumberNot84(currentPhone)) {
+      return refuse('phoneNumberIsNotMatched')
+    }
+    crash.log('Customer do recover mPin')
+    const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: 'resetMpin' } as const
+    const answer = await ask(() => AuthenticationService.recoverMpinWithGenerateOTP(request))
+    const code = codeOf(answer)
+    if (answer.data?.success || code === TOO_MANY_REQUESTS) {
+      globalNavigate(ScreenEnum.LogInOTP, { type: FlowEnum.RecoverPassword, phoneNumber: phone })
+    } else if (code === NOT_FOUND) {
+      crash.log(CrashlyticsEnum.CustomerInputPhoneNumberIncorect)
+      refuse('incorrectPhoneNumberPleaseTryAgain')
+    } else if (!leadToOneDevice(answer)) showRefusal(answer)
+  }
+
+  return (
+    <SignInPage
+      onBack={globalGoBack}
+      title={I18n.titleRecoverPassword}
+      text={fill(I18n.subTitleRecoverPassword, { '{%s%}': bold(mask(currentPhone)) })}
+    >
+      <Card isForm>
+        <PhoneField hint={I18n.enterRegisteredPhoneNumber} {...field} />
+        <Button title={I18n.continue} disabled={!isRight} onPress={requestCode} />
+      </Card>
+    </SignInPage>
+  )
+}

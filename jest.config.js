@@ -1,10 +1,17 @@
 const preset = require('jest-expo/web/jest-preset')
 
+const scripts = '\\.[jt]sx?$'
+const [babel, options] = preset.transform[scripts]
+
 module.exports = {
   preset: 'jest-expo/web',
   setupFiles: [...preset.setupFiles, '<rootDir>/scripts/jest/browser.js'],
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
   testMatch: ['**/*.test.ts?(x)'],
+  transform: {
+    ...preset.transform,
+    [scripts]: [babel, { ...options, plugins: [require.resolve('./scripts/jest/dynamicImport')] }],
+  },
   // Packages that import React Native but are not known to the preset.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(@gorhom|'),

@@ -58,8 +58,12 @@ describe('credentials', () => {
   ] as const)('%s sends to %s what belongs there', async (kind, path, url, expected) => {
     const requests = answerRequests({ '': {} })
     await http[kind].get(path)
-    const { 'X-Secret-Key': sent, Authorization: authorization } = requests[0]!.headers
-    expect({ url: requests[0]?.url, secret: sent, authorization }).toEqual({ url, ...expected() })
+    const { headers, url: sentTo } = requests[0] ?? {}
+    expect({
+      url: sentTo,
+      secret: headers?.['X-Secret-Key'],
+      authorization: headers?.Authorization,
+    }).toEqual({ url, ...expected() })
   })
 
   test('are read when the request leaves', async () => {

@@ -6,6 +6,7 @@ export type {
   District,
   Insurer,
   MasterData,
+  MasterDataName,
   MasterRecord,
   PhoneBrand,
   Province,

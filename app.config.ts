@@ -29,6 +29,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', builtInFonts],
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF' }],
+    ['expo-media-library', { savePhotosPermission: 'Save payment codes and insurance cards as pictures' }],
+    'expo-notifications',
     ['expo-secure-store', { faceIDPermission: 'Sign in to Tavaro24 with Face ID' }],
     [
       'expo-image-picker',
@@ -43,7 +45,6 @@ const config: ExpoConfig = {
     bundleIdentifier: identifier,
     buildNumber: environment.APP_VERSION_CODE ?? '138',
     supportsTablet: false,
-    infoPlist: { NSPhotoLibraryAddUsageDescription: 'Save payment codes and insurance cards as pictures' },
     associatedDomains: associatedHosts.map((host) => `applinks:${host}`),
   },
   android: {

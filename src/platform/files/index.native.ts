@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system'
+import { shareAsync } from 'expo-sharing'
 import { Platform, Share } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 
@@ -59,13 +60,8 @@ export const files: Files = {
   },
   savePicture,
   async shareFile({ path, type }, title) {
-    try {
-      // Android's own sheet takes texts only, so there the file opens in an app that can pass it on.
-      if (Platform.OS === 'ios') await Share.share({ url: path, title })
-      else await new File(toAddress(path)).preview({ title, mimeType: type })
-    } catch {
-      // A sheet that fails or is closed is no news to anybody.
-    }
+    // A sheet that fails or is closed is no news to anybody.
+    await succeeds(shareAsync(toAddress(path), { mimeType: type, dialogTitle: title }))
   },
   shareText: async (text) => ((await succeeds(Share.share({ message: text }))) ? 'shared' : 'failed'),
   async appendTo(form, field, { path, name, type }) {

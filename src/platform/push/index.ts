@@ -1,24 +1,11 @@
 import type { Unsubscribe } from '../listeners'
+import type { Push } from './types'
 
-/** What the sender put into the message; texts only. */
-export type PushData = Record<string, string>
-
-export interface Push {
-  /** Names this phone to the sender; empty without a push service. */
-  getToken(): Promise<string>
-  /** Registers the phone and subscribes it; false without a push service. */
-  subscribeToTopic(topic: string): Promise<boolean>
-  /** Messages that arrive while the app is in front. */
-  onMessage(listener: (data: PushData) => void): Unsubscribe
-  /** Messages whose notification the user tapped. */
-  onOpened(listener: (data: PushData) => void): Unsubscribe
-  /** Messages that arrive while the app is not in front; the phone waits for the handler. */
-  setBackgroundHandler(handler: (data: PushData) => Promise<void>): void
-}
+export type * from './types'
 
 const noMessages = (): Unsubscribe => () => {}
 
-/** No push service is built in yet, in the browser or on the phone. */
+/** A browser gets no push messages. */
 export const push: Push = {
   getToken: async () => '',
   subscribeToTopic: async () => false,

@@ -1,0 +1,77 @@
+import { AuthenticationActions, endSession } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { settings } from '@/core/settings'
+import { getToast, hideToast } from '@/core/toast'
+import { I18n } from '@/i18n'
+import { files } from '@/platform/files'
+import { asyncStorage } from '@/platform/storage'
+
+import { DownloadFileService, imageUrlToFile } from './downloads'
+import { OfflineSettingSelector } from './settings'
+import { answerRequests, tokenOf } from './testing'
+
+const document = '/dms/download/file/policy.pdf'
+const renewed = { body: { data: { accessToken: tokenOf('7'), refreshToken: 'renewed' } } }
+const saved = { status: 200, path: 'file:///policy.pdf' }
+const failed = 'Download file failed.\nPlease try again'
+const isCovered = () => OfflineSettingSelector.isShowGlobalLoadingSelector(RootStore.getState())
+
+Object.assign(settings, { BASE_URL_DEV: 'https://backend.example' })
+
+let download: jest.SpiedFunction<typeof files.download>
+beforeEach(() => {
+  I18n.setLanguage('en')
+  hideToast()
+  answerRequests({ '/auth/refresh-token': renewed })
+  RootStore.dispatch(AuthenticationActions.logInPhone({ accessToken: tokenOf('7'), refreshToken: 'renew' }))
+  download = jest.spyOn(files, 'download').mockResolvedValue(saved)
+})
+
+test.each([
+  ['policy', 'policy.pdf'],
+  ['policy.pdf', 'policy.pdf'],
+  [undefined, expect.stringMatching(/^me_\d+\.pdf$/)],
+])('a document asked for as %s comes as %s, with a new token', async (name, fileName) => {
+  expect(await DownloadFileService.downloadFile(document, name)).toBe(saved.path)
+  expect(download).toHaveBeenCalledWith(`https://backend.example${document}`, {
+    name: fileName,
+    isForUser: true,
+    headers: expect.objectContaining({ Authorization: `Bearer ${renewed.body.data.accessToken}` }),
+  })
+  expect(getToast()?.text1).toBe('Downloading')
+})
+
+describe('the user hears of every failure, once', () => {
+  const refreshing = (status: number) => () => answerRequests({ '/auth/refresh-token': { status } })
+  test.each([
+    ['nobody is signed in', () => endSession('clear'), failed],
+    ['the refresh is not allowed', refreshing(401), failed],
+    ['the session has expired', refreshing(400), 'expired session'],
+    ['the server is at fault, which has its own popup', refreshing(500), undefined],
+    ['the document is missing', () => download.mockResolvedValue({ status: 404, path: '' }), failed],
+    ['there is no answer', () => download.mockResolvedValue(undefined), failed],
+    [
+      'the phone is offline',
+      () => asyncStorage.setItem('NETWORK_IS_CONNECTED', 'false'),
+      'Network connection lost',
+    ],
+  ])('%s', async (_, prepare, toast) => {
+    await prepare()
+    expect(await DownloadFileService.downloadFile(document)).toBeUndefined()
+    expect(getToast()?.text1).toBe(toast)
+    expect(isCovered()).toBe(false)
+    await asyncStorage.removeItem('NETWORK_IS_CONNECTED')
+  })
+})
+
+test("the app's viewer gets its document quietly, with the token held if it likes", async () => {
+  const requests = answerRequests({})
+  expect(await DownloadFileService.downloadFilePDF(document, 'a', { useCurrentToken: true })).toBe(saved.path)
+  expect(requests).toHaveLength(0)
+  expect(getToast()).toBeUndefined()
+})
+
+test("a social network's picture is fetched without credentials", async () => {
+  await imageUrlToFile('https://pictures.example/me')
+  expect(download.mock.lastCall?.[1].headers).toBeUndefined()
+})

@@ -31,7 +31,8 @@ export function goOnRegistering(registered: Registered, known: KnownSoFar) {
   const { isKycCompleted, name = '', email = '', gender, leadType, companyName } = userData
   const params: RegistrationParams = { ...known, accessToken, refreshToken, leadType, companyName }
   if (isKycCompleted && !isMpinSet) {
-    resetNavigation(ScreenEnum.CreatePassword, { ...params, name, email, gender })
+    // The backend has the national ID of whoever is verified.
+    resetNavigation(ScreenEnum.CreatePassword, { ...params, nid: undefined, name, email, gender })
   } else {
     resetNavigation(ScreenEnum.BasicInfo, { ...params })
   }

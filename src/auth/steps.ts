@@ -2,7 +2,13 @@ import { BackEndErrorEnum, withOverlay, type Answer } from '@/backend'
 import { getReasonErrorMessage } from '@/core/backendError'
 import { contactHotline } from '@/core/constants'
 import { callNumber } from '@/core/links'
-import { globalGoBack, navigationRef, resetNavigation, ScreenEnum } from '@/core/navigation'
+import {
+  globalGoBack,
+  navigationRef,
+  navigationToOneDevice,
+  resetNavigation,
+  ScreenEnum,
+} from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
 
@@ -27,10 +33,15 @@ export function stepBack() {
 
 export const codeOf = ({ error }: Answer) => error?.error?.code ?? error?.error?.status
 
+const SERVER_FAULT = 500
+
+/** Whether the backend itself said no. A fault on the way says nothing about what was sent. */
+export const isRefusal = (answer: Answer) => (codeOf(answer) ?? SERVER_FAULT) < SERVER_FAULT
+
 /** The account lives on another phone. Answers whether that was the refusal, and shows the way out. */
 export function leadToOneDevice({ error }: Answer) {
   const isBoundElsewhere = getReasonErrorMessage(error?.error?.errors) === BackEndErrorEnum.ENTITY_EXISTED
-  if (isBoundElsewhere) resetNavigation(ScreenEnum.WarningOneDevice)
+  if (isBoundElsewhere) navigationToOneDevice()
   return isBoundElsewhere
 }
 

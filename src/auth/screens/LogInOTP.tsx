@@ -12,7 +12,7 @@ import { PhoneCodePage } from '../components/PhoneCodePage'
 import { goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
 import type { ProviderType, SocialProfile } from '../social'
-import { ask, codeOf, leadToOneDevice, showRefusal } from '../steps'
+import { ask, codeOf, isRefusal, leadToOneDevice, showRefusal } from '../steps'
 
 interface Params {
   /** As it was typed. */
@@ -24,7 +24,6 @@ interface Params {
 }
 
 const BAD_REQUEST = 400
-const SERVER_FAULT = 500
 
 async function register(otpCode: string, { phoneNumber, providerKey, providerType, userInfor }: Params) {
   const account = providerKey && ({ journeyType: 'socialRegister', providerKey, providerType } as const)
@@ -54,8 +53,7 @@ async function recover(otpCode: string, { phoneNumber }: Params) {
     globalNavigate(ScreenEnum.CreatePassword, { accessToken, type: FlowEnum.RecoverPassword })
     return false
   }
-  // A fault of the server says nothing about the code.
-  if ((codeOf(answer) ?? SERVER_FAULT) < SERVER_FAULT) return true
+  if (isRefusal(answer)) return true
   showRefusal(answer)
   return false
 }

@@ -2,6 +2,7 @@ export {
   navigateToPolicyDetail,
   navigationToKYC,
   navigationToNotificationTab,
+  navigationToOneDevice,
   navigationToRecoverPassword,
   resetAndNavigateAllPolicy,
   resetAndNavigateToPlanDetail,

@@ -73,11 +73,17 @@ export function takeStart() {
   return routes
 }
 
-/** Leaves the account and asks for a new mPIN above the sign-in screen. */
-export function navigationToRecoverPassword(params: RouteParams) {
-  const routes = [{ name: ScreenEnum.LogIn }, { name: ScreenEnum.RecoverPassword, params }]
+/** Leaves the signed-in screens, if that is where the user is, for the given signed-out ones. The tokens stay. */
+function leaveFor(...routes: RouteEntry[]) {
   if (AuthenticationSelectors.isAuthenticatedSelector(RootStore.getState())) start = routes
   RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: false }))
   RootStore.dispatch(AuthenticationActions.updateShowEndSession(false))
   if (!start) resetNavigationToScreen(routes)
 }
+
+/** Asks for a new mPIN above the sign-in screen. */
+export const navigationToRecoverPassword = (params: RouteParams) =>
+  leaveFor({ name: ScreenEnum.LogIn }, { name: ScreenEnum.RecoverPassword, params })
+
+/** For an account that lives on another phone. */
+export const navigationToOneDevice = () => leaveFor({ name: ScreenEnum.WarningOneDevice })

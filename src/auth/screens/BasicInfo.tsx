@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+
+import { Button, Card, ChoiceGroup, InputWrapper, TextField } from '@/components'
+import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { capitalizeWords, keepNameLetters } from '@/core/names'
+import { I18n, useLanguage } from '@/i18n'
+import { crash } from '@/platform/crash'
+import { CrashlyticsEnum } from '@/tracking'
+
+import { SignInPage } from '../components/SignInPage'
+import type { RegistrationParams } from '../registration'
+import { EmailVerification } from '../verification'
+
+const genders = ['Male', 'Female'] as const
+
+/** What a newcomer tells of themselves, unless the backend knows it already. */
+export default function BasicInfo() {
+  useLanguage()
+  const params = useRoute().params as RegistrationParams
+  const { userInfor, accessToken } = params
+  const [name, setName] = useState(keepNameLetters(userInfor?.name ?? ''))
+  const [gender, setGender] = useState<(typeof genders)[number]>('Male')
+  const [email, setEmail] = useState(userInfor?.email ?? '')
+  const [isEmailSettled, setEmailSettled] = useState(true)
+
+  function goOn() {
+    crash.log(CrashlyticsEnum.CustomerEnteredInformationRegister)
+    globalNavigate(ScreenEnum.CreatePassword, { ...params, name: name.trim(), gender, email })
+  }
+
+  return (
+    <SignInPage
+      onCancel={() => resetNavigation(ScreenEnum.LogIn)}
+      title={I18n.basicInformation}
+      text={I18n.pleaseHelpUsGetKnowYouBetter}
+      foot={<Button title={I18n.continue} disabled={!name.trim() || !isEmailSettled} onPress={goOn} />}
+    >
+      <Card isForm>
+        <TextField
+          label={I18n.fullName}
+          value={name}
+          onChange={(typed) => setName(keepNameLetters(typed))}
+          onEndEditing={(typed) => setName(capitalizeWords(typed))}
+          autoFocus
+        />
+        <InputWrapper label={I18n.gender} isGroup>
+          <ChoiceGroup
+            isTitleKey
+            name={I18n.gender}
+            groups={genders.map((title) => ({ title: title.toLowerCase(), isSelected: title === gender }))}
+            callback={(_, index) => setGender(genders[index] ?? 'Male')}
+          />
+        </InputWrapper>
+        <EmailVerification
+          email={email}
+          setEmail={setEmail}
+          newToken={accessToken}
+          setCanGoNext={setEmailSettled}
+        />
+      </Card>
+    </SignInPage>
+  )
+}

@@ -1,0 +1,164 @@
+import { useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { verifyOnePhoneNid } from '@/assets/image/sign-in'
+import { BackEndErrorEnum, getProductConfig } from '@/backend'
+import { Button, Card, DataRow, HtmlText, Link, Picture, Rows, Screen, Text, TextField } from '@/components'
+import { getReasonErrorMessage } from '@/core/backendError'
+import { contactHotline } from '@/core/constants'
+import { getMatchingLanguage } from '@/core/language'
+import { callNumber } from '@/core/links'
+import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { bold, fill, I18n, useLanguage } from '@/i18n'
+import { fit, Sizes, TOUCH_SIZE } from '@/theme'
+
+import { goOnRegistering } from '../registration'
+import { AuthenticationService } from '../service'
+import type { ProviderType, SocialProfile } from '../social'
+import { ask, showRefusal } from '../steps'
+
+interface Params {
+  /** As the backend writes it: "+84…". */
+  mobileNumber: string
+  otp: string
+  providerKey?: string
+  providerType?: ProviderType
+  userInfor?: SocialProfile
+  policyId: string
+  productId: string
+  /** Who bought the policy. */
+  register: string
+}
+
+const TRIES = 5
+/** Digits of an identity card, and of the citizen card that replaced it. */
+const LENGTHS = [9, 12]
+
+const giveUp = () => resetNavigation(ScreenEnum.LogIn)
+
+/** Answers the tries that are left after a wrong ID. */
+async function check(nationalId: string, params: Params) {
+  const { mobileNumber, otp, providerKey, providerType, userInfor, policyId } = params
+  const account = providerKey && ({ journeyType: 'socialRegister', providerKey, providerType } as const)
+  const request = { mobileNumber, otpCode: otp, nationalId, policyId, ...account }
+  const answer = await ask(() => AuthenticationService.registerWithValidateNIDAndOTP(request))
+  const errors = answer.error?.error?.errors
+
+  if (answer.data?.success) {
+    goOnRegistering(answer.data, { phoneNumber: mobileNumber, userInfor, nid: nationalId })
+    const text1 = I18n.verifyNidCitizenCardSuccesful
+    showToast({ type: ToastEnum.Sussess, position: ToastPositionEnum.Top, text1 })
+    return undefined
+  }
+  const reason = getReasonErrorMessage(errors)
+  if (reason === BackEndErrorEnum.VALIDATE_NID_TOO_MANY_REQUEST) return 0
+  if (reason === BackEndErrorEnum.NATIONAL_ID_NOT_EXISTED) {
+    return Number(errors?.[0]?.data?.remainingNumberOfAttemps)
+  }
+  showRefusal(answer)
+  return undefined
+}
+
+/** A number that stands on a policy belongs to whoever knows the national ID on it. */
+export default function VerifyOneNidOnePhone() {
+  useLanguage()
+  const params = useRoute().params as Params
+  const [nationalId, setNationalId] = useState('')
+  const [triesLeft, setTriesLeft] = useState(TRIES)
+  const isOver = triesLeft === 0
+  const isWrong = triesLeft > 0 && triesLeft < TRIES
+  const name = getProductConfig(params.productId)?.name
+
+  async function submit() {
+    const left = await check(nationalId, params)
+    if (left !== undefined) setTriesLeft(left)
+  }
+
+  return (
+    <Screen
+      header={<Picture source={verifyOnePhoneNid} width={390} height={206} contentFit="cover" />}
+      foot={
+        isOver ? (
+          <Button title={I18n.backToWelcomeScreen} onPress={giveUp} />
+        ) : (
+          <Button
+            title={I18n.verifyNidCitizenCard}
+            disabled={!LENGTHS.includes(nationalId.length)}
+            onPress={submit}
+          />
+        )
+      }
+      style={styles.page}
+    >
+      <Link title={I18n.cancelContactCompany} onPress={giveUp} style={styles.cancel} />
+      <View style={styles.words}>
+        <Text look="pageTitle" center>
+          {I18n.yourInformationHasBeenUsedToRegisterInsurancePolicy}
+        </Text>
+        <Text look="body" center>
+          {I18n.pleaseVerifyYourNidCitizenCardToAccessThisInsurancePolicy}
+        </Text>
+      </View>
+      <Card>
+        <Rows>
+          <DataRow label={I18n.theRegister} value={params.register} kind="identity" />
+          <DataRow label={I18n.policyNameOnePhoneOneNid} value={getMatchingLanguage(name?.vi, name?.en)} />
+        </Rows>
+      </Card>
+      <Card isForm>
+        <TextField
+          kind="digits"
+          maxLength={12}
+          label={I18n.nidCitizenCardNumber}
+          hint={I18n.enterNIDCitizenCardNumber}
+          value={nationalId}
+          onChange={setNationalId}
+          error={isWrong ? I18n.nidCitizenCardIsNotMatchWithYourRegisteredPhoneNumber : undefined}
+          isReadOnly={isOver}
+        />
+        {isOver && (
+          <Text look="name" center>
+            {I18n.youVeExceededTheNumberOfAttempts}
+          </Text>
+        )}
+        {isWrong && (
+          <HtmlText
+            look="body"
+            center
+            html={fill(I18n.youHaveVerifyAttemptsRemain, {
+              '{%n%}': bold(`${triesLeft} ${I18n.verifyAttempts}`),
+            })}
+          />
+        )}
+      </Card>
+      <HotlineLine
+        text={
+          isOver
+            ? I18n.ifYouGetAnyProblemWithThisInformationPleaseContactHotline
+            : I18n.ifYouDonTWantToRegisterThisProductPleaseContactHotlineForSupport
+        }
+      />
+    </Screen>
+  )
+}
+
+function HotlineLine({ text }: { text: string }) {
+  const [before, after] = text.split('{%s%}')
+  return (
+    <Text look="body" center role="link" onPress={() => callNumber(contactHotline)}>
+      {before}
+      <Text bold tiaMaria>
+        {I18n.contactHotlineHasArrow}
+      </Text>
+      {after}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Sizes.Medium, paddingTop: Sizes.SemiLarge },
+  cancel: { position: 'absolute', top: fit(-160), right: Sizes.Medium, minHeight: TOUCH_SIZE },
+  words: { gap: Sizes.Light, marginBottom: Sizes.Light },
+})

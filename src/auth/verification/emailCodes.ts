@@ -1,0 +1,28 @@
+import { answerOf, EmailEndPointEnum, http, type Answer } from '@/backend'
+
+import type { Success } from '../answers'
+
+interface EmailRequest {
+  email: string
+  /** Stands for a newcomer, whose tokens the phone doesn't hold yet. */
+  newToken?: string
+}
+
+async function post<Request extends EmailRequest>(path: string, request: Request) {
+  const { newToken, email } = request
+  const headers = newToken ? { Authorization: `Bearer ${newToken}` } : undefined
+  const body = { ...request, email: email.toLowerCase() }
+  return answerOf(await http.user.post<Answer<Success>>(path, body, { headers }))
+}
+
+export const sendEmailVerify = (request: EmailRequest) => post(EmailEndPointEnum.SendCode, request)
+
+interface EmailCode extends EmailRequest {
+  code: string
+  journeyType: 'KYC' | 'PURCHASING'
+  /** The journey that the address is for. */
+  proposalId?: string
+}
+
+export const verifyEmailCode = (request: EmailCode) =>
+  post(EmailEndPointEnum.Verify, { proposalId: 'proposalId', ...request })

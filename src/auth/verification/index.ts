@@ -1,0 +1,3 @@
+export { sendEmailVerify, verifyEmailCode } from './emailCodes'
+export { EmailVerification } from './EmailVerification'
+export { useVerification } from './useVerification'

@@ -14,6 +14,7 @@ import { synchroniseScript } from '@/platform/updates'
 
 import { noteLeaving, noteReturn, restartIdleClock } from './idle'
 import { followRemoteConfiguration } from './remoteConfiguration'
+import { offerRequestLog } from './shake'
 
 const NETWORK = 'NETWORK_IS_CONNECTED'
 
@@ -65,6 +66,7 @@ export function startUp() {
     followAppState(),
     followSignIn(),
     followRemoteConfiguration(),
+    offerRequestLog(),
     subscribeToKeyboard(OfflineSettingService.updateShowingKeyboard),
     // A press that no screen handles must not close the app.
     subscribeToBackButton(() => true),

@@ -1,4 +1,5 @@
 export * from './address'
+export { PageBanner, StageBanner } from './Banner'
 export { Button, type ButtonLook, type ButtonProps } from './Button'
 export {
   BorderButton,
@@ -18,6 +19,7 @@ export {
   CheckItemButton,
   ChoiceGroup,
   ChoiceRow,
+  Consent,
   GenderGroup,
   RadioButton,
   RadioButtonFilterGroup,
@@ -34,7 +36,7 @@ export { CommonToolTip } from './dialogs/CommonToolTip'
 export { CustomBottomSheet } from './dialogs/CustomBottomSheet'
 export { messageDialog } from './dialogs/dialogRow'
 export { MessageDialog, type Answer } from './dialogs/MessageDialog'
-export { useModalRule } from './dialogs/modalRule'
+export { Covered, useModalRule } from './dialogs/modalRule'
 export { TooltipModal } from './dialogs/TooltipModal'
 export * from './documents'
 export * from './fields'
@@ -52,6 +54,7 @@ export { LangDropDown } from './LangDropDown'
 export { SeparateLine, SlimLine, TearLine } from './lines'
 export { Link } from './Link'
 export { CustomsActivityIndicatorComponent } from './Loader'
+export { MenuRow } from './MenuRow'
 export { Notice } from './Notice'
 export { Message, noticePage, NoticePage } from './NoticePage'
 export * from './person'
@@ -68,4 +71,5 @@ export { Skeleton } from './Skeleton'
 export { TabStrip } from './TabStrip'
 export { ChipText, Tag } from './Tag'
 export { AlignTextEnum, DecorationLineTextEnum, Text, TransformTextEnum, type TextProps } from './Text'
+export { TextLink } from './TextLink'
 export { ToastHost } from './ToastHost'

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
-import { CustomsActivityIndicatorComponent, ToastHost } from '@/components'
+import { Covered, CustomsActivityIndicatorComponent, ToastHost } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
 
@@ -20,8 +20,10 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
   useEffectOnce(closePopupsWithSession)
   return (
     <View style={styles.window}>
-      {children}
-      <Popups key={stack} stack={stack} />
+      <Covered value={!!cover}>
+        {children}
+        <Popups stack={stack} />
+      </Covered>
       {isLoading && <CustomsActivityIndicatorComponent />}
       {cover && (
         <View style={styles.cover}>

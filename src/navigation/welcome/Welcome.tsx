@@ -4,7 +4,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { onboarding1Img, onboarding2Img, onboarding3Img } from '@/assets/image/welcome'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { Button, CircleBackButton, Cloth, LangDropDown, Picture, Screen, Text } from '@/components'
+import { Button, CircleBackButton, Cloth, LangDropDown, Link, Picture, Screen, Text } from '@/components'
 import { KeyStorageEnum } from '@/core/constants'
 import { ScreenEnum } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
@@ -58,6 +58,8 @@ export default function Welcome() {
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
+          style={StyleSheet.absoluteFill}
+          contentContainerStyle={styles.row}
           onScroll={({ nativeEvent: { contentOffset } }) => {
             offset.setValue(contentOffset.x / SCREEN_WIDTH)
             setIndex(Math.round(contentOffset.x / SCREEN_WIDTH))
@@ -88,17 +90,15 @@ export default function Welcome() {
           onPress={() => (isLast ? finish() : show(index + 1))}
           style={styles.button}
         />
-        <View style={isLast && styles.gone}>
-          <Button look="plain" title={I18n.skip} disabled={isLast} onPress={finish} textStyle={styles.skip} />
-        </View>
+        <View style={styles.skip}>{!isLast && <Link title={I18n.skip} onPress={finish} />}</View>
       </View>
     </Screen>
   )
 }
 
 /** How much of a slide lies on the white paper. */
-const WORDS = fit(156)
-const CORNER = Sizes.ExtraLarge
+const WORDS = fit(180)
+const CORNER = Sizes.Large
 
 const styles = StyleSheet.create({
   head: {
@@ -131,17 +131,17 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
     ...Shadows.bar,
   },
-  slide: { width: SCREEN_WIDTH },
+  row: { height: '100%' },
+  slide: { width: SCREEN_WIDTH, height: '100%' },
   picture: { flex: 1, alignItems: 'center', paddingVertical: Sizes.Regular },
   image: { flex: 1, width: SCREEN_WIDTH * 0.7 },
   words: { height: WORDS, gap: Sizes.Light, paddingTop: Sizes.Large, paddingHorizontal: fit(40) },
   foot: {
     alignItems: 'center',
     gap: Sizes.MediumNext,
-    paddingBottom: Sizes.Large,
+    paddingBottom: Sizes.Wide,
     backgroundColor: Colors.White,
   },
   button: { width: SCREEN_WIDTH * 0.9 },
-  skip: { color: Colors.TiaMaria },
-  gone: { opacity: 0 },
+  skip: { height: Sizes.SemiLargeNext, justifyContent: 'center' },
 })

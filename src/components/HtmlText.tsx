@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
 
 import { links } from '@/platform/links'
-import { Colors } from '@/theme'
 
 import { readMarkup } from './markup'
 import { Text, type TextProps } from './Text'
+import { TextLink } from './TextLink'
 
 interface HtmlTextProps extends Omit<TextProps, 'children'> {
   html: string
@@ -17,9 +17,9 @@ export function HtmlText({ html, ...props }: HtmlTextProps) {
     <Text {...props}>
       {runs.map(({ text, isBold, link }, index) =>
         link ? (
-          <Text key={index} semibold color={Colors.TiaMaria} role="link" onPress={() => links.open(link)}>
+          <TextLink key={index} onPress={() => void links.open(link)}>
             {text}
-          </Text>
+          </TextLink>
         ) : (
           <Text key={index} bold={isBold}>
             {text}

@@ -82,7 +82,12 @@ export function noticePage({ picture, title, text, answers, header }: PageRow) {
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'center', paddingBottom: Sizes.Large },
-  message: { alignItems: 'center', gap: Sizes.Light, padding: Sizes.Medium },
+  message: {
+    alignItems: 'center',
+    gap: Sizes.Light,
+    paddingVertical: Sizes.Medium,
+    paddingHorizontal: Sizes.ExtraLight,
+  },
   title: { maxWidth: '85%' },
   answers: { alignSelf: 'stretch', gap: Sizes.Regular, marginTop: Sizes.RegularNext },
 })

@@ -87,7 +87,7 @@ export function CircleBackButton({ onPress, disabled, isOnPaper }: DiscProps & {
       disabled={disabled}
       style={[styles.disc, isOnPaper && styles.discOnPaper]}
     >
-      <Sign name="back" strip={2.4} />
+      <Sign name="back" size={26} strip={2.4} />
     </Press>
   )
 }

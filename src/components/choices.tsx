@@ -15,29 +15,35 @@ export interface ChoiceItem {
   isBoldTitle?: boolean
 }
 
+type ChoiceKind = 'radio' | 'checkbox'
+
+function Mark({ kind, isSelected }: { kind: ChoiceKind; isSelected: boolean }) {
+  if (kind === 'radio') {
+    return (
+      <View style={[styles.ring, isSelected && styles.chosenRing]}>
+        {isSelected && <View style={styles.dot} />}
+      </View>
+    )
+  }
+  return (
+    <View style={[styles.box, isSelected && styles.chosenBox]}>
+      {isSelected && <Sign name="check" size={18} strip={3.4} color={Colors.White} />}
+    </View>
+  )
+}
+
 interface ChoiceRowProps {
-  kind: 'radio' | 'checkbox'
+  kind: ChoiceKind
   title: string
   isSelected: boolean
   isBold?: boolean
   isReadOnly?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
-  /** In place of a title, for words that lead somewhere. */
-  children?: ReactNode
 }
 
 /** One thing that can be chosen: one of several, or any number of them. */
-export function ChoiceRow({
-  kind,
-  title,
-  isSelected,
-  isBold,
-  isReadOnly,
-  onPress,
-  style,
-  children,
-}: ChoiceRowProps) {
+export function ChoiceRow({ kind, title, isSelected, isBold, isReadOnly, onPress, style }: ChoiceRowProps) {
   return (
     <Press
       role={kind}
@@ -47,21 +53,35 @@ export function ChoiceRow({
       onPress={onPress}
       style={[styles.row, style]}
     >
-      {kind === 'radio' ? (
-        <View style={[styles.ring, isSelected && styles.chosenRing]}>
-          {isSelected && <View style={styles.dot} />}
-        </View>
-      ) : (
-        <View style={[styles.box, isSelected && styles.chosenBox]}>
-          {isSelected && <Sign name="check" size={18} strip={3.4} color={Colors.White} />}
-        </View>
-      )}
-      {children ?? (
-        <Text look="entry" bold={isBold && !isReadOnly} grayLine={isReadOnly} style={styles.title}>
-          {title}
-        </Text>
-      )}
+      <Mark kind={kind} isSelected={isSelected} />
+      <Text look="entry" bold={isBold && !isReadOnly} grayLine={isReadOnly} style={styles.title}>
+        {title}
+      </Text>
     </Press>
+  )
+}
+
+interface ConsentProps {
+  isAccepted: boolean
+  onChange: (isAccepted: boolean) => void
+  /** What is agreed to, in plain words. */
+  name: string
+  /** The same words, with links among them where there are any. */
+  children?: ReactNode
+}
+
+/** A box to tick beside a sentence. A press on the sentence ticks it too, except where it leads elsewhere. */
+export function Consent({ isAccepted, onChange, name, children = name }: ConsentProps) {
+  const change = () => onChange(!isAccepted)
+  return (
+    <View style={styles.consent}>
+      <Press role="checkbox" name={name} aria-checked={isAccepted} onPress={change}>
+        <Mark kind="checkbox" isSelected={isAccepted} />
+      </Press>
+      <Text look="body" onPress={change} style={styles.sentence}>
+        {children}
+      </Text>
+    </View>
   )
 }
 
@@ -174,6 +194,8 @@ const styles = StyleSheet.create({
     gap: Sizes.RegularNext,
   },
   title: { flexShrink: 1 },
+  consent: { flexDirection: 'row', gap: Sizes.RegularNext },
+  sentence: { flex: 1 },
   ring: {
     width: SIZE,
     height: SIZE,

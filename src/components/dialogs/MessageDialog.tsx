@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { Button, type ButtonLook } from '../Button'
 import { HtmlText } from '../HtmlText'
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.SemiLarge,
     borderRadius: Sizes.Regular,
     backgroundColor: Colors.White,
+    ...Shadows.card,
   },
   answers: { alignSelf: 'stretch', gap: Sizes.Regular, marginTop: Sizes.Light },
   row: { flexDirection: 'row' },

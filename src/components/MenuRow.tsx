@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, fit, Sizes } from '@/theme'
+
+import { Picture, type PictureHandle } from './Picture'
+import { Press } from './Press'
+import { Sign } from './Sign'
+import { Text } from './Text'
+
+interface MenuRowProps {
+  icon: PictureHandle
+  title: string
+  onPress: () => void
+  /** Beside the title, such as a tag. */
+  end?: ReactNode
+  /** No line follows. */
+  isLast?: boolean
+}
+
+/** A way to another page. */
+export function MenuRow({ icon, title, onPress, end, isLast }: MenuRowProps) {
+  return (
+    <Press onPress={onPress} style={styles.row}>
+      <Picture source={icon} size={28} />
+      <View style={[styles.words, !isLast && styles.line]}>
+        <Text look="body" style={styles.title}>
+          {title}
+        </Text>
+        {end}
+        <View style={styles.chevron}>
+          <Sign name="next" size={22} />
+        </View>
+      </View>
+    </Press>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: fit(60), flexDirection: 'row', alignItems: 'center', gap: Sizes.Medium },
+  words: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  line: { borderBottomWidth: 0.5, borderBottomColor: Colors.Silver },
+  title: { flexShrink: 1 },
+  chevron: { marginLeft: 'auto' },
+})

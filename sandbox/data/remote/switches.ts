@@ -18,7 +18,6 @@ export default {
   hotlineConfigs: {},
   faqUrls: {},
   renewalLotteryConfigs: {},
-  decreeConsentUrls: {},
   blacklistHospital: {},
   blacklistHospitalURL: '',
   mgmContentShare: '',

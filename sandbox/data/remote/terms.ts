@@ -1,0 +1,3 @@
+const pages = (language: string) => ({ tnc: `terms/${language}`, tncDetail: `terms/${language}/detail` })
+
+export default { decreeConsentUrls: { en: pages('en'), vi: pages('vi') } }

@@ -29,7 +29,7 @@ beforeEach(() => {
 
 test.each([
   ['policy', 'policy.pdf'],
-  ['policy.pdf', 'policy.pdf'],
+  ['policies/2024/policy.pdf', 'policy.pdf'],
   [undefined, expect.stringMatching(/^me_\d+\.pdf$/)],
 ])('a document asked for as %s comes as %s, with a new token', async (name, fileName) => {
   expect(await DownloadFileService.downloadFile(document, name)).toBe(saved.path)

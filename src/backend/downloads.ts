@@ -1,4 +1,5 @@
 import { IS_IOS } from '@/core/constants'
+import { getFileName } from '@/core/text'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { files } from '@/platform/files'
@@ -32,7 +33,7 @@ function fetchFile(address: string, name: string, isForUser = false) {
 }
 
 interface Download {
-  /** Without an ending. */
+  /** Its last part names the file. */
   name?: string
   /** The user asked for the file, so the phone keeps and shows it; otherwise the app's own viewer does. */
   isForUser: boolean
@@ -43,8 +44,8 @@ interface Download {
 async function download(address: string, { name, isForUser, useCurrentToken }: Download) {
   const renewal = useCurrentToken ? 'done' : await renewToken()
   if (renewal === 'told') return undefined
-  const fileName = `${name?.replace(/\.pdf$/i, '') || `me_${Date.now()}`}.pdf`
-  const file = renewal === 'done' ? await fetchFile(address, fileName, isForUser) : undefined
+  const title = getFileName(name).replace(/\.pdf$/i, '') || `me_${Date.now()}`
+  const file = renewal === 'done' ? await fetchFile(address, `${title}.pdf`, isForUser) : undefined
   if (file?.status !== 200) {
     warn(isForUser ? I18n.downloadFlieFailed : I18n.loadFlieFailed)
     return undefined

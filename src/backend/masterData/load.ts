@@ -1,3 +1,4 @@
+import { isEqual } from '@/core/equal'
 import { RootStore } from '@/core/state'
 import { crash } from '@/platform/crash'
 
@@ -5,15 +6,20 @@ import { sources } from './sources'
 import { holdMasterData, openMasterData, selectHeld } from './state'
 import type { MasterData, MasterDataName } from './types'
 
+function held(name: MasterDataName) {
+  openMasterData()
+  return selectHeld(name)(RootStore.getState())
+}
+
 function hold<Name extends MasterDataName>(name: Name, content: MasterData[Name]) {
-  const { order } = sources[name]
-  holdMasterData({ [name]: order ? order(content) : content })
+  const ordered = sources[name].order?.(content) ?? content
+  // Mostly nothing has changed since the last start, and then nothing is stored or drawn again.
+  if (!isEqual(ordered, held(name))) holdMasterData({ [name]: ordered })
 }
 
 /** Uses the app's own copy as long as nothing has been fetched. */
 export async function fillMasterData<Name extends MasterDataName>(name: Name) {
-  openMasterData()
-  if (selectHeld(name)(RootStore.getState())) return
+  if (held(name)) return
   try {
     hold(name, await sources[name].copy())
   } catch (error) {

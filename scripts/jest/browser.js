@@ -9,6 +9,8 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 }
 if (globalThis.window) {
+  // A phone's window; without it every size comes out as nothing.
+  window.visualViewport ??= Object.assign(new EventTarget(), { width: 390, height: 844, scale: 1 })
   window.matchMedia ??= () => ({
     matches: false,
     addListener() {},

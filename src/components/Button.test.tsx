@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+
+import { Button } from './Button'
+import { SolidButton } from './buttons'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const button = () => screen.getByRole('button', { name: 'Pay' })
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+
+test('a double tap pays once, and a dropped tap does not free the button early', () => {
+  const pay = jest.fn()
+  render(<Button title="Pay" onPress={pay} />)
+  fireEvent.click(button())
+  pass(1000)
+  fireEvent.click(button())
+  expect(pay).toHaveBeenCalledTimes(1)
+  pass(500)
+  fireEvent.click(button())
+  expect(pay).toHaveBeenCalledTimes(2)
+  pass(1000)
+  fireEvent.click(button())
+  expect(pay).toHaveBeenCalledTimes(2)
+})
+
+test('a tap on a button that is not ready does not cost the next one', () => {
+  const pay = jest.fn()
+  const { rerender } = render(<SolidButton title="Pay" action={pay} disable />)
+  fireEvent.click(button())
+  expect(pay).not.toHaveBeenCalled()
+  rerender(<SolidButton title="Pay" action={pay} />)
+  fireEvent.click(button())
+  expect(pay).toHaveBeenCalledTimes(1)
+})
+
+test('both halves of a press count, and both halves of the second are dropped', () => {
+  const calls: string[] = []
+  render(<Button title="Pay" onPressIn={() => calls.push('down')} onPress={() => calls.push('up')} />)
+  for (let tap = 0; tap < 2; tap++) {
+    fireEvent.keyDown(button(), { key: 'Enter' })
+    fireEvent.click(button())
+    fireEvent.keyUp(button(), { key: 'Enter' })
+  }
+  expect(calls).toEqual(['down', 'up'])
+})
+
+test('buttons without a guard take every tap', () => {
+  const add = jest.fn()
+  render(<Button look="second" title="Pay" onPress={add} />)
+  fireEvent.click(button())
+  fireEvent.click(button())
+  expect(add).toHaveBeenCalledTimes(2)
+})

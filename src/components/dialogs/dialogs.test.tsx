@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+
+import { OfflineSettingService } from '@/backend'
+import { RootStore } from '@/core/state'
+import { I18n } from '@/i18n'
+
+import { ActionModal } from './ActionModal'
+import { AlertDialogComponent } from './AlertDialog'
+import { CommonToolTip } from './CommonToolTip'
+import { messageDialog } from './dialogRow'
+import { PopupErrorMessage } from './errorPopups'
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={RootStore}>{children}</Provider>
+const names = () => screen.getAllByRole('button').map((button) => button.textContent)
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+
+beforeEach(() => I18n.setLanguage('en'))
+
+test('a row of data makes a dialog with the answers that its owner takes', () => {
+  const Dialog = messageDialog({
+    title: 'notificationMenu',
+    answers: [
+      { title: 'ok', does: 'onAgree' },
+      { title: 'cancel', does: 'onRefuse' },
+    ],
+  })
+  const onAgree = jest.fn()
+  render(<Dialog visible text="Bill <b>B-1</b> is due" onAgree={onAgree} />, { wrapper })
+  expect(screen.getByText('Bill').parentElement?.textContent).toBe('Bill B-1 is due')
+  expect(names()).toEqual(['Ok'])
+  press('Ok')
+  expect(onAgree).toHaveBeenCalledTimes(1)
+})
+
+test('an error can be cancelled, unless it asks to verify an e-mail address', () => {
+  const onClose = jest.fn()
+  act(() => OfflineSettingService.showWarningError({ isShow: true, title: 'Too many requests' }))
+  render(<PopupErrorMessage visible onClose={onClose} />, { wrapper })
+  press('Cancel')
+  expect(onClose).toHaveBeenCalledTimes(1)
+  const verify = { isShow: true, title: I18n.pleaseVerifyYourEmail, reason: 'EMAIL_NOT_VERIFIED' }
+  act(() => OfflineSettingService.showWarningError(verify))
+  expect(names()).toEqual(['Ok'])
+})
+
+test('a dialog tells once that it has gone', async () => {
+  const onModalHide = jest.fn()
+  const { rerender } = render(<ActionModal visible={false} onModalHide={onModalHide} />, { wrapper })
+  rerender(<ActionModal visible onModalHide={onModalHide} />)
+  expect(onModalHide).not.toHaveBeenCalled()
+  rerender(<ActionModal visible={false} onModalHide={onModalHide} />)
+  await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1))
+})
+
+const layers = {
+  ActionModal: (
+    <ActionModal visible>
+      <Text>Layer</Text>
+    </ActionModal>
+  ),
+  AlertDialogComponent: <AlertDialogComponent isModalVisible title="Layer" />,
+  CommonToolTip: (
+    <CommonToolTip
+      isVisible
+      tooltipPX={100}
+      tooltipPY={400}
+      dynamicHeight={86}
+      contentView={<Text>Layer</Text>}
+    />
+  ),
+}
+
+test.each(Object.entries(layers))('%s hides during maintenance, but not from testers', async (_, layer) => {
+  const setMaintained = (value: string) =>
+    act(() => OfflineSettingService.setRemoteConfig({ isMaintained: { _value: value } }))
+  render(layer, { wrapper })
+  expect(screen.getByText('Layer')).toBeTruthy()
+  setMaintained('true')
+  await waitFor(() => expect(screen.queryByText('Layer')).toBeNull())
+  act(() => OfflineSettingService.setIsInternalTester(true))
+  expect(screen.getByText('Layer')).toBeTruthy()
+  act(() => OfflineSettingService.setIsInternalTester(false))
+  setMaintained('TRUE')
+  expect(screen.getByText('Layer')).toBeTruthy()
+})
+
+test('a tooltip closes at any press and opens again when it is asked for anew', async () => {
+  const onHideModal = jest.fn()
+  const draw = (isVisible: boolean) => (
+    <CommonToolTip
+      isVisible={isVisible}
+      tooltipPX={100}
+      tooltipPY={400}
+      dynamicHeight={86}
+      contentView={<Text>90%</Text>}
+      onHideModal={onHideModal}
+    />
+  )
+  const { rerender } = render(draw(true), { wrapper })
+  fireEvent.click(screen.getByText('90%'))
+  expect(onHideModal).toHaveBeenCalledTimes(1)
+  await waitFor(() => expect(screen.queryByText('90%')).toBeNull())
+  rerender(draw(false))
+  rerender(draw(true))
+  expect(screen.getByText('90%')).toBeTruthy()
+})

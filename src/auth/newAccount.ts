@@ -12,6 +12,8 @@ import { reportSignUp, reportUser } from './reports'
 import { AuthenticationService } from './service'
 import { ask, showRefusal, showSystemError } from './steps'
 
+const loadProfile = () => GeneralInformationService.getUserData().catch(() => undefined)
+
 /** Gives the account the picture of the social account that its registration began with. */
 async function takeOverPicture(address: string) {
   await OfflineSettingService.downloadImageFromSocialNetworkToCache(address)
@@ -19,8 +21,8 @@ async function takeOverPicture(address: string) {
   if (!picture) return
   OfflineSettingService.clearBase64ImageFromCache()
   const answer = await GeneralInformationService.updateAvatar(picture).catch(() => undefined)
-  if (!answer?.data?.success) return showSystemError(I18n.uploadFailed)
-  await GeneralInformationService.getUserData().catch(() => undefined)
+  if (answer?.data?.success) void loadProfile()
+  else showSystemError(I18n.uploadFailed)
 }
 
 /** Some newcomers are greeted on the home screen. */
@@ -64,6 +66,8 @@ export async function createAccount(mpin: string, params: RegistrationParams) {
   reportUser(profile, { [EventPropsTrackEnum.SetUpLang]: language })
   reportSignUp(origin, 'Success', OfflineSettingSelector.conversionDataSelector(state)?.data as object)
   OfflineSettingService.setConversionData(undefined)
+  // Whoever closes the app at this point is asked for the mPIN next time, by name.
+  void loadProfile()
   if (params.userInfor?.picture) void takeOverPicture(params.userInfor.picture)
   return true
 }

@@ -1,3 +1,4 @@
 export const popups = {
   WarningGuest: () => import('./popups/WarningGuest'),
+  LoginEndSessionComponent: () => import('./popups/LoginEndSession'),
 }

@@ -1,11 +1,13 @@
 import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 
-import { Button, Card, ChoiceGroup, InputWrapper, TextField } from '@/components'
+import { Button, Card, ChoiceGroup, InputWrapper, Link, TextField } from '@/components'
 import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { capitalizeWords, keepNameLetters } from '@/core/names'
 import { I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
+import { TOUCH_SIZE } from '@/theme'
 import { CrashlyticsEnum } from '@/tracking'
 
 import { SignInPage } from '../components/SignInPage'
@@ -31,14 +33,16 @@ export default function BasicInfo() {
 
   return (
     <SignInPage
-      onCancel={() => resetNavigation(ScreenEnum.LogIn)}
+      top={
+        <Link title={I18n.cancel} onPress={() => resetNavigation(ScreenEnum.LogIn)} style={styles.cancel} />
+      }
       title={I18n.basicInformation}
       text={I18n.pleaseHelpUsGetKnowYouBetter}
       foot={<Button title={I18n.continue} disabled={!name.trim() || !isEmailSettled} onPress={goOn} />}
     >
       <Card isForm>
         <TextField
-          label={I18n.fullName}
+          label={I18n.fullName.trim()}
           value={name}
           onChange={(typed) => setName(keepNameLetters(typed))}
           onEndEditing={(typed) => setName(capitalizeWords(typed))}
@@ -62,3 +66,7 @@ export default function BasicInfo() {
     </SignInPage>
   )
 }
+
+const styles = StyleSheet.create({
+  cancel: { alignSelf: 'flex-end', minHeight: TOUCH_SIZE },
+})

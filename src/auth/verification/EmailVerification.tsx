@@ -74,11 +74,8 @@ function AddressEntry({ step, address, setAddress, requestCode }: Verification) 
 }
 
 function CodeEntry({ code, setCode, wrongCodes, triesLeft, secondsLocked, submitCode }: Verification) {
-  const wrongText = [
-    I18n.wrongVerifyCodeYouHave,
-    bold(fill(I18n.otpAttempRemainCount, { '{1}': triesLeft })),
-    I18n.passwordAttempRemainFinal,
-  ].join('')
+  const tries = bold(fill(I18n.otpAttempRemainCount, { '{1}': triesLeft }).trim())
+  const wrongText = `${I18n.wrongVerifyCodeYouHave.trim()} ${tries}${I18n.passwordAttempRemainFinal}`
   const error = secondsLocked ? I18n.youHaveExceededTheMaximumNumberOfFailedAttemptsEmail : wrongText
   return (
     <InputWrapper label={I18n.enterVerificationCode} isOptional error={wrongCodes ? error : undefined}>
@@ -108,12 +105,13 @@ function CodeEntry({ code, setCode, wrongCodes, triesLeft, secondsLocked, submit
 function Ways({ step, wrongCodes, secondsLocked, secondsToResend, requestCode, startOver }: Verification) {
   if (step === 'address') return <Text look="note">{I18n.weWillSendTheEPolicyToYouViaThisEmail}</Text>
   if (step === 'verified') {
+    const { useAnotherEmail: another } = I18n
     return (
       <>
         <Text look="note" greenToast>
           {I18n.emailVerifySuccessful}
         </Text>
-        <Link isSmall title={I18n.getString('useAnotherEmail')} onPress={startOver} />
+        <Link isSmall title={another} onPress={startOver} />
       </>
     )
   }

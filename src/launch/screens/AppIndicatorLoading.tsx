@@ -4,7 +4,7 @@ import { GeneralInformationService, OfflineSettingSelector, OfflineSettingServic
 import { CustomsActivityIndicatorComponent, Screen } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum } from '@/core/navigation'
-import { AuthenticationActions, getSession } from '@/core/session'
+import { AuthenticationActions } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
@@ -29,7 +29,8 @@ export default function AppIndicatorLoading() {
       const timer = setTimeout(() => navigation.replace(ScreenEnum.Welcome), Number(settings.PRELOAD_TIME))
       return () => clearTimeout(timer)
     }
-    if (getSession() === 'locked') RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
+    if (OfflineSettingService.getUserDidLogin())
+      RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
     else navigation.replace(ScreenEnum.LogIn)
   })
 

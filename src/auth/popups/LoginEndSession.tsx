@@ -1,0 +1,105 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { biometricIcon } from '@/assets/image/biometric-icon'
+import { logoImg, touchIdIcon } from '@/assets/image/sign-in'
+import { GeneralInformationSelectors } from '@/backend'
+import { Link, Picture, SocialButton } from '@/components'
+import { navigationToRecoverPassword, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { AuthenticationSelectors, endSession } from '@/core/session'
+import { RootStore, useRootSelector } from '@/core/state'
+import { fill, I18n, useLanguage } from '@/i18n'
+import { subscribeToBackButton } from '@/platform/backButton'
+import { fit, Sizes } from '@/theme'
+
+import { BiometricDialog, useBiometricSignIn } from '../biometrics'
+import { SignInPage } from '../components/SignInPage'
+import { checkMPin, HotlineHelp, MPIN_TRIES, MPinCard, useMPinEntry } from '../mPin'
+import { reportUser } from '../reports'
+import { AuthenticationService } from '../service'
+import { ask } from '../steps'
+
+const { phoneSeletor, userProfileSelector } = GeneralInformationSelectors
+const phoneOfUser = () => phoneSeletor(RootStore.getState()) ?? ''
+
+const openSession = () => AuthenticationService.updateIsAuthenticated({ isAuthenticated: true })
+
+async function signIn(mpin: string) {
+  const mobileNumber = phoneOfUser()
+  const verdict = await checkMPin(() => AuthenticationService.validateMPinPhone({ mpin, mobileNumber }))
+  if (!verdict) return false
+  if (!verdict.isMatched) {
+    // Among the wrong entries 0 means none, so the lock has a number of its own.
+    AuthenticationService.setCountWrongPassword(verdict.triesLeft || MPIN_TRIES)
+    return true
+  }
+  openSession()
+  const profile = userProfileSelector(RootStore.getState())
+  if (profile) reportUser(profile)
+  return false
+}
+
+async function renewSession() {
+  const answer = await ask(AuthenticationService.refreshToken)
+  if (answer.data) openSession()
+}
+
+const recover = () => navigationToRecoverPassword({ currentPhone: phoneOfUser().replace('+', '') })
+
+function forgetUser() {
+  resetNavigation(ScreenEnum.LogIn)
+  endSession('clear')
+}
+
+const ways = {
+  face: { title: 'useFaceId', icon: biometricIcon },
+  fingerprint: { title: 'useTouchId', icon: touchIdIcon },
+} as const
+
+/** Brings a known user back in. What lies beneath is still there afterwards. */
+export default function LoginEndSession() {
+  useLanguage()
+  const name = useRootSelector(userProfileSelector)?.name ?? ''
+  const wrongPassword = useRootSelector(AuthenticationSelectors.countWrongPasswordSelector)
+  const isLocked = wrongPassword === MPIN_TRIES
+  const { field, isJudging } = useMPinEntry(signIn)
+  const byBiometrics = useBiometricSignIn({ isWelcome: !isLocked && !isJudging, onPassed: renewSession })
+  // The phone's back button would leave the screen beneath.
+  useEffect(() => subscribeToBackButton(() => true), [])
+
+  const way = byBiometrics.kind && !isLocked ? ways[byBiometrics.kind] : undefined
+  return (
+    <>
+      <SignInPage
+        top={<Picture source={logoImg} size={76} />}
+        title={fill(I18n.welcomeBack, { '%s%': name.split(' ').at(-1) ?? '' })}
+        text={I18n.enterPasswordToSignIn}
+        foot={<HotlineHelp question={I18n.needSupport} />}
+        isLoading={isJudging}
+      >
+        <MPinCard
+          field={field}
+          label={I18n.enterPasswordToSignIn}
+          triesLeft={isLocked ? 0 : wrongPassword || undefined}
+          lockedText={I18n.youHaveExceededTheNumberOfAttempts}
+          action={{ title: isLocked ? I18n.recoverPassword : I18n.forgotMPin, onPress: recover }}
+        />
+        {way && (
+          <SocialButton
+            title={I18n[way.title]}
+            imgSource={way.icon}
+            onPress={byBiometrics.start}
+            style={styles.biometrics}
+          />
+        )}
+        <Link title={I18n.loginWithAnotherAccount} onPress={forgetUser} style={styles.other} />
+      </SignInPage>
+      <BiometricDialog {...byBiometrics.dialog} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  biometrics: { marginTop: Sizes.Medium },
+  other: { alignSelf: 'center', minHeight: fit(44), marginTop: Sizes.Medium },
+})

@@ -7,11 +7,9 @@ import { DOT_CIRCLE_TEXT } from '@/core/constants'
 import { resetNavigation, ScreenEnum, type PopupProps } from '@/core/navigation'
 import { RootStore } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, SCREEN_HEIGHT, Sizes } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 import { handleCreateLinking } from '../returnLink'
-
-const LOW_SCREEN = 800
 
 function signIn() {
   handleCreateLinking(OfflineSettingSelector.lastSessionStateSelector(RootStore.getState()))
@@ -29,11 +27,7 @@ export default function WarningGuest({ visible, onClose }: PopupProps) {
     I18n.manageAllYourPoliciesInOnePlace,
   ]
   return (
-    <CustomBottomSheet
-      visible={visible}
-      onClose={onClose}
-      snapPoint={SCREEN_HEIGHT < LOW_SCREEN ? '65%' : '60%'}
-    >
+    <CustomBottomSheet visible={visible} onClose={onClose}>
       <View style={styles.page}>
         <Picture source={warningGuest} size={150} />
         <Text look="sectionTitle" center>
@@ -61,9 +55,9 @@ export default function WarningGuest({ visible, onClose }: PopupProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', gap: Sizes.Medium },
+  page: { alignItems: 'center', gap: Sizes.Medium },
   benefits: { alignSelf: 'stretch', gap: Sizes.Light },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   words: { flex: 1 },
-  answers: { alignSelf: 'stretch', marginTop: 'auto' },
+  answers: { alignSelf: 'stretch', marginTop: Sizes.Light },
 })

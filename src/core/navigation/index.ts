@@ -20,6 +20,7 @@ export {
   reset,
   resetNavigation,
   resetNavigationToScreen,
+  returnWith,
   type RouteEntry,
   type RouteParams,
 } from './reference'

@@ -14,6 +14,12 @@ export function globalNavigate(name: string, params?: RouteParams) {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
 }
 
+/** Returns to a screen, adding to what it was opened with. */
+export function returnWith(name: string, params: RouteParams) {
+  const action = CommonActions.navigate(name, params, { merge: true, pop: true })
+  if (navigationRef.isReady()) navigationRef.dispatch(action)
+}
+
 export function globalGoBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }

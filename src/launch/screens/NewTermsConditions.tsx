@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Button, Header, Screen } from '@/components'
-import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, globalNavigate, returnWith, ScreenEnum } from '@/core/navigation'
 import { getPercentScrolledOnScrollView } from '@/core/scroll'
 import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
@@ -43,7 +43,7 @@ export default function NewTermsConditions() {
     return () => clearTimeout(timer)
   }, [isAtEnd])
 
-  const agree = () => (screen ? globalNavigate(screen, { isAgreed: true }) : globalGoBack())
+  const agree = () => (screen ? returnWith(screen, { isAgreed: true }) : globalGoBack())
   const openDetail = (message: string) => {
     const [command, ...rest] = message.split(':::')
     if (command !== 'openLink' || rest.length !== 1 || !documents?.tncDetail) return

@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 
-import { Header, Screen, Text } from '@/components'
+import { underConstructionIcon } from '@/assets/image/notices'
+import { Header, NoticePage } from '@/components'
 import { MenuTabEnum, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage, type TextKey } from '@/i18n'
-import { Sizes } from '@/theme'
 
 /** Screens whose name is among the texts. */
 const titles: Record<string, TextKey> = {
@@ -56,13 +56,11 @@ export function PlainPage() {
   const { name } = useRoute()
   const canGoBack = useNavigation().canGoBack()
   return (
-    <Screen header={canGoBack && <Header />} style={{ justifyContent: 'center', gap: Sizes.Regular }}>
-      <Text look="pageTitle" center>
-        {I18n.getString(titles[name] ?? 'underConstruction')}
-      </Text>
-      <Text look="body" center scorpion>
-        {I18n.weAreWorkingHard}
-      </Text>
-    </Screen>
+    <NoticePage
+      header={canGoBack && <Header />}
+      picture={underConstructionIcon}
+      title={I18n.getString(titles[name] ?? 'underConstruction')}
+      text={I18n.weAreWorkingHard}
+    />
   )
 }

@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { Suspense } from 'react'
 
 import { ScreenEnum, type ScreenName } from '@/core/navigation'
 
@@ -12,17 +11,15 @@ const entries = Object.entries(routes) as [ScreenName, NonNullable<(typeof route
 
 export function ScreenStack({ stack }: { stack: Stack }) {
   return (
-    <Navigator.Navigator
-      screenOptions={{ headerShown: false, gestureEnabled: false }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-    >
+    <Navigator.Navigator screenOptions={{ headerShown: false }}>
       {entries
         .filter(([, { stacks }]) => stacks.includes(stack))
-        .map(([name, { identity }]) => (
+        .map(([name, { identity, isSwipedBack }]) => (
           <Navigator.Screen
             key={name}
             name={ScreenEnum[name]}
             component={screenOf(name)}
+            options={{ gestureEnabled: !!isSwipedBack }}
             getId={identity ? ({ params }) => params?.[identity] as string | undefined : undefined}
           />
         ))}

@@ -8,6 +8,8 @@ export interface Route {
   path?: string
   /** The parameter that tells two screens of this route apart. */
   identity?: string
+  /** A swipe from the edge goes back. */
+  isSwipedBack?: true
 }
 
 const signedOut = { stacks: ['signedOut'] } as const
@@ -46,7 +48,7 @@ export const routes: Partial<Record<ScreenName, Route>> = {
   TermsAndConditionsPlanDetail: both,
   TermsAndConditionsJourney: both,
   PlanDetailSpecial: { ...both, path: `old-plan-detail-special/${plan}` },
-  IdentityVerification: signedIn,
+  IdentityVerification: { ...signedIn, isSwipedBack: true },
   ReviewRegisterFlow: signedIn,
   VerifyScreenComponent: signedIn,
   PolicyHolder: signedIn,

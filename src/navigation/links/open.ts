@@ -40,8 +40,8 @@ export function openLink(address: string) {
   const session = getSession()
   const target = link.signedIn?.(link.params)
   if (session === 'guest' && link.guest) open(link.guest(link.params))
-  else if (session === 'signedIn') target && open(target)
-  else if (target) waiting = target
+  else if (target && session === 'signedIn') open(target)
+  else waiting = target ?? waiting
 }
 
 export function openWaitingLink() {

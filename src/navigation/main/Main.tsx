@@ -1,6 +1,6 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useRoute } from '@react-navigation/native'
-import { Suspense, useRef, type ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useEffectOnce } from '@/core/hooks'
@@ -23,6 +23,9 @@ interface MainParams {
 
 const noParams: MainParams = {}
 
+const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />
+const screenLayout = ({ children }: { children: ReactNode }) => <AboveTabBar>{children}</AboveTabBar>
+
 export default function Main() {
   const params = (useRoute().params ?? noParams) as MainParams
   useGreeting(params)
@@ -31,9 +34,10 @@ export default function Main() {
   return (
     <Tabs.Navigator
       initialRouteName={MenuTabEnum.Home}
+      backBehavior="none"
       screenOptions={{ headerShown: false }}
-      tabBar={TabBar}
-      screenLayout={AboveTabBar}
+      tabBar={tabBar}
+      screenLayout={screenLayout}
     >
       <Tabs.Screen
         name={MenuTabEnum.Policy}
@@ -72,8 +76,6 @@ function useStage({ screen, params }: MainParams) {
 function AboveTabBar({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets()
   return (
-    <SafeAreaInsetsContext value={{ ...insets, bottom: TAB_BAR_HEIGHT }}>
-      <Suspense fallback={null}>{children}</Suspense>
-    </SafeAreaInsetsContext>
+    <SafeAreaInsetsContext value={{ ...insets, bottom: TAB_BAR_HEIGHT }}>{children}</SafeAreaInsetsContext>
   )
 }

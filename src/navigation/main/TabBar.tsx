@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', gap: fit(4), paddingTop: fit(16) },
   label: { fontSize: FontSizes.XSmall },
-  mark: { height: fit(24), justifyContent: 'flex-end' },
+  mark: { height: fit(24), justifyContent: 'flex-end', transform: [{ translateY: fit(8) }] },
   badge: {
     position: 'absolute',
     top: fit(11),

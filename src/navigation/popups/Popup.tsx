@@ -1,5 +1,3 @@
-import { Suspense } from 'react'
-
 import { popups as looks } from '../features'
 import { popups, type PopupName } from './table'
 
@@ -7,11 +5,5 @@ const nothing = () => {}
 
 export function Popup({ name, visible }: { name: PopupName; visible: boolean }) {
   const Look = looks[name]
-  return (
-    Look && (
-      <Suspense fallback={null}>
-        <Look visible={visible} onClose={popups[name].close ?? nothing} />
-      </Suspense>
-    )
-  )
+  return Look && <Look visible={visible} onClose={popups[name].close ?? nothing} />
 }

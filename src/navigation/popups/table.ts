@@ -1,4 +1,5 @@
 import { BottomSheetPresentType, OfflineSettingSelector, OfflineSettingService, popupFlag } from '@/backend'
+import { closeFilter, isFilterOpen } from '@/core/filterDrawer'
 import { AuthenticationSelectors } from '@/core/session'
 import type { RootState } from '@/core/state'
 
@@ -55,6 +56,9 @@ const table = {
   // photos
   TakePictureMenuComponent: { ...popupFlag('showMenuCamera'), stacks: both },
   ChoosePhotosClainmComponents: { ...popupFlag('showChoosePhotos'), stacks: both },
+
+  // the drawer of the product lists
+  FilterScreenComponent: { isShown: isFilterOpen, close: closeFilter, stacks: both },
 
   // answers before a quote
   InputNumberOfEmployeeBottomSheet: {

@@ -1,5 +1,3 @@
-import { lazy, type ComponentType } from 'react'
-
 import { popups as authPopups } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
 import { popups as kitPopups } from '@/components/popups'
@@ -9,32 +7,22 @@ import { screens as developer } from '@/developer/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 
-import { popups as ownPopups } from './popups'
+import { FailedPage } from './FailedPage'
+import { lazily } from './lazily'
 import { PlainPage } from './PlainPage'
+import { popups as ownPopups } from './popups'
 import type { PopupName } from './popups/table'
 import { screens as own } from './screens'
 
-/** Loads each component when it is first drawn. */
-function lazily<Name extends string, Props>(
-  loads: Partial<Record<Name, () => Promise<{ default: ComponentType<Props> }>>>,
-) {
-  const components: Partial<Record<Name, ComponentType<Props>>> = {}
-  for (const name in loads) {
-    const load = loads[name]
-    if (load) components[name] = lazy(load)
-  }
-  return components
-}
-
 /** The screens that the features list in their `routes.ts`. */
-const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth, ...developer })
+const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth, ...developer }, (retry) => (
+  <FailedPage onRetry={retry} />
+))
 
 export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the features list in their `popups.ts`. */
-export const popups = lazily<PopupName, PopupProps>({
-  ...ownPopups,
-  ...kitPopups,
-  ...launchPopups,
-  ...authPopups,
-})
+export const popups = lazily<PopupName, PopupProps>(
+  { ...ownPopups, ...kitPopups, ...launchPopups, ...authPopups },
+  () => null,
+)

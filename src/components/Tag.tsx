@@ -4,6 +4,13 @@ import { Colors, fit, FontFamilies, FontSizes, Sizes } from '@/theme'
 
 import { Text } from './Text'
 
+interface TagStyle {
+  /** Where the tag stands, if not where it is put. */
+  place?: ViewStyle
+  box: ViewStyle
+  words: TextStyle
+}
+
 const looks = {
   /** What a thing belongs to. */
   plain: {
@@ -30,10 +37,8 @@ const looks = {
   },
   /** Hangs from the top edge of a card like the label of a cloth. */
   promotion: {
+    place: { position: 'absolute', top: 0, right: Sizes.Medium },
     box: {
-      position: 'absolute',
-      top: 0,
-      right: Sizes.Medium,
       height: fit(20),
       borderBottomLeftRadius: Sizes.Light,
       borderBottomRightRadius: Sizes.Light,
@@ -45,7 +50,7 @@ const looks = {
       color: Colors.White,
     },
   },
-} satisfies Record<string, { box: ViewStyle; words: TextStyle }>
+} satisfies Record<string, TagStyle>
 
 interface TagProps {
   title: string
@@ -82,9 +87,7 @@ export const ChipText = ({ title, backgroundColor, textColor, isBold }: ChipText
 )
 
 const styles = StyleSheet.create({
-  tag: {
-    alignSelf: 'flex-start',
-    justifyContent: 'center',
-    paddingHorizontal: fit(6),
-  },
+  // As wide as its words, in a row as in a column.
+  place: { flexDirection: 'row' },
+  tag: { justifyContent: 'center', paddingHorizontal: fit(6) },
 })

@@ -188,7 +188,7 @@ const DOT = fit(11)
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Sizes.SemiLargeNext },
   row: {
-    minHeight: fit(44),
+    minHeight: fit(30),
     flexDirection: 'row',
     alignItems: 'center',
     gap: Sizes.RegularNext,

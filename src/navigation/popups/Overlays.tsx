@@ -10,7 +10,8 @@ import { EnvironmentComponent } from '../EnvironmentBadge'
 import type { Stack } from '../routes'
 import { arrange, type OpenPopup } from './open'
 import { Popup } from './Popup'
-import { closePopupsWithSession, coverShown, popupsShown } from './shown'
+import { closePopupsWithSession } from './session'
+import { coverShown, popupsShown } from './shown'
 import type { PopupName } from './table'
 
 /** The screens with everything that may lie over them. */
@@ -22,7 +23,7 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
     <View style={styles.window}>
       <Covered value={!!cover}>
         {children}
-        <Popups stack={stack} />
+        <Popups stack={stack} isCovered={!!cover} />
       </Covered>
       {isLoading && <CustomsActivityIndicatorComponent />}
       {cover && (
@@ -37,12 +38,12 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
 }
 
 /** One at a time, the last one raised on top. What waits beneath another keeps what was entered. */
-function Popups({ stack }: { stack: Stack }) {
+function Popups({ stack, isCovered }: { stack: Stack; isCovered: boolean }) {
   const shown = useRootSelector((state) => popupsShown(stack, state).join())
   const [open, setOpen] = useState<readonly OpenPopup<PopupName>[]>([])
   const arranged = arrange(open, shown ? (shown.split(',') as PopupName[]) : [])
   if (arranged !== open) setOpen(arranged)
-  const top = arranged.findLast(({ isShown }) => isShown)
+  const top = isCovered ? undefined : arranged.findLast(({ isShown }) => isShown)
   return arranged.map((popup) => (
     <Popup key={`${popup.name} ${popup.showing}`} name={popup.name} visible={popup === top} />
   ))

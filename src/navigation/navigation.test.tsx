@@ -1,0 +1,313 @@
+import { act, render, screen } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+
+import { OfflineSettingService } from '@/backend'
+import {
+  globalGoBack,
+  globalNavigate,
+  navigationRef,
+  navigationToRecoverPassword,
+  resetAndNavigateAllPolicy,
+  resetNavigation,
+  ScreenEnum,
+} from '@/core/navigation'
+import { AuthenticationActions, endSession, FlowEnum } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
+import { getToast, hideToast } from '@/core/toast'
+import { setUnreadCount } from '@/core/unread'
+import { links } from '@/platform/links'
+
+import { RootNavigator } from './RootNavigator'
+import './main/Main'
+
+// Only the names of screens and popups matter here.
+jest.mock('./features', () => {
+  const names = ['SomethingWrongAlert', 'WarningGuest', 'GiftScreen', 'LoginEndSessionComponent']
+  const popup = (name: string) => (props: { visible: boolean }) => props.visible && name
+  return {
+    screenOf: (name: string) => (name === 'Main' ? jest.requireActual('./main/Main').default : () => null),
+    popups: Object.fromEntries(names.map((name) => [name, popup(name)])),
+  }
+})
+
+const tokens = { accessToken: 'token', refreshToken: 'refresh' }
+const signIn = () =>
+  act(
+    async () =>
+      void RootStore.dispatch(AuthenticationActions.logInPhone({ ...tokens, isAuthenticated: true })),
+  )
+const hold = () => act(async () => void RootStore.dispatch(AuthenticationActions.logInPhone(tokens)))
+const end = (how: 'lock' | 'expire' | 'clear') => act(async () => endSession(how))
+const follow = (link: string) => act(async () => void (await links.open(link)))
+
+/** The names of the routes that lie on each other, the shown one last. */
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
+const shown = () => navigationRef.getCurrentRoute()
+
+async function start(launchLink?: string) {
+  jest.spyOn(links, 'getLaunchLink').mockResolvedValue(launchLink)
+  render(
+    <Provider store={RootStore}>
+      <SafeAreaProvider
+        initialMetrics={{
+          frame: { x: 0, y: 0, width: 390, height: 844 },
+          insets: { top: 0, right: 0, bottom: 0, left: 0 },
+        }}
+      >
+        <RootNavigator />
+      </SafeAreaProvider>
+    </Provider>,
+  )
+  await act(async () => {})
+}
+
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await end('clear')
+})
+
+const plan = { ProdutSubCategory: 'A', CarrierProductId: 'B', planId: 'C' }
+const PLAN = 'sub-categories/A/products/B/plans/C'
+
+describe('links', () => {
+  test.each([
+    ['login', 'LogIn', {}],
+    [`guest/${PLAN}`, 'Home', plan],
+    [`main/user/${PLAN}`, 'Home', plan],
+    ['main/noti', 'AppIndicatorLoading', undefined],
+    ['nowhere', 'AppIndicatorLoading', undefined],
+    ['guest/sub-categories/%E0%A4%A/products/B/plans/C', 'AppIndicatorLoading', undefined],
+  ])('a guest who follows app/%s sees %s', async (path, name, params) => {
+    await start()
+    await follow(`tavaro24://app/${path}`)
+    expect(shown()).toMatchObject({ name })
+    expect(shown()?.params).toEqual(params)
+  })
+
+  test.each([
+    ['tavaro24://app/main/noti', 'notificationMenu', {}],
+    ['tavaro24://app/main/polices/pending', 'policyMenu', { stage: 'pending' }],
+    [`tavaro24://app/guest/${PLAN}`, 'homeMenu', plan],
+    ['tavaro24://app/detail-noti/7?from=push', 'NotificationsDetail', { id: '7', from: 'push' }],
+    [
+      'tavaro24://app/payment-momo/1/2?data=a%3D%3D&billId=3',
+      'PaymentMethod',
+      { idScreen: '1', billId: '2', data: 'a==' },
+    ],
+    [`tavaro24://open?af_dp=${encodeURIComponent('tavaro24://app/mgm')}&pid=x`, 'ReferralProgramScreen', {}],
+    ['tavaro24://app/login', 'homeMenu', {}],
+    ['tavaro24://elsewhere/mgm', 'homeMenu', {}],
+  ])('a signed-in user who follows %s sees %s', async (link, name, params) => {
+    await start()
+    await signIn()
+    await follow(link)
+    expect(shown()).toMatchObject({ name })
+    expect(shown()?.params).toEqual(params)
+  })
+
+  test('the last link that needs a user opens once, after the sign-in', async () => {
+    await start()
+    await hold()
+    await follow('tavaro24://app/mgm')
+    await follow('tavaro24://app/detail-noti/7')
+    expect(stack()).toEqual(['AppIndicatorLoading'])
+    await signIn()
+    expect(stack()).toEqual(['Main', 'NotificationsDetail'])
+    await end('expire')
+    await signIn()
+    expect(stack()).toEqual(['Main'])
+  })
+
+  test('the link that launched the app waits for its user, and for no other', async () => {
+    await hold()
+    await start('tavaro24://app/mgm')
+    await end('clear')
+    await signIn()
+    expect(stack()).toEqual(['Main'])
+  })
+
+  test('a link waits beneath the re-login', async () => {
+    await start()
+    await signIn()
+    await end('lock')
+    await follow('tavaro24://app/mgm')
+    expect(stack()).toEqual(['Main'])
+    await act(async () => void RootStore.dispatch(AuthenticationActions.updateShowEndSession(false)))
+    expect(stack()).toEqual(['Main', 'ReferralProgramScreen'])
+  })
+})
+
+describe('stacks', () => {
+  test('each sign-in and sign-out begins anew', async () => {
+    await start()
+    await act(async () => globalNavigate(ScreenEnum.Home))
+    await signIn()
+    expect(stack()).toEqual(['Main'])
+    await act(async () => globalNavigate(ScreenEnum.PolicyDetail))
+    await end('expire')
+    expect(stack()).toEqual(['AppIndicatorLoading'])
+  })
+
+  test('who forgot the mPIN leaves the account for its recovery, above the sign-in', async () => {
+    await start()
+    await signIn()
+    await end('lock')
+    await act(async () => navigationToRecoverPassword({ currentPhone: '0912345678' }))
+    expect(stack()).toEqual(['LogIn', 'RecoverPassword'])
+    expect(shown()?.params).toEqual({ currentPhone: '0912345678' })
+    expect(document.body.textContent).not.toContain('LoginEndSessionComponent')
+    await signIn()
+    await end('expire')
+    expect(stack()).toEqual(['AppIndicatorLoading'])
+  })
+
+  test('screens that the shown stack lacks are left alone', async () => {
+    await start()
+    await act(async () => {
+      resetAndNavigateAllPolicy()
+      globalNavigate(ScreenEnum.PolicyDetail)
+    })
+    expect(stack()).toEqual(['AppIndicatorLoading'])
+    await signIn()
+    await act(async () => resetNavigation(ScreenEnum.LogIn))
+    expect(stack()).toEqual(['Main'])
+  })
+
+  test('a screen that lies beneath is returned to, with its new parameters', async () => {
+    await start()
+    await signIn()
+    await act(async () => globalNavigate(ScreenEnum.PolicyDetail, { policy: 1 }))
+    await act(async () => globalNavigate(ScreenEnum.ClaimScreen))
+    await act(async () => globalNavigate(ScreenEnum.PolicyDetail, { policy: 2 }))
+    expect(stack()).toEqual(['Main', 'PolicyDetail'])
+    expect(shown()?.params).toEqual({ policy: 2 })
+    await act(async () => globalGoBack())
+    expect(stack()).toEqual(['Main'])
+  })
+
+  test('each payment has a screen of its own', async () => {
+    await start()
+    await signIn()
+    for (const idScreen of ['1', '2', '1']) {
+      await act(async () => globalNavigate(ScreenEnum.PaymentMethod, { idScreen }))
+    }
+    expect(stack()).toEqual(['Main', 'PaymentMethod'])
+  })
+})
+
+describe('popups', () => {
+  const open = (raise: () => void) => act(async () => raise())
+  const popups = ['SomethingWrongAlert', 'WarningGuest', 'GiftScreen', 'LoginEndSessionComponent']
+  const visible = () => popups.filter((name) => document.body.textContent.includes(name))
+
+  test('the last one raised is shown alone; the one before comes back', async () => {
+    await start()
+    await open(() => OfflineSettingService.showSomethingWrong(true))
+    await open(() => OfflineSettingService.setVisibleGuestPopup(true))
+    expect(visible()).toEqual(['WarningGuest'])
+    await open(() => OfflineSettingService.setVisibleGuestPopup(false))
+    expect(visible()).toEqual(['SomethingWrongAlert'])
+  })
+
+  test('the re-login hides what else is open', async () => {
+    await start()
+    await signIn()
+    await open(() => OfflineSettingService.showSomethingWrong(true))
+    await end('lock')
+    expect(visible()).toEqual(['LoginEndSessionComponent'])
+  })
+
+  test.each([['expire'], ['clear']] as const)('none outlives a session that ends by "%s"', async (how) => {
+    await start()
+    await signIn()
+    await open(() => {
+      OfflineSettingService.showSomethingWrong(true)
+      OfflineSettingService.setPopupGiftScreen({
+        visible: true,
+        listItemB1G1: [],
+        isAllowShow: true,
+        isHomeScreen: false,
+        isShowRating: false,
+      })
+    })
+    expect(visible()).toEqual(['GiftScreen'])
+    await end(how)
+    expect(visible()).toEqual([])
+    await signIn()
+    expect(visible()).toEqual([])
+  })
+})
+
+describe('the main screen', () => {
+  const press = (name: string) => act(async () => screen.getByRole('tab', { name }).click())
+  const openMain = (params: object) => act(async () => resetNavigation(ScreenEnum.Main, { ...params }))
+
+  test('greets once for each sign-in, and for a route that asks for it', async () => {
+    await start()
+    RootStore.dispatch(AuthenticationActions.updateTypeLogin(FlowEnum.Login))
+    await signIn()
+    expect(getToast()).toBeUndefined()
+
+    await act(async () => void RootStore.dispatch(AuthenticationActions.updateTypeLogin(FlowEnum.Register)))
+    expect(getToast()?.text1).toBe('Đăng ký thành công')
+    act(hideToast)
+    await openMain({})
+    expect(getToast()).toBeUndefined()
+
+    await openMain({ type: FlowEnum.Register })
+    expect(getToast()?.text1).toBe('Đăng ký thành công')
+    act(hideToast)
+    await press('Menu')
+    expect(getToast()).toBeUndefined()
+  })
+
+  test('opens the policies at the stage it was given, once, and loads them again at each press', async () => {
+    const reload = jest.spyOn(steps, 'getAllPolicy')
+    await start()
+    await signIn()
+    await openMain({ params: { stage: 'pending' } })
+    await press('Hợp đồng')
+    expect(shown()?.params).toEqual({ stage: 'pending', policyNumber: '' })
+    await press('Menu')
+    await press('Hợp đồng')
+    expect(shown()?.params).toEqual({ stage: 'active', policyNumber: '' })
+    expect(reload).toHaveBeenCalledTimes(2)
+  })
+
+  test.each([
+    [0, null],
+    [7, '7'],
+    [99, '99'],
+    [100, '99+'],
+  ])('%i unread messages are shown as %s', async (count, badge) => {
+    await start()
+    await signIn()
+    await act(async () => setUnreadCount(count))
+    const tab = screen.getByRole('tab', { name: /Thông báo/ })
+    expect(tab.textContent).toBe(`${badge ?? ''}Thông báo`)
+  })
+
+  test('offers the gifts until the user has closed them', async () => {
+    jest.spyOn(steps, 'getAllItemB1G1').mockResolvedValue({ data: { buyOneGetOne: [{}] } })
+    await start()
+    await signIn()
+    const gift = () => document.body.textContent.includes('GiftScreen')
+    expect(gift()).toBe(true)
+    await act(async () =>
+      OfflineSettingService.setPopupGiftScreen({
+        visible: false,
+        listItemB1G1: [],
+        isAllowShow: false,
+        isHomeScreen: false,
+        isShowRating: false,
+      }),
+    )
+    await openMain({})
+    expect(gift()).toBe(false)
+    await end('expire')
+    await signIn()
+    expect(gift()).toBe(true)
+  })
+})

@@ -1,0 +1,61 @@
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { navigationRef } from '@/core/navigation'
+import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
+import { I18n } from '@/i18n'
+
+import { globalGoToPlanDetail } from './openPlan'
+
+const lists = {
+  productQuickPurchase: ['quick', 'quickAndSecond'],
+  productsR2: ['second', 'quickAndSecond', 'secondOnlyVi'],
+  listProductOnlyLangVi: ['secondOnlyVi', 'onlyVi'],
+}
+
+let opened: string[]
+beforeEach(() => {
+  opened = []
+  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(lists) } })
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
+    opened.push((action as { payload: { name: string } }).payload.name)
+  })
+  jest.spyOn(steps, 'journeyStart').mockImplementation(() => opened.push('journey'))
+})
+afterEach(() => jest.restoreAllMocks())
+
+const popup = () => OfflineSettingSelector.showPopupNeedChangeLanguageSelector(RootStore.getState())
+
+test.each([
+  ['first', 'en', ['PlanDetail']],
+  ['second', 'en', ['PlanDetailSpecial']],
+  ['quick', 'en', ['journey']],
+  ['quickAndSecond', 'en', ['journey']],
+  ['onlyVi', 'en', ['PlanDetail']],
+  ['secondOnlyVi', 'vi', ['PlanDetailSpecial']],
+  ['secondOnlyVi', 'en', []],
+] as const)('a plan of the product "%s", read in "%s", opens %j', (CarrierProductId, language, expected) => {
+  I18n.setLanguage(language)
+  globalGoToPlanDetail({ planId: '1', CarrierProductId })
+  expect(opened).toEqual(expected)
+  expect(popup().isShowPopupNeedChangeLanguage).toBe(expected.length === 0)
+})
+
+test.each([
+  ['K', 1, 7, '7'],
+  ['C', 2, undefined, undefined],
+] as const)(
+  'a car used as "%s" is bought for the purpose %i',
+  (purposeOfUsingVehicle, purpose, seats, numberOfSeats) => {
+    OfflineSettingService.onShowPopupCtplCar({
+      isShowPopup: false,
+      purposeOfUsingVehicle,
+      seats,
+      pickupOrMinivan: undefined,
+    })
+    globalGoToPlanDetail({ planId: '1', CarrierProductId: 'quick' })
+    expect(steps.journeyStart).toHaveBeenCalledWith(
+      expect.objectContaining({ carrierId: '', purposeOfUsingVehicle: purpose, numberOfSeats }),
+    )
+  },
+)

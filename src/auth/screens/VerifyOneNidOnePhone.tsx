@@ -4,7 +4,19 @@ import { StyleSheet, View } from 'react-native'
 
 import { verifyOnePhoneNid } from '@/assets/image/sign-in'
 import { BackEndErrorEnum, getProductConfig } from '@/backend'
-import { Button, Card, DataRow, HtmlText, Link, Picture, Rows, Screen, Text, TextField } from '@/components'
+import {
+  Button,
+  Card,
+  DataRow,
+  HtmlText,
+  Link,
+  Picture,
+  Press,
+  Rows,
+  Screen,
+  Text,
+  TextField,
+} from '@/components'
 import { getReasonErrorMessage } from '@/core/backendError'
 import { contactHotline } from '@/core/constants'
 import { getMatchingLanguage } from '@/core/language'
@@ -12,7 +24,7 @@ import { callNumber } from '@/core/links'
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
-import { fit, Sizes, TOUCH_SIZE } from '@/theme'
+import { Colors, fit, getCustomStatusBarHeight, Sizes, TOUCH_SIZE } from '@/theme'
 
 import { goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
@@ -78,7 +90,7 @@ export default function VerifyOneNidOnePhone() {
 
   return (
     <Screen
-      header={<Picture source={verifyOnePhoneNid} width={390} height={206} contentFit="cover" />}
+      header={<></>}
       foot={
         isOver ? (
           <Button title={I18n.backToWelcomeScreen} onPress={giveUp} />
@@ -92,16 +104,19 @@ export default function VerifyOneNidOnePhone() {
       }
       style={styles.page}
     >
-      <Link title={I18n.cancelContactCompany} onPress={giveUp} style={styles.cancel} />
+      <View style={styles.banner}>
+        <Picture source={verifyOnePhoneNid} width={390} height={206} contentFit="cover" />
+        <Link title={I18n.cancelContactCompany} onPress={giveUp} style={styles.cancel} />
+      </View>
       <View style={styles.words}>
-        <Text look="pageTitle" center>
+        <Text look="sectionTitle" center>
           {I18n.yourInformationHasBeenUsedToRegisterInsurancePolicy}
         </Text>
         <Text look="body" center>
           {I18n.pleaseVerifyYourNidCitizenCardToAccessThisInsurancePolicy}
         </Text>
       </View>
-      <Card>
+      <Card style={styles.policy}>
         <Rows>
           <DataRow label={I18n.theRegister} value={params.register} kind="identity" />
           <DataRow label={I18n.policyNameOnePhoneOneNid} value={getMatchingLanguage(name?.vi, name?.en)} />
@@ -147,18 +162,32 @@ export default function VerifyOneNidOnePhone() {
 function HotlineLine({ text }: { text: string }) {
   const [before, after] = text.split('{%s%}')
   return (
-    <Text look="body" center role="link" onPress={() => callNumber(contactHotline)}>
-      {before}
-      <Text bold tiaMaria>
-        {I18n.contactHotlineHasArrow}
+    <Press role="link" onPress={() => callNumber(contactHotline)}>
+      <Text look="note" center>
+        {before}
+        <Text bold tiaMaria>
+          {I18n.contactHotlineHasArrow}
+        </Text>
+        {after}
       </Text>
-      {after}
-    </Text>
+    </Press>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Sizes.Medium, paddingTop: Sizes.SemiLarge },
-  cancel: { position: 'absolute', top: fit(-160), right: Sizes.Medium, minHeight: TOUCH_SIZE },
-  words: { gap: Sizes.Light, marginBottom: Sizes.Light },
+  page: { gap: Sizes.Medium },
+  banner: { marginHorizontal: -Sizes.Medium },
+  cancel: { position: 'absolute', top: getCustomStatusBarHeight(), right: Sizes.Medium, height: TOUCH_SIZE },
+  // The page lies over the foot of the cloth.
+  words: {
+    gap: Sizes.Light,
+    marginTop: fit(-32),
+    marginHorizontal: -Sizes.Medium,
+    paddingTop: Sizes.SemiLarge,
+    paddingHorizontal: Sizes.Medium,
+    borderTopLeftRadius: Sizes.Large,
+    borderTopRightRadius: Sizes.Large,
+    backgroundColor: Colors.SeashellPeach,
+  },
+  policy: { paddingVertical: Sizes.ExtraLight },
 })

@@ -1,21 +1,8 @@
 import { getProductConfig } from '@/backend'
 import { getMatchingLanguage } from '@/core/language'
 
-/** A plan as the catalogue lists it. */
-export interface CataloguePlan {
-  planId: string
-  productId: string
-  planNameEn?: string
-  planNameVi?: string
-  productNameEn?: string
-  productNameVi?: string
-  categoryNameEn?: string
-  categoryId?: string
-  subCategoryId?: string
-  insurerKey?: string
-  premium?: number
-  sumInsured?: number
-}
+import type { CataloguePlan } from './types'
+
 type MaybePlan = CataloguePlan | null | undefined
 
 /** Products whose plans are named by a prefix carry the plan's own name in theirs. */

@@ -4,7 +4,12 @@ export {
   groupBenefit,
   sortAndGroupWaitingPrtiod,
 } from './benefitLists'
-export { getEventsTrackByPlan, getPlanName, getProductName, type CataloguePlan } from './cataloguePlan'
+export { getEventsTrackByPlan, getPlanName, getProductName } from './cataloguePlan'
 export { globalGoToPlanDetail, navigationToPlanDetail, type PlanReference } from './openPlan'
+export { PLAN_DETAIL_FUNCTION_ENUM, type QuoteRequest } from './detail'
+export { gatewayLanguage } from './gatewayLanguage'
+export { PlanService } from './service'
+export { isSamePlan, PlanSelectors } from './state'
 export * from './summary'
 export { getListTags } from './tags'
+export type * from './types'

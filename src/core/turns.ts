@@ -1,0 +1,17 @@
+/**
+ * For answers that replace each other. Whoever sends a request takes a turn, and asks it when the answer is there:
+ * it says no once a later request was answered.
+ */
+export function createTurns() {
+  let taken = 0
+  let answered = 0
+  return () => {
+    taken += 1
+    const turn = taken
+    return () => {
+      if (turn < answered) return false
+      answered = turn
+      return true
+    }
+  }
+}

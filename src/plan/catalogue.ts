@@ -1,0 +1,72 @@
+import { answerOf, http, MasterEndPointEnum, pathTo, PromotionEndPointEnum, type Answer } from '@/backend'
+import { inLanguage } from '@/core/language'
+import { uniq } from '@/core/lists'
+import { RootStore } from '@/core/state'
+import { createTurns } from '@/core/turns'
+
+import { PlanSelectors, writePlanState, type PlanState } from './state'
+import type { BackendData, CataloguePlan, PlanKey } from './types'
+
+/** Loads a list and keeps what `read` finds in the answer; an answer without it leaves the list as it was. */
+function loader<Path extends keyof BackendData, Field extends keyof PlanState>(
+  path: Path,
+  field: Field,
+  read: (data: BackendData[Path]) => PlanState[Field] | undefined,
+  { params, as = 'guest' }: { params?: Record<string, unknown>; as?: 'guest' | 'user' } = {},
+) {
+  const takeTurn = createTurns()
+  return async () => {
+    const isNewest = takeTurn()
+    const answer = answerOf(await http[as].get<Answer<BackendData[Path]>>(path, { params }))
+    const list = answer.data && read(answer.data)
+    if (list && isNewest()) writePlanState({ [field]: list })
+    return answer
+  }
+}
+
+const rawPlans = () => PlanSelectors.rawPlansSelector(RootStore.getState())
+
+const getPlanById = (planId: string | undefined, productId: string | undefined) =>
+  rawPlans().find((plan) => plan.planId === planId && plan.productId === productId)
+
+function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
+  if (plan) writePlanState({ specifyPlan: plan })
+}
+
+export const catalogue = {
+  getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', (plans) => plans, {
+    params: { isDetails: false },
+  }),
+  getAllSubCategories: loader(MasterEndPointEnum.GetSubCategories, 'subCategories', (list) => list, {
+    params: { isDetails: true },
+  }),
+  getAllItemB1G1: loader(MasterEndPointEnum.Buy1Get1, 'plansB1G1', ({ buyOneGetOne }) => buyOneGetOne, {
+    as: 'user',
+  }),
+  getAllPromotionTags: loader(PromotionEndPointEnum.AllPromotionTags, 'promotionTag', ({ promotionTag }) =>
+    promotionTag?.filter(({ isEnabled }) => isEnabled),
+  ),
+  getAllPromotionProductTags: loader(
+    PromotionEndPointEnum.AllProductTags,
+    'promotionProductTag',
+    ({ promotionProduct }) =>
+      promotionProduct?.map((product) => ({
+        ...product,
+        promotionProductTags: product.promotionProductTags.filter(({ isEnable }) => isEnable),
+      })),
+  ),
+
+  async getSpecificPlanById({ planId, productId }: PlanKey) {
+    const path = pathTo(pathTo(MasterEndPointEnum.Plan, productId), planId)
+    const answer = answerOf(await http.guest.get<Answer<CataloguePlan>>(path))
+    setUpdateSpecificPlan(answer.data)
+    return answer
+  },
+
+  getPlanById,
+  getAllProductName: () =>
+    uniq(rawPlans().flatMap((plan) => inLanguage(plan.productNameVi, plan.productNameEn) ?? [])),
+  setUpdateSpecificPlan,
+  setUpdateSpecificPlanById: (planId: string, productId: string) =>
+    setUpdateSpecificPlan(getPlanById(planId, productId)),
+}

@@ -1,0 +1,74 @@
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { createSelector, defineState, RootStore, type PayloadAction, type RootState } from '@/core/state'
+
+import type {
+  CataloguePlan,
+  GiftOffer,
+  PlanDetail,
+  PlanKey,
+  ProductTagLink,
+  PromotionTag,
+  SubCategory,
+} from './types'
+
+export const PLAN_STATE_NAME = 'plan'
+
+const initial = {
+  /** The whole catalogue, with the products that aren't offered any more. */
+  rawPlans: [] as CataloguePlan[],
+  subCategories: [] as SubCategory[],
+  promotionTag: [] as PromotionTag[],
+  promotionProductTag: [] as ProductTagLink[],
+  /** What the user gets a second one of. */
+  plansB1G1: [] as GiftOffer[],
+  wishlistIds: [] as PlanKey[],
+  /** The plan that is being looked at or bought, as the catalogue has it. */
+  specifyPlan: undefined as CataloguePlan | undefined,
+  /** The plan last loaded from the gateway, with its quote. */
+  planDetail: undefined as PlanDetail | undefined,
+}
+export type PlanState = typeof initial
+
+const plan = defineState({
+  name: PLAN_STATE_NAME,
+  initial,
+  user: ['plansB1G1', 'wishlistIds', 'specifyPlan', 'planDetail'],
+  reducers: {
+    write(state, { payload }: PayloadAction<Partial<PlanState>>) {
+      Object.assign(state, payload)
+    },
+  },
+})
+
+export const writePlanState = (changes: Partial<PlanState>) =>
+  void RootStore.dispatch(plan.actions.write(changes))
+
+const field =
+  <Name extends keyof PlanState>(name: Name) =>
+  (state: RootState): PlanState[Name] =>
+    plan.select(state)[name]
+
+export const isSamePlan = (one: PlanKey, other: PlanKey) =>
+  one.planId === other.planId && one.productId === other.productId
+
+/** What is left of a list without the products that are hidden at the moment. */
+const shown = <Item extends { productId?: string }>(list: (state: RootState) => Item[]) =>
+  createSelector([list, OfflineSettingSelector.excludeProductsForBrowseSelector], (items) =>
+    OfflineSettingService.filterProductCanShow(items),
+  )
+
+export const PlanSelectors = {
+  rawPlansSelector: field('rawPlans'),
+  /** The plans on offer. */
+  subCategoryPlansSelector: shown(field('rawPlans')),
+  subCategoriesSelector: shown(field('subCategories')),
+  planDetailSelector: field('planDetail'),
+  specificPlanSelector: field('specifyPlan'),
+  plansB1G1Selector: field('plansB1G1'),
+  promotionTagSelector: field('promotionTag'),
+  productionTagSelector: field('promotionProductTag'),
+  wishlistSelector: field('wishlistIds'),
+  wishListPlansSelector: createSelector([field('wishlistIds'), field('rawPlans')], (wishes, plans) =>
+    wishes.flatMap((wish) => plans.find((one) => isSamePlan(one, wish)) ?? []),
+  ),
+}

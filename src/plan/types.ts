@@ -1,0 +1,173 @@
+import type { GatewayPlan } from './summary'
+
+// What the backend and the product gateway tell of plans. Amounts are in dong; ids are always texts.
+
+/** A plan is known by both of its ids: two products may use the same plan id. */
+export interface PlanKey {
+  planId: string
+  productId: string
+}
+
+/** A plan as the catalogue lists it. */
+export interface CataloguePlan extends PlanKey {
+  id?: string | number
+  /** A member of `ProductCodeEnum` makes a card of its own. */
+  productCode?: string
+  /** Plans of one product with the same group are variants of each other: the list shows them as one card. */
+  planGroup?: string
+  categoryId?: string
+  categoryNameEn?: string
+  categoryNameVi?: string
+  subCategoryId?: string
+  subCategoryNameEn?: string
+  subCategoryNameVi?: string
+  /** The insurer's code, such as "BMI". */
+  insurerKey?: string
+  productNameEn?: string
+  productNameVi?: string
+  planNameEn?: string
+  planNameVi?: string
+  /** What there is to pay for a year; below `oldPremium` while there is a discount. */
+  premium?: number
+  oldPremium?: number
+  /** A part of one: 0.1 for ten per cent. */
+  discountPercent?: number
+  discountAmount?: number
+  /** For the declared vehicle. */
+  assetPremium?: number | string
+  sumInsured?: number
+  /** Shown where there is no amount. */
+  premiumDescriptionEn?: string
+  premiumDescriptionVi?: string
+  sumInsuredDescriptionEn?: string
+  sumInsuredDescriptionVi?: string
+  /** Figures of universal life. */
+  premiumPerYear?: number
+  sumAssured?: number
+  maturityBenefitAmount?: number
+  /** `tagId` is a value of `TagId`; a `tagValue` such as "10%" announces a discount. */
+  tags?: { tagId: string; tagValue?: string }[] | null
+  /** `riderId` is an `Id` of the gateway's table RiderMaster. */
+  riders?: { riderId: string }[] | null
+}
+
+export interface SubCategory {
+  categoryId: string
+  categoryNameEn: string
+  categoryNameVi: string
+  subCategoryId: string
+  subCategoryNameEn: string
+  subCategoryNameVi: string
+  productId?: string
+  insurerKey?: string
+}
+
+/** A plan that comes with a second one for free. */
+export interface GiftOffer {
+  getPlanId: string
+  getProductId: string
+  [detail: string]: unknown
+}
+
+/** A label that hangs from the cards of some plans. */
+export interface PromotionTag {
+  id: string | number
+  /** Shown in both languages. */
+  tagNameEn: string
+  iconId: 'none' | 'quickPurchase' | 'gift'
+  /** The colour of the label, such as "#ED5E24". */
+  visualColor: string
+  isEnabled: boolean
+}
+
+/** The promotion tags of one plan. */
+export interface ProductTagLink extends PlanKey {
+  promotionProductTags: { tagId: string | number; displayOrder: number; isEnable: boolean }[]
+}
+
+/** The gateway's plan list, priced for the answers of a pre-quote form: a group of options for each product. */
+export interface QuoteGroup {
+  CarrierProductName?: string
+  PackageOptions: QuoteOption[]
+}
+
+export interface QuoteOption {
+  /** The catalogue's `planId`. */
+  CarrierPlanId: string
+  /** Goes to the plan's `planGroup`. */
+  GroupName?: string
+  /** Before the discount. */
+  Premium?: number
+  DiscountedPremium?: number
+  DiscountPercent?: number
+  DiscountAmount?: number
+  AssetPremium?: number
+  PremiumPerPerson?: number
+  PremiumPerYear?: number
+  TotalPremium?: number
+  SumInsured?: number
+  SumInsuredPerPerson?: number
+  SumAssured?: number
+  MaturityBenefitAmount?: number
+}
+
+/** A plan with everything that its own page shows. */
+export interface PlanDetail extends GatewayPlan {
+  CarrierPlanId?: string
+  CarrierProductName?: string
+  PlanName?: string
+  DiscountPercent?: number
+  RiderRelations?: unknown[]
+  ExclusionSection?: { ItemList?: { Id: string; Desc: string }[]; DocumentList?: unknown[] }
+  WaitingPeriodSection?: { ItemList?: { Name: string; Desc: string }[] }
+  TemporaryInsurance?: { Description: string }[]
+  IllustrationInfo?: unknown
+  Documents?: unknown[]
+}
+
+/** Two plans side by side. */
+export interface PlanComparison {
+  ProductList?: {
+    CarrierId: string
+    CarrierPlanId: string
+    PlanName?: string
+    Premium?: number
+    TotalPremium?: number
+  }[]
+  CompareResultList?: {
+    ItemName: string
+    ItemValues: { CarrierPlanId: string; ItemValue?: string | number }[]
+  }[]
+}
+
+/** What the backend answers as `data`, by path. */
+export interface BackendData {
+  /** `?isDetails=false`: every plan. */
+  '/master/products/plan-level-flatten': CataloguePlan[]
+  /** `?isDetails=true`: every sub-category, in the order in which they are offered. */
+  '/master/products/sub-cat-level-flatten': SubCategory[]
+  /** Followed by a product's id and a plan's. */
+  '/master/products/plan': CataloguePlan
+  /** `?query=`: the plans that a search finds. */
+  '/master/products/search': CataloguePlan[]
+  '/customer-promotion/buy-one-get-one': { buyOneGetOne: GiftOffer[] }
+  '/back-office/promotion-tag/search': { promotionTag: PromotionTag[] }
+  '/back-office/promotion-product/search': { promotionProduct: ProductTagLink[] }
+  /** GET, POST and DELETE alike answer the whole list as it is then. */
+  '/user/wish-list': { wishList: PlanKey[] }
+}
+
+/** What the product gateway answers, by path; nothing is wrapped around it. */
+export interface GatewayAnswers {
+  '/v1/loadProductList': QuoteGroup[]
+  '/v1/loadAgeBasedProductList': QuoteGroup[]
+  '/v1/loadTravelProductsList': QuoteGroup[]
+  '/v1/loadUVLProductList': QuoteGroup[]
+  '/v1/loadGroupProductList': QuoteGroup[]
+  '/v1/loadProductPlan': PlanDetail[]
+  '/v1/loadProductPlanDocument': PlanDetail[]
+  '/v1/loadGroupProductPlanDocument': PlanDetail[]
+  '/v1/loadUVLProductPlanDocument': PlanDetail[]
+  '/v1/loadTravelProductPlanDocument': PlanDetail[]
+  '/v1/compareProduct': PlanComparison
+}

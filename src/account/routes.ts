@@ -1,3 +1,4 @@
 export const screens = {
   LanguageSetting: () => import('./screens/LanguageSetting'),
+  WarningOneDevice: () => import('./screens/WarningOneDevice'),
 }

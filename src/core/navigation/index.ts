@@ -25,3 +25,4 @@ export {
   type RouteParams,
 } from './reference'
 export { MenuTabEnum, ScreenEnum, type RouteName, type ScreenName } from './screens'
+export { useReplace } from './useReplace'

@@ -1,9 +1,9 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 
 import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { CustomsActivityIndicatorComponent, Screen } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
-import { ScreenEnum } from '@/core/navigation'
+import { ScreenEnum, useReplace } from '@/core/navigation'
 import { AuthenticationActions } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
@@ -14,7 +14,7 @@ import { engagement } from '@/platform/engagement'
 /** Where every visit to the signed-out screens begins. */
 export default function AppIndicatorLoading() {
   const { url, key } = (useRoute().params ?? {}) as { url?: string; key?: string }
-  const navigation = useNavigation<{ replace: (name: string) => void }>()
+  const replace = useReplace()
 
   useEffectOnce(() => {
     if (url) OfflineSettingService.updateDebugBaseUrl(url)
@@ -26,12 +26,12 @@ export default function AppIndicatorLoading() {
 
     if (OfflineSettingSelector.isFirstLuanched(state)) {
       engagement.recordEvent('onboard_success', { DeviceId: device.uniqueId })
-      const timer = setTimeout(() => navigation.replace(ScreenEnum.Welcome), Number(settings.PRELOAD_TIME))
+      const timer = setTimeout(() => replace(ScreenEnum.Welcome), Number(settings.PRELOAD_TIME))
       return () => clearTimeout(timer)
     }
     if (OfflineSettingService.getUserDidLogin())
       RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
-    else navigation.replace(ScreenEnum.LogIn)
+    else replace(ScreenEnum.LogIn)
   })
 
   return (

@@ -1,16 +1,15 @@
-import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 
 import { logoLaunchScreen } from '@/assets/image/sign-in'
 import { Picture, Screen } from '@/components'
 import { DELAY_2_SECOND } from '@/core/constants'
 import { useEffectOnce } from '@/core/hooks'
-import { ScreenEnum } from '@/core/navigation'
+import { ScreenEnum, useReplace } from '@/core/navigation'
 
 export default function LaunchScreenComponent() {
-  const navigation = useNavigation<{ replace: (name: string) => void }>()
+  const replace = useReplace()
   useEffectOnce(() => {
-    const timer = setTimeout(() => navigation.replace(ScreenEnum.LogIn), DELAY_2_SECOND)
+    const timer = setTimeout(() => replace(ScreenEnum.LogIn), DELAY_2_SECOND)
     return () => clearTimeout(timer)
   })
   return (

@@ -1,12 +1,12 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState, type ComponentRef } from 'react'
+import { useRef, useState, type ComponentRef } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { onboarding1Img, onboarding2Img, onboarding3Img } from '@/assets/image/welcome'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { Button, CircleBackButton, Cloth, LangDropDown, Link, Picture, Screen, Text } from '@/components'
 import { KeyStorageEnum } from '@/core/constants'
-import { ScreenEnum } from '@/core/navigation'
+import { useEffectWithParams } from '@/core/hooks'
+import { ScreenEnum, useReplace } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { storage } from '@/platform/storage'
@@ -28,12 +28,12 @@ function finish() {
 /** Tells a new user in three slides what the app is for. */
 export default function Welcome() {
   useLanguage()
-  const navigation = useNavigation<{ replace: (name: string) => void }>()
+  const replace = useReplace()
   const isFirstLaunch = useRootSelector(OfflineSettingSelector.isFirstLuanched)
   // A link may have opened a screen above this one, which stays.
-  useEffect(() => {
-    if (!isFirstLaunch) navigation.replace(ScreenEnum.LogIn)
-  }, [isFirstLaunch, navigation])
+  useEffectWithParams(() => {
+    if (!isFirstLaunch) replace(ScreenEnum.LogIn)
+  }, [isFirstLaunch])
 
   const slides = useRef<ComponentRef<typeof ScrollView>>(null)
   const [offset] = useState(() => new Animated.Value(0))

@@ -10,6 +10,8 @@ export type { Links } from './types'
 const { subscribe, emit } = createListeners<string>()
 // Read before anything changes the address bar.
 const launchLink = location.pathname === '/' && !location.search ? undefined : location.href
+// A link may carry what is nobody else's business, and opens once.
+if (launchLink) history.replaceState(null, '', '/')
 const hasDialler = /Android|iPhone|iPad/.test(navigator.userAgent)
 
 // A phone hands a link of the app's own scheme back to the app.

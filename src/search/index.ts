@@ -1,0 +1,22 @@
+export { getTagKeyWord, TagEnum, TagId } from './filter/tags'
+export {
+  FilterPropertyEnum,
+  type Filter,
+  type FilterOption,
+  type FilterProperty,
+  type PriceRange,
+} from './filter/types'
+export { SearchProductService } from './productService'
+export { listPlans, type ListedPlan } from './quotes/quotes'
+export { SearchSettingService } from './service'
+export { isShortlisted } from './shortlist'
+export {
+  AddedItemsSelector,
+  IsFirstRenderSelector,
+  RecentSearchSelector,
+  SearchFilterSelector,
+  SearchResultsSelectors,
+  SubCategoryIdSelector,
+  UserRecentSearchSelector,
+  type ShortlistedPlan,
+} from './state'

@@ -1,0 +1,66 @@
+import { EBaoPublicEndPointEnum, http, withOverlay } from '@/backend'
+import { createTurns } from '@/core/turns'
+import { checkCurrentLanguageIsEnglish } from '@/i18n'
+import { gatewayLanguage, type QuoteGroup } from '@/plan'
+
+import { writeSearchState } from '../state'
+import { readOption, readQuotes, readTravelOption, type ReadOption } from './quotes'
+
+/** The answers of a pre-quote form, under the gateway's names. */
+export interface QuoteListRequest {
+  /** The one product to price; all of the sub-category without it. */
+  productId?: string
+  ProductCategory?: string
+  ProductSubCategory: string
+  [answer: string]: unknown
+}
+
+const UNPROCESSABLE = 422
+
+const takeTurn = createTurns()
+
+interface Loader {
+  path: string
+  read?: ReadOption
+  hasLanguage?: boolean
+}
+
+/**
+ * Prices the plans of a sub-category and answers the gateway's list, or nothing when it can't insure with these
+ * answers; then no plan has a price. Any other failure rejects and leaves the prices as they are.
+ */
+const loader =
+  ({ path, read = readOption, hasLanguage }: Loader) =>
+  (request: QuoteListRequest) =>
+    withOverlay(async () => {
+      const isNewest = takeTurn()
+      const isEnglish = checkCurrentLanguageIsEnglish()
+      const body = hasLanguage ? { ...request, LangId: gatewayLanguage() } : request
+      const result = await http.gateway.post<QuoteGroup[]>(path, body)
+      if (!result.isSuccess && result.status !== UNPROCESSABLE) throw result.error
+      const groups = result.isSuccess ? result.data : undefined
+      if (isNewest()) {
+        const { productId = '', ProductSubCategory: subCategoryId } = request
+        const figures = readQuotes(groups ?? [], read, isEnglish)
+        writeSearchState({ quotes: { subCategoryId, productId, figures } })
+      }
+      return groups
+    })
+
+export const quoteLoaders = {
+  loadProductList: loader({ path: EBaoPublicEndPointEnum.LoadProductList }),
+  loadProductBaseOnValidateAge: loader({ path: EBaoPublicEndPointEnum.LoadProductBaseOnValidateAge }),
+  loadProductTravelList: loader({
+    path: EBaoPublicEndPointEnum.LoadTravelProductsList,
+    read: readTravelOption,
+    hasLanguage: true,
+  }),
+  loadLoadUVLProductList: loader({ path: EBaoPublicEndPointEnum.LoadUVLProductList }),
+  loadProductBaseOnEmployeeNo: loader({ path: EBaoPublicEndPointEnum.LoadProductBaseOnEmployeeNo }),
+}
+
+/** Back to the prices of the catalogue, also for a quote that is on its way. */
+export function clearQuotes() {
+  takeTurn()()
+  writeSearchState({ quotes: undefined })
+}

@@ -1,0 +1,84 @@
+import type { CataloguePlan, QuoteGroup, QuoteOption } from '@/plan'
+
+type Figures = Partial<CataloguePlan>
+
+/** The gateway's last answer to a pre-quote form. */
+export interface Quotes {
+  subCategoryId: string
+  /** The only product that was asked about; empty for all of the sub-category. */
+  productId: string
+  /** By plan id. */
+  figures: Readonly<Record<string, Figures>>
+}
+
+/** A plan of a product list, priced for the answers of the user where there are any. */
+export interface ListedPlan extends CataloguePlan {
+  /** The gateway has no price for these answers. */
+  isHidden?: boolean
+  /** The premium is the user's own and not the lowest one. */
+  isQuoted?: boolean
+}
+
+/** How an option of an answer reads; the language is that in which the gateway was asked. */
+export type ReadOption = (option: QuoteOption, group: QuoteGroup, isEnglish: boolean) => Figures
+
+const figuresOf = (option: QuoteOption): Figures => ({
+  premiumPerYear: option.PremiumPerYear,
+  sumAssured: option.SumAssured,
+  maturityBenefitAmount: option.MaturityBenefitAmount,
+  planGroup: option.GroupName,
+})
+
+export const readOption: ReadOption = (option) => ({
+  ...figuresOf(option),
+  premium: option.DiscountedPremium || option.Premium || option.PremiumPerPerson || option.PremiumPerYear,
+  sumInsured: option.SumInsured || option.SumAssured,
+  discountPercent: option.DiscountPercent,
+  oldPremium: option.Premium,
+  discountAmount: option.DiscountAmount,
+  assetPremium: option.AssetPremium,
+})
+
+export const readTravelOption: ReadOption = (option, group, isEnglish) => ({
+  ...figuresOf(option),
+  premium: option.Premium || option.TotalPremium,
+  sumInsured: option.SumInsured || option.SumInsuredPerPerson,
+  [isEnglish ? 'productNameEn' : 'productNameVi']: group.CarrierProductName,
+})
+
+/** The first option of a plan is the one that counts. */
+export function readQuotes(groups: readonly QuoteGroup[], read: ReadOption, isEnglish: boolean) {
+  const figures: Record<string, Figures> = {}
+  for (const group of groups)
+    for (const option of group.PackageOptions)
+      figures[option.CarrierPlanId] ??= read(option, group, isEnglish)
+  return figures
+}
+
+// They belong to one price: the discount of the catalogue is none on the premium of a quote.
+const noDiscount = {
+  oldPremium: undefined,
+  discountPercent: undefined,
+  discountAmount: undefined,
+  assetPremium: undefined,
+}
+
+function priced(plan: CataloguePlan, figures: Figures): ListedPlan {
+  const known = Object.entries(figures).filter(([, value]) => value !== undefined && value !== null)
+  return { ...plan, ...(figures.premium && noDiscount), ...Object.fromEntries(known), isQuoted: true }
+}
+
+/** The plans of a sub-category with the prices of the last quotes, if those were for this sub-category. */
+export function listPlans(
+  plans: readonly CataloguePlan[],
+  quotes: Quotes | undefined,
+  subCategoryId: string,
+): ListedPlan[] {
+  const own = plans.filter((plan) => plan.subCategoryId === subCategoryId)
+  if (quotes?.subCategoryId !== subCategoryId) return own
+  return own.map((plan) => {
+    const figures = quotes.figures[plan.planId]
+    const isAsked = !quotes.productId || quotes.productId === plan.productId
+    return figures && isAsked ? priced(plan, figures) : { ...plan, isHidden: true }
+  })
+}

@@ -1,0 +1,59 @@
+import { MAXIMUM_SHORTED_LIST } from '@/core/constants'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { fill, I18n } from '@/i18n'
+import { isSamePlan, type PlanKey } from '@/plan'
+
+import { readSearchState, writeSearchState, type ShortlistedPlan } from './state'
+import type { ListedPlan } from './quotes/quotes'
+
+/** Plans are compared with others of their sub-category only. */
+export const isShortlisted = (shortlist: readonly ShortlistedPlan[], plan: ListedPlan) =>
+  shortlist.some((entry) => isSamePlan(entry, plan) && entry.subCategoryId === plan.subCategoryId)
+
+const isChosen = (entry: ShortlistedPlan) => !!entry.isSelectedForComparator
+
+const read = () => readSearchState().addedItems
+const write = (addedItems: ShortlistedPlan[]) => writeSearchState({ addedItems })
+
+/** Of two chosen plans the one that makes way for a third. */
+function earlier([one, other]: ShortlistedPlan[]) {
+  const isOtherEarlier =
+    (one?.timeSelectedOnShortlisted ?? 0) > (other?.timeSelectedOnShortlisted ?? Number.POSITIVE_INFINITY)
+  return isOtherEarlier ? other : one
+}
+
+export const shortlist = {
+  /** Adds a plan, or takes it off again. */
+  willAddItemsToShortlist(plan: ListedPlan) {
+    const entries = read()
+    if (isShortlisted(entries, plan)) return write(entries.filter((entry) => !isSamePlan(entry, plan)))
+    if (entries.length < MAXIMUM_SHORTED_LIST) {
+      return write([...entries.filter((entry) => entry.subCategoryId === plan.subCategoryId), plan])
+    }
+    showToast({
+      type: ToastEnum.Warning,
+      position: ToastPositionEnum.Bottom,
+      text1: fill(I18n.exceedTheAllowedAmount, { '{%s%}': MAXIMUM_SHORTED_LIST }),
+      text2: I18n.hide,
+    })
+  },
+
+  /** Chooses a plan as one of the two to compare. */
+  onSelectShortlistItem(plan: PlanKey) {
+    const entries = read()
+    const chosen = entries.filter(isChosen)
+    if (chosen.some((entry) => isSamePlan(entry, plan))) return
+    const leaving = chosen.length < 2 ? undefined : earlier(chosen)
+    write(
+      entries.map((entry) => {
+        if (entry === leaving) return { ...entry, isSelectedForComparator: false }
+        if (!isSamePlan(entry, plan)) return entry
+        return { ...entry, isSelectedForComparator: true, timeSelectedOnShortlisted: Date.now() }
+      }),
+    )
+  },
+  getSelectedItemOnShortlist: () => read().filter(isChosen),
+
+  onDeleteShortlistItem: (plan: PlanKey) => write(read().filter((entry) => !isSamePlan(entry, plan))),
+  clearAllAddedItemOnShortlist: () => write([]),
+}

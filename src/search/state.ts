@@ -1,0 +1,77 @@
+import { createSelector, defineState, RootStore, type PayloadAction, type RootState } from '@/core/state'
+import { PlanSelectors, type CataloguePlan } from '@/plan'
+
+import { noFilter } from './filter/types'
+import { listPlans, type ListedPlan, type Quotes } from './quotes/quotes'
+
+export const SEARCH_RESULT_STATE_NAME = 'search'
+
+/** A plan kept for comparison, with the figures it had on the list. */
+export interface ShortlistedPlan extends ListedPlan {
+  /** One of the two to compare. */
+  isSelectedForComparator?: boolean
+  /** When it became that, in milliseconds. */
+  timeSelectedOnShortlisted?: number
+}
+
+const initial = {
+  /** What the last search found. */
+  searchResults: [] as CataloguePlan[],
+  keyword: undefined as string | undefined,
+  /** A guest's keywords, the latest first. */
+  recentSearch: [] as string[],
+  /** The user's keywords as the backend keeps them, the latest first. */
+  userRecentSearch: [] as string[],
+  quotes: undefined as Quotes | undefined,
+  filter: noFilter,
+  addedItems: [] as ShortlistedPlan[],
+  /** A product list was opened by choice, so that it may explain its prices. */
+  isFirstRender: false,
+}
+export type SearchState = typeof initial
+
+const search = defineState({
+  name: SEARCH_RESULT_STATE_NAME,
+  initial,
+  user: ['userRecentSearch', 'quotes', 'addedItems'],
+  passing: ['quotes', 'filter'],
+  reducers: {
+    write(state, { payload }: PayloadAction<Partial<SearchState>>) {
+      Object.assign(state, payload)
+    },
+  },
+})
+
+export const readSearchState = () => search.select(RootStore.getState())
+export const writeSearchState = (changes: Partial<SearchState>) =>
+  void RootStore.dispatch(search.actions.write(changes))
+
+const field =
+  <Name extends keyof SearchState>(name: Name) =>
+  (state: RootState): SearchState[Name] =>
+    search.select(state)[name]
+
+const subCategoryIdSelector = (state: RootState) => search.select(state).filter.subCategoryId
+
+export const SearchResultsSelectors = {
+  searchResultsSelector: field('searchResults'),
+  keywordSearchResultSelector: field('keyword'),
+  quotesSelector: field('quotes'),
+  /** Every plan of the product list that is open, whatever its filter. */
+  listedPlansSelector: createSelector(
+    [PlanSelectors.subCategoryPlansSelector, field('quotes'), subCategoryIdSelector],
+    listPlans,
+  ),
+}
+export const SearchFilterSelector = { searchFilterSelector: field('filter') }
+export const SubCategoryIdSelector = {
+  subCategoryIdSelector,
+  categoryIdSelector: createSelector(
+    [PlanSelectors.rawPlansSelector, subCategoryIdSelector],
+    (plans, subCategoryId) => plans.find((plan) => plan.subCategoryId === subCategoryId)?.categoryId,
+  ),
+}
+export const AddedItemsSelector = { addedItemsSelector: field('addedItems') }
+export const IsFirstRenderSelector = { isFirstRenderSelector: field('isFirstRender') }
+export const RecentSearchSelector = { recentSearchSelector: field('recentSearch') }
+export const UserRecentSearchSelector = { userRecentSearchSelector: field('userRecentSearch') }

@@ -1,3 +1,4 @@
+import { screens as account } from '@/account/routes'
 import { popups as authPopups } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
 import { popups as kitPopups } from '@/components/popups'
@@ -15,9 +16,10 @@ import type { PopupName } from './popups/table'
 import { screens as own } from './screens'
 
 /** The screens that the features list in their `routes.ts`. */
-const screens = lazily<ScreenName, object>({ ...own, ...kit, ...launch, ...auth, ...developer }, (retry) => (
-  <FailedPage onRetry={retry} />
-))
+const screens = lazily<ScreenName, object>(
+  { ...own, ...kit, ...launch, ...auth, ...account, ...developer },
+  (retry) => <FailedPage onRetry={retry} />,
+)
 
 export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 

@@ -1,5 +1,10 @@
 import { createContext, use } from 'react'
-import { StyleSheet, Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native'
+import {
+  StyleSheet,
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type TextStyle,
+} from 'react-native'
 
 import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import '@/platform/typeface'
@@ -32,17 +37,22 @@ export function Text({ look, style, children, allowFontScaling = false, ...props
       role={isHeading(look) ? 'heading' : undefined}
       {...others}
       allowFontScaling={allowFontScaling}
-      style={isInside ? all : [lineHeightFor(StyleSheet.flatten(all)?.fontSize), all]}
+      style={isInside ? all : [linesFor(StyleSheet.flatten(all)?.fontSize), all]}
     >
       {typeof children === 'string' ? children : <InsideText value={true}>{children}</InsideText>}
     </PlatformText>
   )
 }
 
-/** Vietnamese capitals carry marks above and below: headings leave them room. */
-function lineHeightFor(fontSize = FontSizes.Regular) {
-  const heading = checkCurrentLanguageIsEnglish() ? 1.2 : 1.3
-  return { lineHeight: Math.ceil(fontSize * (fontSize < FontSizes.Title ? 1.5 : heading)) }
+/** Words stand in lines one and a half times their height. */
+const LINE = 1.5
+/** How far the marks of a Vietnamese capital rise above the narrower lines of a heading. */
+const MARKS = 0.12
+
+function linesFor(fontSize = FontSizes.Regular): TextStyle {
+  if (fontSize < FontSizes.Title) return { lineHeight: Math.ceil(fontSize * LINE) }
+  const line = checkCurrentLanguageIsEnglish() ? 1.2 : 1.3
+  return { lineHeight: Math.ceil(fontSize * line), paddingTop: Math.ceil(fontSize * MARKS) }
 }
 
 const styles = StyleSheet.create({

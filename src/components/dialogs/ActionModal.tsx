@@ -22,7 +22,7 @@ export function ActionModal({ visible, onClose, onModalHide, children }: ActionM
   const scale = progress.interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.9, 1.03, 1] })
   return (
     <Layer progress={progress} onPressOutside={onClose}>
-      <Animated.View style={{ transform: [{ scale }] }}>
+      <Animated.View style={{ maxHeight: '90%', transform: [{ scale }] }}>
         <Content isLeaving={!isShown}>{children}</Content>
       </Animated.View>
     </Layer>

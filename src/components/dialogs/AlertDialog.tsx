@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
+import { biometricIconDetected } from '@/assets/image/biometric-icon'
 import { Colors, fit } from '@/theme'
 
+import { Picture } from '../Picture'
 import { Press } from '../Press'
 import { Text } from '../Text'
 import { Layer } from './Layer'
@@ -24,6 +26,7 @@ interface AlertDialogProps {
 /** Asks as the phone itself does. */
 export function AlertDialogComponent({
   isModalVisible,
+  isNoImage = false,
   title,
   subTitle,
   positiveButtonText,
@@ -38,6 +41,7 @@ export function AlertDialogComponent({
     <Layer progress={progress} dim="rgba(0, 0, 0, 0.7)" onPressOutside={onClose}>
       <View style={styles.card}>
         <View style={styles.words}>
+          {!isNoImage && <Picture source={biometricIconDetected} size={50} />}
           <Text look="amount" lessNormal center color={Colors.DarkGrey}>
             {title}
           </Text>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import {
   Animated,
+  KeyboardAvoidingView,
   Modal,
   Platform,
   Pressable,
@@ -33,21 +34,24 @@ export function Layer({ progress, onPressOutside, onBackButton, dim = DIM, style
       animationType="none"
       onRequestClose={Platform.OS === 'web' ? (onBackButton ?? onPressOutside) : onBackButton}
     >
-      <Animated.View style={[styles.layer, { opacity: progress }, style]}>
+      <Animated.View style={[styles.cover, { opacity: progress }]}>
         <Pressable
           tabIndex={-1}
           aria-hidden
           onPress={onPressOutside}
           style={[styles.dim, { backgroundColor: dim }]}
         />
-        {children}
+        <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
+          {children}
+        </KeyboardAvoidingView>
       </Animated.View>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  cover: { flex: 1 },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   dim: {
     position: 'absolute',
     top: 0,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
@@ -33,7 +33,7 @@ export interface MessageDialogProps {
 export function MessageDialog({ picture, title, text, answers, isInRow, ...modal }: MessageDialogProps) {
   return (
     <ActionModal {...modal}>
-      <View style={styles.card}>
+      <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         {picture && <Picture source={picture} size={128} />}
         {title ? <HtmlText look="sectionTitle" center html={title} /> : null}
         {text ? <HtmlText look="body" center html={text} /> : null}
@@ -48,7 +48,7 @@ export function MessageDialog({ picture, title, text, answers, isInRow, ...modal
             />
           ))}
         </View>
-      </View>
+      </ScrollView>
     </ActionModal>
   )
 }
@@ -56,13 +56,16 @@ export function MessageDialog({ picture, title, text, answers, isInRow, ...modal
 const styles = StyleSheet.create({
   card: {
     width: SCREEN_WIDTH - 2 * fit(30),
+    flexGrow: 0,
+    borderRadius: Sizes.Regular,
+    backgroundColor: Colors.White,
+    ...Shadows.card,
+  },
+  content: {
     alignItems: 'center',
     gap: Sizes.RegularNext,
     paddingVertical: fit(30),
     paddingHorizontal: Sizes.SemiLarge,
-    borderRadius: Sizes.Regular,
-    backgroundColor: Colors.White,
-    ...Shadows.card,
   },
   answers: { alignSelf: 'stretch', gap: Sizes.Regular, marginTop: Sizes.Light },
   row: { flexDirection: 'row' },

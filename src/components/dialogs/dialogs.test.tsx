@@ -61,7 +61,7 @@ const layers = {
       <Text>Layer</Text>
     </ActionModal>
   ),
-  AlertDialogComponent: <AlertDialogComponent isModalVisible title="Layer" />,
+  AlertDialogComponent: <AlertDialogComponent isModalVisible isNoImage title="Layer" />,
   CommonToolTip: (
     <CommonToolTip
       isVisible

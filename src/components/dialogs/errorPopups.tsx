@@ -59,6 +59,7 @@ export function PopupWarningAccessPermission({ visible, onClose }: PopupProps) {
   return (
     <AlertDialogComponent
       isModalVisible={visible}
+      isNoImage
       title={I18n.unableToAccessCamera}
       positiveButtonText={I18n.OK}
       onPressPositive={onClose}

@@ -14,6 +14,7 @@ export default function ContactHotline({ visible, onClose }: PopupProps) {
   return (
     <AlertDialogComponent
       isModalVisible={visible}
+      isNoImage
       title={I18n.contactOurHotline}
       subTitle={I18n.pleaseContactOurCustomerSupportTeamToGetThePolicyForYourComp}
       positiveButtonText={I18n.callTavaro24Hotline}

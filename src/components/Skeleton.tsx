@@ -11,7 +11,7 @@ interface SkeletonProps {
 /** What a list shows until its rows are there: blank cards, fading downwards. */
 export function Skeleton({ rows = 5 }: SkeletonProps) {
   return (
-    <View role="progressbar" aria-busy style={styles.list}>
+    <View aria-busy style={styles.list}>
       {Array.from({ length: rows }, (_, index) => (
         <Card key={index} style={[styles.row, { opacity: 1 - index / rows }]}>
           <View style={styles.plate} />

@@ -23,8 +23,8 @@ const text = (key: TextKey) => String(I18n[key])
 
 const warn =
   (key: TextKey): Reaction =>
-  () =>
-    OfflineSettingService.showWarningError({ isShow: true, title: text(key) })
+  ({ reason }) =>
+    OfflineSettingService.showWarningError({ isShow: true, title: text(key), reason })
 
 const offerHotline =
   (key: TextKey): Reaction =>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 
-import { OfflineSettingService } from '@/backend'
+import { BackEndErrorEnum, OfflineSettingService, showUIBackendError } from '@/backend'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
@@ -37,12 +37,11 @@ test('a row of data makes a dialog with the answers that its owner takes', () =>
 
 test('an error can be cancelled, unless it asks to verify an e-mail address', () => {
   const onClose = jest.fn()
-  act(() => OfflineSettingService.showWarningError({ isShow: true, title: 'Too many requests' }))
+  act(() => showUIBackendError(BackEndErrorEnum.EMAIL_E_POLICY_TOO_MANY_REQUEST))
   render(<PopupErrorMessage visible onClose={onClose} />, { wrapper })
   press('Cancel')
   expect(onClose).toHaveBeenCalledTimes(1)
-  const verify = { isShow: true, title: I18n.pleaseVerifyYourEmail, reason: 'EMAIL_NOT_VERIFIED' }
-  act(() => OfflineSettingService.showWarningError(verify))
+  act(() => showUIBackendError(BackEndErrorEnum.EMAIL_NOT_VERIFIED))
   expect(names()).toEqual(['Ok'])
 })
 

@@ -1,5 +1,5 @@
 import { errIcon } from '@/assets/image/error'
-import { OfflineSettingSelector } from '@/backend'
+import { BackEndErrorEnum, OfflineSettingSelector } from '@/backend'
 import { contactHotline } from '@/core/constants'
 import { callNumber } from '@/core/links'
 import type { PopupProps } from '@/core/navigation'
@@ -35,7 +35,7 @@ const BackendMessage = messageDialog({
 /** A refusal of the backend in words. Whoever has to verify an e-mail address first has nothing to cancel. */
 export function PopupErrorMessage({ visible, onClose }: PopupProps) {
   const { title, reason } = useRootSelector(OfflineSettingSelector.showErrorMessageSelector)
-  const onCancel = reason === 'EMAIL_NOT_VERIFIED' ? undefined : onClose
+  const onCancel = reason === BackEndErrorEnum.EMAIL_NOT_VERIFIED ? undefined : onClose
   return <BackendMessage visible={visible} text={title} onClose={onClose} onCancel={onCancel} />
 }
 

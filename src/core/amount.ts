@@ -1,3 +1,5 @@
+import { I18n } from '@/i18n'
+
 import { inLanguage } from './language'
 
 const group = (value: number | string, separator: string) =>
@@ -13,6 +15,9 @@ export function fmtCurrencyByComma(value: number | string | null | undefined) {
   const whole = Number.parseInt(String(value), 10)
   return Number.isNaN(whole) ? '' : groupInLanguage(whole)
 }
+
+/** An amount of dong as cards and rows show it: "1,500,000 đ". */
+export const fmtDong = (value: number | string | null | undefined) => fmtCurrencyByComma(value) + I18n.vnd
 
 export const fmtPriceWithCommasToString = (amount: number | string) => `${groupInLanguage(amount)}₫`
 

@@ -10,6 +10,8 @@ import { globalNavigate, resetToProductList, ScreenEnum, type RouteParams } from
 import { steps } from '@/core/steps'
 import { PurposeOfUsingVehicle } from '@/core/vehicles'
 
+import type { CataloguePlan } from './types'
+
 /** How lists, banners, links and screens name a plan. */
 export interface PlanReference {
   planId?: string
@@ -44,6 +46,16 @@ export function globalGoToPlanDetail(plan: PlanReference) {
     globalNavigate(ScreenEnum.PlanDetailSpecial, params)
   }
 }
+
+/** Opens a plan of the catalogue, from wherever it is listed. */
+export const openPlan = (plan: CataloguePlan) =>
+  globalGoToPlanDetail({
+    planId: plan.planId,
+    CarrierProductId: plan.productId,
+    ProdutSubCategory: plan.subCategoryId,
+    ProdutCategory: plan.categoryId,
+    CarrierId: plan.insurerKey,
+  })
 
 /** Opens the product list of a sub-category over the home screen, for the user to pick a plan from. */
 export function navigationToPlanDetail(params: RouteParams) {

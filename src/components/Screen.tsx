@@ -39,7 +39,8 @@ export function Screen({
 }: ScreenProps) {
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
   const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
-  const page = [styles.page, !foot && styles.last, style]
+  const end = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
+  const page = [styles.page, !foot && end, style]
   return (
     <View style={[styles.screen, isPaper && styles.paper]}>
       <DefaultStatusBar />
@@ -70,7 +71,6 @@ const styles = StyleSheet.create({
   paper: { backgroundColor: Colors.White },
   content: { flexGrow: 1 },
   page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
-  last: { paddingBottom: fit(64) },
   still: { flex: 1 },
   foot: {
     gap: Sizes.Regular,

@@ -8,6 +8,8 @@ import { Press } from './Press'
 interface CardProps {
   /** A card that is filled in stands wider around its fields. */
   isForm?: boolean
+  /** Rows bring their own room above and below. */
+  isList?: boolean
   onPress?: () => void
   /** What a press opens. */
   name?: string
@@ -16,8 +18,8 @@ interface CardProps {
 }
 
 /** A sheet of paper on the ground. */
-export function Card({ isForm, onPress, name, style, children }: CardProps) {
-  const look = [styles.card, isForm && styles.form, style]
+export function Card({ isForm, isList, onPress, name, style, children }: CardProps) {
+  const look = [styles.card, isForm && styles.form, isList && styles.list, style]
   if (!onPress) return <View style={look}>{children}</View>
   return (
     <Press name={name} onPress={onPress} style={look}>
@@ -33,5 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
     ...Shadows.card,
   },
+  list: { paddingVertical: Sizes.ExtraLight },
   form: { padding: Sizes.SemiLarge, gap: Sizes.Medium },
 })

@@ -1,5 +1,6 @@
 import { getPartnerText } from '@/core/insurers'
 import { inLanguage } from '@/core/language'
+import { recordsOf } from '@/core/lists'
 import type { CataloguePlan } from '@/plan'
 
 export const BannerTypeEnum = {
@@ -22,55 +23,61 @@ interface BannerImage {
   deepLink?: string
 }
 
-export interface BannerList {
-  sliderBanner?: {
-    id: string | number
-    name?: string
-    type: string
-    bannerImageEntities?: BannerImage[] | null
-  }[]
+interface SliderBanner {
+  id: string | number
+  name?: string
+  type: string
+  /** Seconds between two pictures. */
+  sliderSpeed?: number | string
+  bannerImageEntities?: BannerImage[] | null
 }
+
+export interface BannerList {
+  sliderBanner?: SliderBanner[]
+}
+
+/** The published banners of a type. */
+export const bannersOf = (banners: BannerList | undefined, type: BannerType) =>
+  recordsOf<SliderBanner>(banners?.sliderBanner).filter((banner) => banner.type === type)
 
 type FindPlan = (planId: string | undefined, productId: string | undefined) => CataloguePlan | undefined
 
 /** One item for each picture of the banners of a type, with the plan that it leads to. */
 export const cookDataSliderBanner = (banners: BannerList | undefined, type: BannerType, findPlan: FindPlan) =>
-  (banners?.sliderBanner ?? [])
-    .filter((banner) => banner.type === type)
-    .flatMap((banner) =>
-      (banner.bannerImageEntities ?? []).map((image) => {
-        const plan = findPlan(image.planId, image.productId)
-        return {
-          bannerId: banner.id,
-          bannerName: banner.name,
-          bannerType: banner.type,
-          imageId: image.id,
-          planId: image.planId,
-          productId: image.productId,
-          order: image.displayOrder,
-          planName: plan?.planNameEn,
-          productName: plan?.productNameEn,
-          imageLink: inLanguage(image.imageLinkVN, image.imageLinkEN),
-          backgroundImageLink: inLanguage(image.backgroundLinkVN, image.backgroundLinkEN),
-          actionData: {
-            type: image.actionType,
-            data: {
-              id: plan?.planId ?? '',
-              subCategoryId: plan?.subCategoryId,
-              deepLink: image.deepLink,
-              // Spelt as the parameters of the plan's screen.
-              metadata: {
-                CarrierId: plan?.insurerKey,
-                CarrierProductId: plan?.productId,
-                ProdutCategory: plan?.categoryId,
-                ProdutSubCategory: plan?.subCategoryId,
-                name: plan?.productNameEn,
-                sum: plan?.sumInsured,
-                premium: plan?.premium,
-                insurerName: getPartnerText(plan?.insurerKey),
-              },
+  bannersOf(banners, type).flatMap((banner) =>
+    recordsOf<BannerImage>(banner.bannerImageEntities).map((image) => {
+      const plan = findPlan(image.planId, image.productId)
+      return {
+        bannerId: banner.id,
+        bannerName: banner.name,
+        bannerType: banner.type,
+        imageId: image.id,
+        planId: image.planId,
+        productId: image.productId,
+        order: image.displayOrder,
+        planName: plan?.planNameEn,
+        productName: plan?.productNameEn,
+        imageLink: inLanguage(image.imageLinkVN, image.imageLinkEN),
+        backgroundImageLink: inLanguage(image.backgroundLinkVN, image.backgroundLinkEN),
+        actionData: {
+          type: image.actionType,
+          data: {
+            id: plan?.planId ?? '',
+            subCategoryId: plan?.subCategoryId,
+            deepLink: image.deepLink,
+            // Spelt as the parameters of the plan's screen.
+            metadata: {
+              CarrierId: plan?.insurerKey,
+              CarrierProductId: plan?.productId,
+              ProdutCategory: plan?.categoryId,
+              ProdutSubCategory: plan?.subCategoryId,
+              name: plan?.productNameEn,
+              sum: plan?.sumInsured,
+              premium: plan?.premium,
+              insurerName: getPartnerText(plan?.insurerKey),
             },
           },
-        }
-      }),
-    )
+        },
+      }
+    }),
+  )

@@ -1,1 +1,1 @@
-export { BannerTypeEnum, cookDataSliderBanner, type BannerList, type BannerType } from './banners'
+export { bannersOf, BannerTypeEnum, cookDataSliderBanner, type BannerList, type BannerType } from './banners'

@@ -16,6 +16,8 @@ interface PictureProps {
   /** What the picture tells. Without it the picture is decoration, and screen readers pass over it. */
   label?: string
   contentFit?: 'contain' | 'cover' | 'fill'
+  /** Loads before the others. */
+  isUrgent?: boolean
   style?: StyleProp<ImageStyle>
 }
 
@@ -27,12 +29,14 @@ export function Picture({
   height = size,
   label,
   contentFit = 'contain',
+  isUrgent,
   style,
 }: PictureProps) {
   return (
     <Image
       source={source as ImageProps['source']}
       contentFit={contentFit}
+      priority={isUrgent ? 'high' : 'normal'}
       accessibilityLabel={label ?? ''}
       accessible={!!label}
       aria-hidden={!label}

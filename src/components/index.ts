@@ -25,6 +25,7 @@ export {
   RadioButtonFilterGroup,
   type ChoiceItem,
 } from './choices'
+export { CloseButton } from './CloseButton'
 export { Cloth } from './Cloth'
 export * from './codes'
 export * from './countdown'
@@ -58,6 +59,7 @@ export { CustomsActivityIndicatorComponent } from './Loader'
 export { MenuRow } from './MenuRow'
 export { Notice } from './Notice'
 export { Message, noticePage, NoticePage } from './NoticePage'
+export { PageDots } from './PageDots'
 export * from './person'
 export * from './pickers'
 export { Picture, type PictureHandle } from './Picture'

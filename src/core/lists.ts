@@ -1,10 +1,14 @@
 type List<Item> = readonly Item[] | null | undefined
 
+/** The records in a list from outside, whatever else stands among them or in the list's place. */
+export const recordsOf = <Item extends object>(list: unknown): Item[] =>
+  Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
+
 /** The first entry whose `key` holds the value. */
 export const findBy = <Item, Key extends keyof Item>(list: List<Item>, key: Key, value: unknown) =>
   list?.find((item) => item[key] === value)
 
-function groupBy<Item>(list: List<Item>, keyOf: (item: Item) => unknown) {
+export function groupBy<Item>(list: List<Item>, keyOf: (item: Item) => unknown) {
   const groups = new Map<unknown, Item[]>()
   for (const item of list ?? []) {
     const group = groups.get(keyOf(item))

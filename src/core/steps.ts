@@ -8,6 +8,14 @@ export interface JourneyRequest {
   [answer: string]: unknown
 }
 
+export interface RenewalRequest {
+  planId: string
+  productId: string
+  carrierId: string
+  /** Of the policy that is renewed. */
+  policyNumber: string
+}
+
 /**
  * Steps that start in one feature and are taken by another. They are filled where the app is put together, so that
  * whoever takes such a step needn't know, nor load, the feature behind it.
@@ -15,6 +23,8 @@ export interface JourneyRequest {
 export const steps = {
   /** Begins to buy a plan; `from` is a value of `JourneyStartFromEnum`. */
   journeyStart: (_request: JourneyRequest, _from?: string): unknown => undefined,
+  /** Begins to renew a policy. */
+  startRenew: (_request: RenewalRequest): unknown => undefined,
   /** The product list that opens next was not seen before. */
   updateFirstRenderProduct: (_isFirst: boolean): unknown => undefined,
   /** Loads the policies again. */

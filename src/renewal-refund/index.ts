@@ -1,4 +1,10 @@
 export {
+  RenewalFlowSelectors,
+  setDisplayRenewalLottery,
+  setRenewalCampaign,
+  type RenewalCampaign,
+} from './campaign'
+export {
   getRefundCurrentStep,
   getRefundCurrentStepStatus,
   RefundStatusEnum,

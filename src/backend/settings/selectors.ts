@@ -114,7 +114,7 @@ export const OfflineSettingSelector = {
 
   commonAllSelector: remoteDocument<InBothLanguages<Data>>('commonAll'),
   suggestionKeywordSelector: remoteDocument<InBothLanguages<string[]>>('suggestionKeywordsJson'),
-  hotKeywordSelector: remoteDocument<InBothLanguages<{ keyWord: string }[]>>('hotKeywordsJson'),
+  hotKeywordSelector: remoteDocument<InBothLanguages<string[]>>('hotKeywordsJson'),
   faqListSelector: remoteDocument<InBothLanguages<Data[]>>('faqList'),
   bannerListSelector: remoteDocument<Data>('bannerList'),
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),

@@ -3,7 +3,17 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { onboarding1Img, onboarding2Img, onboarding3Img } from '@/assets/image/welcome'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { Button, CircleBackButton, Cloth, LangDropDown, Link, Picture, Screen, Text } from '@/components'
+import {
+  Button,
+  CircleBackButton,
+  Cloth,
+  LangDropDown,
+  Link,
+  PageDots,
+  Picture,
+  Screen,
+  Text,
+} from '@/components'
 import { KeyStorageEnum } from '@/core/constants'
 import { useEffectWithParams } from '@/core/hooks'
 import { ScreenEnum, useReplace } from '@/core/navigation'
@@ -11,8 +21,6 @@ import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { storage } from '@/platform/storage'
 import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
-
-import { Dots } from './Dots'
 
 const onBoardings = [
   { title: 'titleOnboardingFirst', description: 'subTitleOnboardingFirst', img: onboarding1Img },
@@ -83,7 +91,7 @@ export default function Welcome() {
         </ScrollView>
       </View>
       <View style={styles.foot}>
-        <Dots count={onBoardings.length} position={offset} />
+        <PageDots count={onBoardings.length} position={offset} />
         <Button
           title={isLast ? I18n.getStarted : I18n.next}
           isGuarded={false}

@@ -53,7 +53,7 @@ async function recover(otpCode: string, { phoneNumber }: Params) {
     globalNavigate(ScreenEnum.CreatePassword, { accessToken, type: FlowEnum.RecoverPassword })
     return false
   }
-  if (isRefusal(answer)) return true
+  if (answer.data || isRefusal(answer)) return true
   showRefusal(answer)
   return false
 }

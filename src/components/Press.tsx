@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ComponentRef, type Ref } from 'react'
 import {
   Platform,
   Pressable,
@@ -15,6 +15,7 @@ import {
 import { TOUCH_SIZE } from '@/theme'
 
 export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
+  ref?: Ref<ComponentRef<typeof View>>
   /** What the control is called where its words don't say it. */
   name?: string
   style?: StyleProp<ViewStyle>

@@ -1,4 +1,4 @@
-import { docIconImg } from '@/assets/image/icon'
+import { blackDocIconImg } from '@/assets/image/icon'
 import { DownloadFileService, OfflineSettingService, pathToFile } from '@/backend'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -20,6 +20,6 @@ export function ButtonDownloadPDF({ uri, title }: ButtonDownloadPDFProps) {
   }
 
   return (
-    <HandleDocsButton icon={docIconImg} title={title ?? I18n.download} sign="download" action={download} />
+    <HandleDocsButton icon={blackDocIconImg} title={title ?? I18n.download} sign="download" action={download} />
   )
 }

@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react'
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { StyleSheet, TextInput, type View, type TextInputProps } from 'react-native'
 
 import { I18n } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
@@ -40,6 +40,8 @@ export function CustomTextInputComponent({
   style,
   ...props
 }: CustomTextInputProps) {
+  const input = useRef<ComponentRef<typeof TextInput>>(null)
+  const clear = useRef<ComponentRef<typeof View>>(null)
   const [isFocused, setFocused] = useState(false)
   const access = useFieldAccess()
   const { keep, ...keyboard } = kindOf(kind)
@@ -53,6 +55,7 @@ export function CustomTextInputComponent({
     <FieldBox isReadOnly={isReadOnly} isError={access['aria-invalid']} isFocused={isFocused}>
       {start}
       <TextInput
+        ref={input}
         {...keyboard}
         {...access}
         aria-label={access['aria-label'] ?? hint}
@@ -63,7 +66,9 @@ export function CustomTextInputComponent({
         editable={!isReadOnly}
         selectTextOnFocus={!isReadOnly}
         onFocus={() => setFocused(true)}
-        onBlur={() => {
+        onBlur={({ nativeEvent }) => {
+          // In a browser the button that clears the text takes the focus before it is pressed.
+          if ('relatedTarget' in nativeEvent && nativeEvent.relatedTarget === clear.current) return
           setFocused(false)
           onEndEditing?.(value)
         }}
@@ -73,11 +78,14 @@ export function CustomTextInputComponent({
       />
       {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
         <Press
+          ref={clear}
           name={I18n.clear}
           tabIndex={-1}
-          // The browser would take the focus away from the text.
-          onPressIn={(event) => event.preventDefault()}
-          onPress={() => onChange('')}
+          onBlur={() => setFocused(false)}
+          onPress={() => {
+            onChange('')
+            input.current?.focus()
+          }}
           style={styles.clear}
         >
           <Sign name="cross" size={12} strip={4} color={Colors.White} />

@@ -23,6 +23,6 @@ export function ErrorMessageText({ message, id }: ErrorMessageTextProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Sizes.Light },
   message: { flex: 1 },
 })

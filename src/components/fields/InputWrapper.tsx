@@ -58,7 +58,7 @@ export function InputWrapper({
               </View>
             )}
             <Text look="label" style={styles.label}>
-              {label}
+              {label.trim()}
               {!isOptional && <Text red> *</Text>}
             </Text>
             {info ? <FieldInfo label={label} info={info} /> : null}

@@ -2,6 +2,8 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { docIconImg, warnInfoIcon } from '@/assets/image/icon'
+import { policyClaimBannerImg } from '@/assets/image/policy-claim'
+import { reviewInformationBannerImg } from '@/assets/image/register-flow'
 import { emptyPolicyImg } from '@/assets/image/policy'
 import { showToast, ToastEnum } from '@/core/toast'
 import { Colors, Sizes } from '@/theme'
@@ -17,9 +19,10 @@ import {
   SolidButton,
   SquareRoundButton,
 } from '../buttons'
+import { PageBanner, StageBanner } from '../Banner'
 import { Card } from '../Card'
 import { Chip } from '../Chip'
-import { CheckItemButton, GenderGroup, RadioButton } from '../choices'
+import { CheckItemButton, Consent, GenderGroup, RadioButton } from '../choices'
 import { AlertDialogComponent } from '../dialogs/AlertDialog'
 import { CustomBottomSheet } from '../dialogs/CustomBottomSheet'
 import * as errorPopups from '../dialogs/errorPopups'
@@ -28,6 +31,7 @@ import { Header, HeaderAction, SupportPill } from '../Header'
 import { SeparateLine, TearLine } from '../lines'
 import { Link } from '../Link'
 import { Notice } from '../Notice'
+import { MenuRow } from '../MenuRow'
 import { Message } from '../NoticePage'
 import { Picture } from '../Picture'
 import { ProgressBar } from '../ProgressBar'
@@ -38,7 +42,10 @@ import { Skeleton } from '../Skeleton'
 import { TabStrip } from '../TabStrip'
 import { Tag } from '../Tag'
 import { Text } from '../Text'
+import { TextLink } from '../TextLink'
 import { textLooks, type TextLook } from '../textLooks'
+
+import { fieldPieces } from './fieldPieces'
 
 const nothing = () => {}
 
@@ -90,10 +97,21 @@ export const pieces: Record<string, () => ReactNode> = {
     </Card>
   ),
   Headers: () => (
-    <View style={styles.column}>
+    <View style={styles.edgeToEdge}>
       <Header end={<HeaderAction title="Cancel" onPress={nothing} />} />
       <ProgressStrip steps={5} current={4} />
+      <StageBanner
+        picture={reviewInformationBannerImg}
+        product="Chăm sóc sức khoẻ gia đình"
+        stage="Xem lại và xác nhận"
+      />
       <Header end={<SupportPill />} />
+      <PageBanner
+        picture={policyClaimBannerImg}
+        height={150}
+        title="Bồi thường"
+        text="Quản lý tất cả yêu cầu của bạn"
+      />
     </View>
   ),
   Buttons: () => (
@@ -130,6 +148,10 @@ export const pieces: Record<string, () => ReactNode> = {
       <RadioButton info={{ title: 'One choice of its own', isSelected: true, isBoldTitle: true }} />
       <CheckItemButton info={{ title: 'Fire', titleVn: 'Cháy nổ', isSelected: true }} />
       <CheckItemButton info={{ title: 'Flood', titleVn: 'Ngập lụt' }} />
+      <Consent name="I agree to the Terms & Conditions" isAccepted onChange={nothing}>
+        I agree to the{' '}
+        <TextLink onPress={nothing}>Terms & Conditions and Policy on Personal Data Protection</TextLink>
+      </Consent>
       <View style={styles.row}>
         <Chip title="Filter" sign="filter" onPress={nothing} />
         <Chip title="Promotion" isSelected onPress={nothing} />
@@ -137,6 +159,7 @@ export const pieces: Record<string, () => ReactNode> = {
       </View>
     </Card>
   ),
+  ...fieldPieces,
   Tabs: () => <Tabs />,
   Rows: () => (
     <View>
@@ -144,7 +167,7 @@ export const pieces: Record<string, () => ReactNode> = {
         title="Bên mua bảo hiểm"
         end={<Link isSmall title="Xem tất cả" isLeadingAway onPress={nothing} />}
       />
-      <Card>
+      <Card isList>
         <Rows>
           <DataRow label="Họ và tên" value="Nguyễn Thị Mai" kind="identity" />
           <DataRow label="Ngày sinh" value="12/03/1990" />
@@ -176,6 +199,18 @@ export const pieces: Record<string, () => ReactNode> = {
         <ProgressBar name="Tiến độ" share={0.6} />
       </Card>
     </View>
+  ),
+  Menu: () => (
+    <Card isList>
+      <MenuRow icon={docIconImg} title="Documents" onPress={nothing} />
+      <MenuRow
+        icon={warnInfoIcon}
+        title="Refund"
+        end={<Tag title="New" look="hint" />}
+        isLast
+        onPress={nothing}
+      />
+    </Card>
   ),
   Notice: () => (
     <Notice icon={<Picture source={warnInfoIcon} size={18} />}>
@@ -212,6 +247,7 @@ export const pieces: Record<string, () => ReactNode> = {
         {(visible, close) => (
           <AlertDialogComponent
             isModalVisible={visible}
+            isNoImage
             title="The picture is invalid"
             subTitle="Please try to scan your picture again"
             positiveButtonText="Try Again"
@@ -240,6 +276,7 @@ export const pieces: Record<string, () => ReactNode> = {
 }
 
 const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -Sizes.Medium },
   column: { gap: Sizes.Regular, backgroundColor: Colors.White },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Sizes.Regular },
   grows: { flex: 1 },

@@ -1,0 +1,43 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { useState } from 'react'
+
+import { renderInApp } from '../testing/renderInApp'
+import { TextField } from './TextField'
+import type { TextKindName } from './textKinds'
+
+function Form({ kind, first = '' }: { kind: TextKindName; first?: string }) {
+  const [text, setText] = useState(first)
+  return <TextField label="Field" kind={kind} value={text} onChange={setText} />
+}
+
+const input = () => screen.getByRole<HTMLInputElement>('textbox', { name: 'Field' })
+
+test.each<[TextKindName, string, string]>([
+  ['personName', 'Đỗ Nghĩa 2', 'Đỗ Nghĩa '],
+  ['personName', 'Đỗ Nghĩa'.normalize('NFD'), 'Đỗ Nghĩa'],
+  ['personName', 'Mr. Smith', 'before'],
+  ['personName', 'Smith_Jones', 'before'],
+  ['personName', '', ''],
+  ['phone', '0912 345 678 9', '0912345678'],
+  ['phone', '+84 912 345 678', '84912345678'],
+  ['digits', 'A1-2', '12'],
+])('a %s of "%s" is kept as "%s"', (kind, typed, kept) => {
+  renderInApp(<Form kind={kind} first="before" />)
+  fireEvent.change(input(), { target: { value: typed } })
+  expect(input().value).toBe(kept)
+})
+
+test('says to screen readers what is wrong with it', () => {
+  renderInApp(<TextField label="Field" value="x" onChange={() => {}} error="Too <b>short</b>" />)
+  expect(input().getAttribute('aria-invalid')).toBe('true')
+  const errorId = input().getAttribute('aria-describedby') ?? ''
+  expect(document.getElementById(errorId)?.textContent).toBe('Too short')
+})
+
+test('hands over the final text when it is left', () => {
+  const onEndEditing = jest.fn()
+  renderInApp(<TextField label="Field" value="final" onChange={() => {}} onEndEditing={onEndEditing} />)
+  fireEvent.focus(input())
+  fireEvent.blur(input())
+  expect(onEndEditing).toHaveBeenCalledWith('final')
+})

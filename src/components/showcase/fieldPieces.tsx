@@ -1,0 +1,122 @@
+import { useState, type ReactNode } from 'react'
+
+import { bold, I18n } from '@/i18n'
+
+import { AddressField, noAddress } from '../address'
+import { OneTimeCodeField, PinField, VerifyOTO } from '../codes'
+import { ResendLink, useCountdown } from '../countdown'
+import { DateField } from '../dates'
+import { ButtonDownloadPDF, PDFReviewModal, UploadIDImageButton } from '../documents'
+import { TextField, WrapperWithTitle, type FieldBinding } from '../fields'
+import { Card } from '../Card'
+import { LangDropDown } from '../LangDropDown'
+import { Link } from '../Link'
+import { ComboboxInputOccupation, InputJobTitle } from '../person'
+import { SelectField } from '../pickers'
+
+const nothing = () => {}
+
+/** Holds the value of one field. */
+function Held<Value>({
+  first,
+  children,
+}: {
+  first: Value
+  children: (field: Omit<FieldBinding<Value>, 'label'>) => ReactNode
+}) {
+  const [value, onChange] = useState(first)
+  return children({ value, onChange })
+}
+
+const plates = Array.from({ length: 5000 }, (_, index) => ({ id: index, name: `Mẫu xe số ${index + 1}` }))
+
+function Codes() {
+  const { secondsLeft, restart } = useCountdown(90, 'showcase')
+  return (
+    <Card isForm>
+      <Held first="">
+        {(field) => <OneTimeCodeField {...field} label={I18n.otpCodeTitle} onComplete={restart} />}
+      </Held>
+      <ResendLink secondsLeft={secondsLeft} onPress={restart} />
+      <Held first="123">
+        {(field) => (
+          <PinField
+            {...field}
+            label="mPIN"
+            autoFocus={false}
+            error={`${bold('Your mPin is not correct.')}<br>You have ${bold('04 mPin attempts')} remain.`}
+          />
+        )}
+      </Held>
+      <VerifyOTO />
+    </Card>
+  )
+}
+
+function Occupation() {
+  const [other, setOther] = useState('')
+  return (
+    <Held first="">
+      {(field) => (
+        <ComboboxInputOccupation {...field} otherOccupation={other} onOtherValueChange={setOther} />
+      )}
+    </Held>
+  )
+}
+
+function Documents() {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <Card isForm>
+      <UploadIDImageButton titleDesc="Front side" onPress={nothing} />
+      <UploadIDImageButton assetData="/favicon.ico" tick="corner" />
+      <ButtonDownloadPDF title="Download Insurance Claim Form" uri="claim-form.pdf" />
+      <Link title="PDFReviewModal" onPress={() => setOpen(true)} />
+      <PDFReviewModal
+        modalVisible={isOpen}
+        pdfSourceUrl={{ uri: '/claim-form.pdf' }}
+        isHospitalList
+        onDismissModal={() => setOpen(false)}
+      />
+    </Card>
+  )
+}
+
+/** What is filled in, in its states. */
+export const fieldPieces: Record<string, () => ReactNode> = {
+  Inputs: () => (
+    <Card isForm>
+      <Held first="">
+        {(field) => (
+          <TextField {...field} label={I18n.phoneNumber} kind="phone" hint={I18n.phoneNumberHolder} />
+        )}
+      </Held>
+      <Held first="Nguyen Thi M">
+        {(field) => (
+          <TextField {...field} label={I18n.fullName} kind="personName" info="As on your <b>card</b>" />
+        )}
+      </Held>
+      <Held first="Nguyen">
+        {(field) => <TextField {...field} label={I18n.fullName} error={I18n.fullNameNeedSpace} />}
+      </Held>
+      <TextField label={I18n.dateOfBirth} value="12/03/1990" onChange={nothing} isReadOnly />
+      <Held first="">
+        {(field) => <TextField {...field} label="What happened?" kind="letter" index={0} isOptional />}
+      </Held>
+    </Card>
+  ),
+  Pickers: () => (
+    <WrapperWithTitle title="Section" isOptional={false} subTitle="With <b>fields</b> to fill in">
+      <Held<number | undefined> first={undefined}>
+        {(field) => <SelectField {...field} label="5000 rows" options={plates} hint="Select answer" />}
+      </Held>
+      <Held first="">{(field) => <DateField {...field} label={I18n.dateOfBirth} max="2008-12-31" />}</Held>
+      <Held first={noAddress}>{(field) => <AddressField {...field} label="Address" />}</Held>
+      <Occupation />
+      <Held first="">{(field) => <InputJobTitle {...field} />}</Held>
+    </WrapperWithTitle>
+  ),
+  Codes,
+  Documents,
+  Languages: () => <LangDropDown />,
+}

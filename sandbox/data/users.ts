@@ -143,4 +143,13 @@ export const users: User[] = [
     mpin: '123456',
     device: { id: 'another-phone', name: 'Another phone', addedDate: '2024-03-05T09:30:00.000Z' },
   },
+  {
+    ...newUser('1007', '+84399001122'),
+    name: 'Bùi Gia Hân',
+    gender: 'Female',
+    dateOfBirth: '1990-03-08',
+    email: 'giahan@example.com',
+    emailVerified: true,
+    mpin: '123456',
+  },
 ]

@@ -4,8 +4,8 @@ import { ring } from './mark.mjs'
 import { svg } from './paper.mjs'
 import { text } from './words.mjs'
 
-const english = { title: 'Terms and Conditions', page: 'Page' }
-const vietnamese = { title: 'Điều khoản và Điều kiện', page: 'Trang' }
+export const english = { title: 'Terms and Conditions', page: 'Page' }
+export const vietnamese = { title: 'Điều khoản và Điều kiện', page: 'Trang' }
 
 /** Lists of pages, in page order. */
 export const termsDocuments = [

@@ -76,7 +76,7 @@ export interface ProductConfiguration {
   description?: Text
   plans?: { planId: string; planDescription?: Text }[]
   notes?: Text[]
-  conditionToJoin?: Text
+  conditionToJoin?: { title: Text; content: Text }
   prefixPlanName?: string
   /** The operation that loads its plan detail. */
   specificFunction?: string

@@ -1,0 +1,219 @@
+import type { ProductConfiguration } from '../../../src/backend/productRules.ts'
+import type { GeneralSettingProperty } from '../../../src/core/generalSetting.ts'
+import { offers, shelves } from '../catalogue/plans.ts'
+import type { PriceRule } from '../catalogue/product.ts'
+import { subCategories, type Text } from '../catalogue/subCategories.ts'
+import { documentNames } from '../documents.ts'
+
+const inBoth = ([en, vi]: Text) => ({ en, vi })
+
+// Switches
+
+const switchedOn: Partial<Record<GeneralSettingProperty, string[]>> = {}
+
+const switchOn = (id: string, switches: GeneralSettingProperty[] = []) => {
+  for (const name of switches) {
+    const members = (switchedOn[name] ??= [])
+    if (!members.includes(id)) members.push(id)
+  }
+}
+
+for (const { id, switches } of subCategories) switchOn(id, switches)
+for (const { switches, products } of shelves) {
+  for (const product of products) switchOn(product.id, [...(switches ?? []), ...(product.switches ?? [])])
+}
+
+const seatLimits = [
+  { type: 'PICKUP', seatLimit: 5 },
+  { type: 'VAN', seatLimit: 9 },
+  { type: 'OTHERS', seatLimit: 54 },
+]
+const seatLimitRules = ['XE', 'XE_PD'].map((productID) => ({
+  productID,
+  rules: [
+    { purpose: 'K', purposeNumber: 1, typesOfCar: seatLimits },
+    { purpose: 'C', purposeNumber: 2, typesOfCar: seatLimits },
+  ],
+}))
+
+// Texts of single products
+
+const premium: Text = ['Premium', 'Phí bảo hiểm']
+const sumInsured: Text = ['Sum Insured', 'Số tiền bảo hiểm']
+const ofProtection: ProductConfiguration['premiumBaseOnAge'] = {
+  mainPolicy: inBoth(['Main policy', 'Quyền lợi chính']),
+  rider: inBoth(['Rider', 'Quyền lợi bổ trợ']),
+}
+
+const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
+  age: {
+    descPremium: inBoth(['For the age of the insured person', 'Theo độ tuổi của người được bảo hiểm']),
+  },
+  ageAndGender: {
+    premiumBaseOnAge: ofProtection,
+    descPremium: inBoth(['For a year, by age and gender', 'Cho một năm, theo độ tuổi và giới tính']),
+    isShowYearInsuredPeriod: true,
+  },
+  members: {
+    descPremium: inBoth(['For {n} members', 'Cho {n} thành viên']),
+  },
+  trip: {
+    specificFunction: 'getPlanDetailTravel',
+    descInsuredPeriod: inBoth(['(The length of your trip)', '(Theo thời gian chuyến đi)']),
+    descPremiumBaseOnType: [
+      { type: '1', description: inBoth(['For one traveller', 'Cho một người']) },
+      { type: '2', description: inBoth(['For {n} travellers', 'Cho {n} người']) },
+      { type: '3', description: inBoth(['For the whole family', 'Cho cả gia đình']) },
+    ],
+  },
+  investment: {
+    specificFunction: 'getPlanDetailUVL',
+    premiumBaseOnAge: ofProtection,
+    theMaturityBenefit: inBoth(['The maturity benefit after {%n%} years', 'Quyền lợi đáo hạn sau {%n%} năm']),
+    periodicPremium: inBoth(['Periodic Premium', 'Định kỳ đóng phí']),
+    premiumPaymentPeriod: inBoth(['Premium Payment Period', 'Thời hạn đóng phí']),
+    isShowYearInsuredPeriod: true,
+  },
+  employees: {
+    dict: {
+      premium: inBoth(premium),
+      sum: inBoth(sumInsured),
+      premiumPerPerson: inBoth(['Enter number of employee', 'Nhập số lượng nhân viên']),
+    },
+  },
+}
+
+const planConfigs = [
+  ...new Map(
+    shelves.flatMap(({ price, products }) =>
+      products.map(({ id, name, about }): [string, ProductConfiguration] => [
+        id,
+        {
+          productId: id,
+          name: inBoth(name),
+          description: inBoth(about),
+          titleTotalPremium: inBoth(['Total Premium', 'Tổng phí bảo hiểm']),
+          dict: { premium: inBoth(premium), sum: inBoth(sumInsured) },
+          ...byPrice[price],
+        },
+      ]),
+    ),
+  ).values(),
+]
+
+const particulars: Record<string, Partial<ProductConfiguration>> = {
+  'PVI-FH': {
+    plans: ['PVI-FH_1', 'PVI-FH_2', 'PVI-FH_3'].map((planId) => ({
+      planId,
+      planDescription: inBoth([
+        'Private rooms and direct billing at 180 hospitals.',
+        'Phòng riêng và bảo lãnh viện phí tại 180 bệnh viện.',
+      ]),
+    })),
+  },
+  '30002': { prefixPlanName: 'No. ' },
+  'CN.6': {
+    conditionToJoin: {
+      title: inBoth(['Conditions to join', 'Điều kiện tham gia']),
+      content: inBoth([
+        'You live in Vietnam;You are 16 to 60 years old;You are not in hospital today',
+        'Bạn đang sinh sống tại Việt Nam;Bạn từ 16 đến 60 tuổi;Bạn không đang điều trị tại bệnh viện',
+      ]),
+    },
+  },
+  SUCKHOE_BL02: { requireGender: 'F' },
+  '10014': {
+    notes: [
+      inBoth([
+        'The certificate comes by e-mail and stands in your wallet.',
+        'Giấy chứng nhận được gửi qua email và có trong ví của bạn.',
+      ]),
+    ],
+  },
+}
+
+// Pages of terms, where the app brings none along
+
+const pagesOf = (productId: string, language: string) =>
+  [1, 2, 3].map((page) => `/tnc/${productId}/${language}/${page}`)
+
+const tncDocuments = Object.fromEntries(
+  planConfigs.flatMap(({ productId }) =>
+    ['en', 'vi'].flatMap((language) => {
+      const pages = pagesOf(productId, language)
+      const hasRiders = offers.some(({ product }) => product.id === productId && product.riders)
+      const key = `${productId}-${language}`
+      return hasRiders
+        ? [
+            [key, pages],
+            [`${key}-rider`, pages],
+          ]
+        : [[key, pages]]
+    }),
+  ),
+)
+
+export default {
+  generalSetting: { ...switchedOn, seatLimitRules },
+  planConfigs: planConfigs.map((configuration) => ({
+    ...configuration,
+    ...particulars[configuration.productId],
+  })),
+  subCategoryJson: subCategories.map(({ id, description }) => ({
+    subCategoryId: id,
+    description: inBoth(description),
+  })),
+  bannerList: {
+    imageBanner: shelves.flatMap(({ subCategoryId, products }) => {
+      const thing = subCategories.find(({ id }) => id === subCategoryId)?.thing
+      return products.map(({ id }) => ({ productId: id, imageLinkVN: `product-banners/${thing}` }))
+    }),
+  },
+  tncDocuments,
+  documentNameJson: documentNames,
+  hotKeywordsJson: {
+    en: ['Family health', 'Motorbike', 'Cancer', 'Travel', 'Phone screen', 'Maternity'],
+    vi: ['Sức khỏe gia đình', 'Xe máy', 'Ung thư', 'Du lịch', 'Màn hình điện thoại', 'Thai sản'],
+  },
+  suggestionKeywordsJson: {
+    en: [
+      'health',
+      'health care',
+      'family health',
+      'hospital cash',
+      'dental care',
+      'maternity',
+      'cancer care',
+      'critical illness',
+      'accident',
+      'motorbike',
+      'motorbike damage',
+      'car damage',
+      'car liability',
+      'phone screen',
+      'travel',
+      'family travel',
+      'life',
+      'loan protection',
+    ],
+    vi: [
+      'sức khỏe',
+      'sức khỏe gia đình',
+      'nằm viện',
+      'răng miệng',
+      'thai sản',
+      'ung thư',
+      'bệnh hiểm nghèo',
+      'tai nạn',
+      'xe máy',
+      'mất cắp xe máy',
+      'vật chất ô tô',
+      'bắt buộc ô tô',
+      'màn hình điện thoại',
+      'du lịch',
+      'du lịch gia đình',
+      'nhân thọ',
+      'khoản vay',
+    ],
+  },
+}

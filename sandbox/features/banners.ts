@@ -1,0 +1,42 @@
+import { type Banner, flashBanners, heroBanners } from '../data/banners.ts'
+import { offers } from '../data/catalogue/plans.ts'
+import { plain, refuse, type Routes } from '../feature.ts'
+
+// The drawing needs fonts and a hundred motifs: it is loaded with the first banner.
+const pictures = () => import('../../scripts/pictures/banners.mjs')
+
+const inLanguage = ({ thing, title, lines }: Banner, language: string) => {
+  const pick = ([en, vi]: Banner['title']) => (language === 'en' ? en : vi).split(';')
+  return { thing, title: pick(title), lines: pick(lines) }
+}
+
+const picture = (drawn: string) => plain(drawn, { 'content-type': 'image/svg+xml' })
+
+const routes: Routes = {
+  'GET /resources/banners/:language/:name': async ({ params }) => {
+    const { language = '', name = '' } = params
+    const { heroBanner, flashBanner } = await pictures()
+    const [hero, flash] = [heroBanners[name], flashBanners[name]]
+    if (hero) return picture(heroBanner(inLanguage(hero, language)))
+    if (flash) return picture(flashBanner(inLanguage(flash, language)))
+    throw refuse(404, 'DOCUMENT_NOT_FOUND(404004)')
+  },
+
+  'GET /resources/product-banners/:thing': async ({ params }) =>
+    picture((await pictures()).productBanner(params.thing)),
+
+  'GET /resources/tnc/:productId/:language/:page': async ({ params }) => {
+    const { english, vietnamese, termsPage } = await import('../../scripts/pictures/terms.mjs')
+    const product = offers.find(({ plan }) => plan.productId === params.productId)?.product
+    if (!product) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
+    const isEnglish = params.language === 'en'
+    const document = {
+      product: product.name[isEnglish ? 0 : 1],
+      words: isEnglish ? english : vietnamese,
+      pages: 3,
+    }
+    return picture(termsPage(document, Number(params.page)))
+  },
+}
+
+export default routes

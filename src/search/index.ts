@@ -1,3 +1,4 @@
+export { withoutCriterion, type FilterChip } from './filter/criteria'
 export { getTagKeyWord, TagEnum, TagId } from './filter/tags'
 export {
   FilterPropertyEnum,
@@ -6,6 +7,15 @@ export {
   type FilterProperty,
   type PriceRange,
 } from './filter/types'
+export {
+  arrangePlans,
+  groupKey,
+  sortBy,
+  SortStatus,
+  type ProductList,
+  type Sorting,
+  type SortKey,
+} from './productList'
 export { SearchProductService } from './productService'
 export { listPlans, type ListedPlan } from './quotes/quotes'
 export { SearchSettingService } from './service'

@@ -5,7 +5,13 @@ export {
   sortAndGroupWaitingPrtiod,
 } from './benefitLists'
 export { getEventsTrackByPlan, getPlanName, getProductName } from './cataloguePlan'
-export { globalGoToPlanDetail, navigationToPlanDetail, openPlan, type PlanReference } from './openPlan'
+export {
+  globalGoToPlanDetail,
+  navigationToPlanDetail,
+  openPlan,
+  showPlanDetail,
+  type PlanReference,
+} from './openPlan'
 export { PLAN_DETAIL_FUNCTION_ENUM, type QuoteRequest } from './detail'
 export { gatewayLanguage } from './gatewayLanguage'
 export { PlanService } from './service'

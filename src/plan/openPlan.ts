@@ -21,11 +21,26 @@ export interface PlanReference {
   CarrierId?: string
 }
 
+/** Opens the page of a plan. */
+export function showPlanDetail(plan: PlanReference) {
+  const {
+    planId = '',
+    CarrierProductId = '',
+    ProdutSubCategory = '',
+    ProdutCategory = '',
+    CarrierId = '',
+  } = plan
+  const params = { planId, CarrierProductId, ProdutSubCategory, ProdutCategory, CarrierId }
+  if (!checkGeneralSetting(GeneralSettingPropertyEnum.ProductsR2, CarrierProductId)) {
+    globalNavigate(ScreenEnum.PlanDetail, params)
+  } else if (requireVietnamese({ type: TypeActionChangeLanguageEnum.PlanDetail, ...params })) {
+    globalNavigate(ScreenEnum.PlanDetailSpecial, params)
+  }
+}
+
 /** Opens a plan, or starts to buy it where there is nothing to look at first. */
 export function globalGoToPlanDetail(plan: PlanReference) {
   const { planId, CarrierProductId = '', ProdutSubCategory = '', ProdutCategory = '', CarrierId = '' } = plan
-  const params = { planId: planId ?? '', CarrierProductId, ProdutSubCategory, ProdutCategory, CarrierId }
-
   if (checkGeneralSetting(GeneralSettingPropertyEnum.ProductQuickPurchase, CarrierProductId)) {
     const { seats, pickupOrMinivan, purposeOfUsingVehicle } =
       OfflineSettingService.getParamQuickStartCTP_CAR()
@@ -40,10 +55,8 @@ export function globalGoToPlanDetail(plan: PlanReference) {
       pickupOrMinivan,
       purposeOfUsingVehicle: isNonCommercial ? PurposeOfUsingVehicle.K : PurposeOfUsingVehicle.C,
     })
-  } else if (!checkGeneralSetting(GeneralSettingPropertyEnum.ProductsR2, CarrierProductId)) {
-    globalNavigate(ScreenEnum.PlanDetail, params)
-  } else if (requireVietnamese({ type: TypeActionChangeLanguageEnum.PlanDetail, ...params })) {
-    globalNavigate(ScreenEnum.PlanDetailSpecial, params)
+  } else {
+    showPlanDetail(plan)
   }
 }
 

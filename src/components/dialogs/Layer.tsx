@@ -58,5 +58,8 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
+    // It takes the focus when the layer opens.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 })

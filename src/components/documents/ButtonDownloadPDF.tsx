@@ -20,6 +20,11 @@ export function ButtonDownloadPDF({ uri, title }: ButtonDownloadPDFProps) {
   }
 
   return (
-    <HandleDocsButton icon={blackDocIconImg} title={title ?? I18n.download} sign="download" action={download} />
+    <HandleDocsButton
+      icon={blackDocIconImg}
+      title={title ?? I18n.download}
+      sign="download"
+      action={download}
+    />
   )
 }

@@ -1,0 +1,68 @@
+import { expect, type Page } from '@playwright/test'
+
+import { en } from '../src/i18n/en'
+import { vi } from '../src/i18n/vi'
+
+const languages = { en, vi }
+export type Language = keyof typeof languages
+
+/** A phone with the app on it, freshly installed, and the backend as it is after its start. */
+export async function newPhone(page: Page, language: Language = 'en') {
+  await page.request.post('/sandbox/reset')
+  await page.goto('/')
+  await page.getByText(vi.skip).click()
+  if (language === 'en') {
+    await page.getByRole('button', { name: vi.langs }).click()
+    await page.getByRole('menuitem').click()
+  }
+  const texts = languages[language]
+
+  // The arrows of some texts are drawn.
+  const press = (text: string) =>
+    page.getByRole('button', { name: text.replace(/^← *| *→$/g, ''), exact: true }).click()
+  const sees = (text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible()
+  const fill = (label: string, text: string) => page.getByRole('textbox', { name: label }).fill(text)
+
+  /** Types where the keyboard is, as soon as the screen with that title has it. */
+  async function enter(digits: string, title: string) {
+    await expect(page.getByRole('textbox', { name: title })).toBeFocused()
+    await page.keyboard.type(digits)
+  }
+
+  return {
+    page,
+    texts,
+    press,
+    sees,
+    fill,
+    enter,
+    async startWith(number: string) {
+      await fill(texts.phoneNumber, number)
+      await page.getByRole('checkbox').click()
+      await press(texts.continue)
+    },
+    async signIn(number: string, mpin = '123456') {
+      const profile = page.waitForResponse('**/user/profile')
+      await this.startWith(number)
+      await enter(mpin, texts.signIn)
+      await sees(texts.signInSuccessfully)
+      await profile
+    },
+    /** The code that went last to a number or an address. */
+    async codeFor(receiver: string): Promise<string> {
+      const codes = await (await page.request.get('/sandbox/codes')).json()
+      return codes[receiver]
+    },
+    /** Leaves the app for a while, as for another app. */
+    async beAway(minutes: number) {
+      const show = (state: 'visible' | 'hidden') =>
+        page.evaluate((visibility) => {
+          Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true })
+          document.dispatchEvent(new Event('visibilitychange'))
+        }, state)
+      await show('hidden')
+      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
+      await show('visible')
+    },
+  }
+}

@@ -1,0 +1,88 @@
+import { expect, test } from '@playwright/test'
+
+import { newPhone, type Language } from './phone'
+
+const languages: Language[] = ['en', 'vi']
+
+for (const language of languages) {
+  test(`a new user registers and comes back by mPIN (${language})`, async ({ page }) => {
+    const { texts, ...phone } = await newPhone(page, language)
+    await phone.startWith('0866123123')
+    await phone.sees('0866123123')
+    await phone.enter(await phone.codeFor('+84866123123'), texts.otpCodeTitle)
+
+    await phone.fill(texts.fullName.trim(), 'nguyễn văn an')
+    await phone.fill(texts.email, 'an@example.com')
+    await phone.press(texts.verify)
+    await phone.enter(await phone.codeFor('an@example.com'), texts.enterVerificationCode)
+    await phone.press(texts.submit)
+    await phone.sees(texts.emailVerifySuccessful)
+    await phone.press(texts.continue)
+
+    await phone.enter('246810', texts.createPassword)
+    await phone.enter('246811', texts.confirmPassword)
+    await phone.sees(texts.passwordConfirmedIsNotCorrect)
+    await phone.enter('246810', texts.confirmPassword)
+    await phone.sees(texts.signUpSuccessfully)
+
+    await page.reload()
+    await phone.sees(texts.welcomeBack.replace('%s%', 'An'))
+    await phone.enter('246810', texts.enterPasswordToSignIn)
+    await expect(page.getByRole('tab').first()).toBeVisible()
+  })
+}
+
+test('five wrong mPINs lock the account until the mPIN is recovered', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.startWith('0355667788')
+  for (const left of ['04', '03', '02', '01']) {
+    await phone.enter('111111', texts.signIn)
+    await phone.sees(`${left} mPin attempts`)
+  }
+  await phone.enter('111111', texts.signIn)
+  await phone.sees(/exceeded the number of attempts/)
+
+  await phone.press(texts.recoverPassword)
+  await phone.sees('******7788')
+  await phone.fill(texts.phoneNumber, '0355667788')
+  await phone.press(texts.continue)
+  await phone.enter(await phone.codeFor('+84355667788'), texts.otpCodeTitle)
+  await phone.enter('246810', texts.createPassword)
+  await phone.enter('246810', texts.confirmPassword)
+  await phone.press(texts.backToSignIn)
+
+  await phone.signIn('0355667788', '246810')
+})
+
+test('after 15 minutes away the mPIN is asked for, over the screen that was left', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  const policies = page.getByRole('tab', { name: texts.policyMenu })
+  await policies.click()
+  await phone.beAway(14)
+  await expect(policies).toHaveAttribute('aria-selected', 'true')
+
+  await phone.beAway(16)
+  await phone.sees('Welcome back, Anh')
+  await phone.enter('111111', texts.enterPasswordToSignIn)
+  await phone.sees('04 mPin attempts')
+  await phone.enter('123456', texts.enterPasswordToSignIn)
+  await expect(page.getByText('Welcome back, Anh')).toBeHidden()
+  await expect(policies).toHaveAttribute('aria-selected', 'true')
+})
+
+test('whoever gets the phone next finds nothing of its last user', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  await phone.beAway(16)
+  await phone.press(texts.loginWithAnotherAccount)
+  await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
+
+  await phone.signIn('0355667788')
+  await phone.beAway(16)
+  await phone.sees('Welcome back, Đức')
+  const kept = await page.evaluate(() => JSON.stringify(localStorage))
+  expect(kept).toContain('84355667788')
+  expect(kept).not.toContain('84912345678')
+  expect(kept).not.toContain('Minh Anh')
+})

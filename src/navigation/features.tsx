@@ -5,6 +5,8 @@ import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
 import { screens as developer } from '@/developer/routes'
+import { popups as homePopups } from '@/home/popups'
+import { screens as home } from '@/home/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 
@@ -17,7 +19,7 @@ import { screens as own } from './screens'
 
 /** The screens that the features list in their `routes.ts`. */
 const screens = lazily<ScreenName, object>(
-  { ...own, ...kit, ...launch, ...auth, ...account, ...developer },
+  { ...own, ...kit, ...launch, ...auth, ...home, ...account, ...developer },
   (retry) => <FailedPage onRetry={retry} />,
 )
 
@@ -25,6 +27,6 @@ export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the features list in their `popups.ts`. */
 export const popups = lazily<PopupName, PopupProps>(
-  { ...ownPopups, ...kitPopups, ...launchPopups, ...authPopups },
+  { ...ownPopups, ...kitPopups, ...launchPopups, ...authPopups, ...homePopups },
   () => null,
 )

@@ -211,12 +211,14 @@ describe('popups', () => {
     expect(visible()).toEqual(['SomethingWrongAlert'])
   })
 
-  test('the re-login hides what else is open', async () => {
+  test('the re-login hides what else is open, and keeps the screens out of reach', async () => {
     await start()
     await signIn()
+    expect(screen.queryAllByRole('tab')).toHaveLength(5)
     await open(() => OfflineSettingService.showSomethingWrong(true))
     await end('lock')
     expect(visible()).toEqual(['LoginEndSessionComponent'])
+    expect(screen.queryAllByRole('tab')).toHaveLength(0)
   })
 
   test.each([['expire'], ['clear']] as const)('none outlives a session that ends by "%s"', async (how) => {

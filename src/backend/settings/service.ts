@@ -158,6 +158,7 @@ export const OfflineSettingService = {
 
   // answers before a quote, sheets and capture
   onShowPopupInvestInformation: set('investInformation'),
+  clearInvestInformation: () => void writeSettings({ investInformation: firstValues.investInformation }),
   onSubmitPopupTravelEasy: set('popupTravelEasy'),
   setShowPopupTravelEasy: ({
     isShowPopup,

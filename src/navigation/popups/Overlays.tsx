@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Covered, CustomsActivityIndicatorComponent, ToastHost } from '@/components'
@@ -22,7 +22,9 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
   return (
     <View style={styles.window}>
       <Covered value={!!cover}>
-        {children}
+        <View aria-hidden={!!cover} style={[styles.window, cover && styles.covered]}>
+          {children}
+        </View>
         <Popups stack={stack} isCovered={!!cover} />
       </Covered>
       {isLoading && <CustomsActivityIndicatorComponent />}
@@ -51,5 +53,7 @@ function Popups({ stack, isCovered }: { stack: Stack; isCovered: boolean }) {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
+  // In the browser a keyboard would still reach what is only covered.
+  covered: Platform.OS === 'web' ? ({ visibility: 'hidden' } as ViewStyle) : {},
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1500 },
 })

@@ -1,6 +1,6 @@
 import { BottomSheetPresentType, OfflineSettingSelector, OfflineSettingService, popupFlag } from '@/backend'
 import { closeFilter, isFilterOpen } from '@/core/filterDrawer'
-import { AuthenticationSelectors } from '@/core/session'
+import { AuthenticationSelectors, getSession } from '@/core/session'
 import type { RootState } from '@/core/state'
 
 import type { Stack } from '../routes'
@@ -21,6 +21,8 @@ const both: readonly Stack[] = ['signedOut', 'signedIn']
 const isUpdateForced = (state: RootState) =>
   OfflineSettingSelector.isForceUpdateSelector(state) &&
   OfflineSettingSelector.isEnableForceUpdateSelector(state)
+
+const investment = popupFlag('investInformation', 'isShowPopup')
 
 /**
  * Everything that may lie over the screens, by the name under which a feature's `popups.ts` says what it looks like.
@@ -52,6 +54,7 @@ const table = {
   },
   PopupDecreeConsent: { ...popupFlag('isPopupDecreeConsent'), stacks: both },
   WarningGuest: { ...popupFlag('isShowWarningGuest'), stacks: both },
+  WelcomeTavaroCompany: { ...popupFlag('popupEmployeeCare', 'isShowPopup'), stacks: signedIn },
 
   // photos
   TakePictureMenuComponent: { ...popupFlag('showMenuCamera'), stacks: both },
@@ -66,7 +69,10 @@ const table = {
     stacks: both,
   },
   InvestmentInformationComponentBottomSheet: {
-    ...popupFlag('investInformation', 'isShowPopup'),
+    ...investment,
+    // What a guest told of their means is not for whoever looks next.
+    close: () =>
+      getSession() === 'signedIn' ? investment.close() : OfflineSettingService.clearInvestInformation(),
     stacks: both,
   },
   FamilyTravelInformationBottomSheet: { ...popupFlag('popupTravelEasy', 'isShowPopup'), stacks: both },

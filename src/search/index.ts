@@ -30,3 +30,4 @@ export {
   UserRecentSearchSelector,
   type ShortlistedPlan,
 } from './state'
+export { CompareTray } from './compare/CompareTray'

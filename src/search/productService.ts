@@ -1,4 +1,65 @@
+import { answerOf, http, MasterEndPointEnum, OfflineSettingService, type Answer } from '@/backend'
+import { AuthenticationSelectors, getSession } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { createTurns } from '@/core/turns'
+import type { BackendData } from '@/plan'
+
 import { clearQuotes, quoteLoaders } from './quotes/load'
+import { SearchSettingService } from './service'
+
+type FoundPlans = BackendData['/master/products/search']
+interface History {
+  keywords?: string[]
+}
+
+const takeSearchTurn = createTurns()
+const takeHistoryTurn = createTurns()
+const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
+const isGuest = () => getSession() !== 'signedIn'
+
+/** Reads the user's keywords; the backend keeps the latest last. */
+async function searchHistory() {
+  const isNewest = takeHistoryTurn()
+  const asker = userId()
+  const answer = answerOf(await http.user.get<Answer<History>>(MasterEndPointEnum.SearchHistory))
+  const keywords = answer.data ? answer.data.keywords : []
+  // An answer that comes after a sign-out belongs to nobody.
+  if (keywords && userId() === asker && isNewest()) {
+    SearchSettingService.setUserRecentSearch([...keywords].reverse())
+  }
+  return answer
+}
 
 /** Finds plans, and prices those of a product list for the user. */
-export const SearchProductService = { ...quoteLoaders, clearQuotes }
+export const SearchProductService = {
+  ...quoteLoaders,
+  clearQuotes,
+  searchHistory,
+
+  /** Rejects when there is no answer to show; what was found before stays. */
+  async searchProduct(keyword: string) {
+    const isNewest = takeSearchTurn()
+    const options = { params: { query: keyword } }
+    const answer = answerOf(
+      await http.user.get<Answer<FoundPlans>>(MasterEndPointEnum.SearchProduct, options),
+    )
+    if (!answer.data) throw answer.error
+    if (isNewest()) {
+      const plans = OfflineSettingService.filterProductCanShow(answer.data)
+      const premiumOf = (plan: FoundPlans[number]) => plan.premium ?? 0
+      SearchSettingService.saveSearchResult(plans.sort((one, other) => premiumOf(other) - premiumOf(one)))
+    }
+    // The backend itself notes what a user searches for.
+    if (isGuest()) SearchSettingService.pushKeyWorkRecentSearch(keyword)
+    else void searchHistory().catch(() => {})
+    return answer
+  },
+
+  async deleteSearch(keyword: string) {
+    if (isGuest()) return SearchSettingService.removeKeyWorkRecentSearch(keyword)
+    const options = { params: { keyword } }
+    const answer = answerOf(await http.user.delete<Answer>(MasterEndPointEnum.SearchProduct, options))
+    if (answer.data) void searchHistory().catch(() => {})
+    return answer
+  },
+}

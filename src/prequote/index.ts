@@ -1,0 +1,7 @@
+export {
+  formsAbove,
+  formsBefore,
+  resetPreQuoteAnswers,
+  type PreQuoteForm,
+  type PreQuoteFormProps,
+} from './forms'

@@ -1,0 +1,60 @@
+import { use } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
+import { circleUpIconImg } from '@/assets/image/icon'
+import { Button, Picture, Press, Text } from '@/components'
+import { I18n, useLanguage } from '@/i18n'
+import { Colors, Shadows, Sizes } from '@/theme'
+
+interface CompareFloatBarProps {
+  /** How many plans the user has put side by side. */
+  count: number
+  /** On the page that compares already. */
+  isOnProductComparatorPage?: boolean
+  onRunComparators?: () => void
+  /** Offered from the third plan on, of which two are to be chosen. */
+  onShowShortlistComparatorPress: () => void
+}
+
+/** The foot of every screen from which plans can be compared, as long as there are any. */
+export function CompareFloatBar({
+  count,
+  isOnProductComparatorPage,
+  onRunComparators,
+  onShowShortlistComparatorPress,
+}: CompareFloatBarProps) {
+  useLanguage()
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
+  if (!count) return null
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(bottom, Sizes.Medium) }]}>
+      <Text look={isOnProductComparatorPage ? 'name' : 'body'} style={styles.words}>
+        {!isOnProductComparatorPage && <Text bold>{count}</Text>}
+        {isOnProductComparatorPage ? I18n.compareOtherPolicies : I18n.policiesAddedToCompareList}
+      </Text>
+      {count > 2 ? (
+        <Press name={I18n.shortlistedPolicies} onPress={onShowShortlistComparatorPress}>
+          <Picture source={circleUpIconImg} size={32} />
+        </Press>
+      ) : (
+        <Button look="small" title={I18n.compareNow} disabled={count < 2} onPress={onRunComparators} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Regular,
+    paddingTop: Sizes.Medium,
+    paddingHorizontal: Sizes.Medium,
+    borderTopLeftRadius: Sizes.SemiLarge,
+    borderTopRightRadius: Sizes.SemiLarge,
+    backgroundColor: Colors.White,
+    ...Shadows.bar,
+  },
+  words: { flex: 1 },
+})

@@ -1,0 +1,138 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { trashIconImg } from '@/assets/image/icon'
+import { Button, CustomBottomSheet, HtmlText, Picture, Press, Text, TextLink } from '@/components'
+import { getPartnerLogoImage } from '@/components/pictures/insurers'
+import { useRootSelector } from '@/core/state'
+import { bold, I18n, useLanguage } from '@/i18n'
+import { getPlanName, getProductName } from '@/plan'
+import { Colors, fit, Sizes } from '@/theme'
+
+import { SearchSettingService } from '../service'
+import { AddedItemsSelector, type ShortlistedPlan } from '../state'
+
+interface ShortlistComparatorSheetProps {
+  visible: boolean
+  onClose: () => void
+  onCallbackRunComparator: () => void
+  /** The last plan has gone. */
+  onCallbackClearSelections?: () => void
+}
+
+/** What is still missing for a comparison, by the number of plans chosen. */
+const guidance = [
+  () => I18n.selectTwoPoliciesToCompare.replace('2', bold('2')),
+  () => I18n.selectOneMorePoliciesToCompare.replace(I18n.oneMore, bold(I18n.oneMore)),
+  () => I18n.itsOkayToCompare,
+]
+
+/** The plans that the user has put side by side, of which two are compared. */
+export function ShortlistComparatorSheet({
+  visible,
+  onClose,
+  onCallbackRunComparator,
+  onCallbackClearSelections,
+}: ShortlistComparatorSheetProps) {
+  useLanguage()
+  const plans = useRootSelector(AddedItemsSelector.addedItemsSelector)
+  const count = plans.filter(({ isSelectedForComparator }) => isSelectedForComparator).length
+
+  function clear() {
+    SearchSettingService.clearAllAddedItemOnShortlist()
+    onClose()
+    onCallbackClearSelections?.()
+  }
+  function remove(plan: ShortlistedPlan) {
+    if (plans.length === 1) return clear()
+    SearchSettingService.onDeleteShortlistItem(plan)
+  }
+
+  return (
+    <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="70%">
+      <View style={styles.head}>
+        <Text look="sectionTitle" style={styles.words}>
+          {I18n.shortlistedPolicies}
+        </Text>
+        <Text look="link">
+          <TextLink onPress={clear}>{I18n.clear}</TextLink>
+        </Text>
+      </View>
+      <HtmlText look="body" html={guidance[count]?.() ?? ''} />
+      <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+        {plans.map((plan) => (
+          <ShortlistComparatorItem
+            key={`${plan.productId} ${plan.planId}`}
+            plan={plan}
+            onTrashPress={() => remove(plan)}
+          />
+        ))}
+      </ScrollView>
+      <Button title={I18n.compare} disabled={count !== 2} onPress={onCallbackRunComparator} />
+    </CustomBottomSheet>
+  )
+}
+
+function ShortlistComparatorItem({
+  plan,
+  onTrashPress,
+}: {
+  plan: ShortlistedPlan
+  onTrashPress: () => void
+}) {
+  const isChosen = !!plan.isSelectedForComparator
+  return (
+    <View style={[styles.item, isChosen && styles.chosen]}>
+      <Press
+        role="radio"
+        aria-checked={isChosen}
+        onPress={() => SearchSettingService.onSelectShortlistItem(plan)}
+        style={styles.plan}
+      >
+        <View style={[styles.ring, isChosen && styles.chosen]}>
+          {isChosen && <View style={styles.dot} />}
+        </View>
+        <Picture source={getPartnerLogoImage(plan.insurerKey, plan.productId)} width={54} height={36} />
+        <View style={styles.words}>
+          <Text look="name" numberOfLines={2}>
+            {getProductName(plan)}
+          </Text>
+          <Text look="note">{getPlanName(plan)}</Text>
+        </View>
+      </Press>
+      <Press name={I18n.delete} onPress={onTrashPress}>
+        <Picture source={trashIconImg} />
+      </Press>
+    </View>
+  )
+}
+
+const RING = fit(22)
+const DOT = fit(11)
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  words: { flex: 1 },
+  list: { gap: Sizes.Regular, paddingVertical: Sizes.Medium },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Regular,
+    padding: Sizes.Medium,
+    borderWidth: 1,
+    borderRadius: Sizes.Medium,
+    borderColor: Colors.LightGrey,
+    backgroundColor: Colors.White,
+  },
+  chosen: { borderColor: Colors.Coral },
+  plan: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Sizes.RegularNext },
+  ring: {
+    width: RING,
+    height: RING,
+    borderRadius: RING / 2,
+    borderWidth: 2,
+    borderColor: Colors.Silver,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.Coral },
+})

@@ -1,18 +1,22 @@
-/** The documents of every product: what the gateway calls them, and what the app does. */
-export const documentNames = [
-  {
-    id: 'TermsAndConditions',
-    lang: { en: 'Terms and conditions', vi: 'Quy tắc và điều khoản' },
-    localFileAvailable: true,
+import type { Text } from './catalogue/subCategories.ts'
+
+interface DocumentKind {
+  /** Compared with what the app knows: "Term & Condition" opens the pages of the terms. */
+  code: string
+  name: Text
+  isBuiltIn?: boolean
+}
+
+/** The documents of every product, by the name that the gateway gives them. */
+export const documents: Record<string, DocumentKind> = {
+  TermsAndConditions: {
+    code: 'Term & Condition',
+    name: ['Terms and conditions', 'Quy tắc và điều khoản'],
+    isBuiltIn: true,
   },
-  {
-    id: 'ClaimGuide',
-    lang: { en: 'How to claim', vi: 'Hướng dẫn bồi thường' },
-    localFileAvailable: false,
-  },
-  {
-    id: 'Hospitals',
-    lang: { en: 'Hospitals that bill the insurer', vi: 'Danh sách bệnh viện bảo lãnh' },
-    localFileAvailable: false,
-  },
-]
+  ClaimGuide: { code: 'Claim Guide', name: ['How to claim', 'Hướng dẫn bồi thường'] },
+  Exclusions: { code: 'Exclusions', name: ['Exclusions', 'Điểm loại trừ'] },
+}
+
+export const documentId = (productId: string, name: string, language: 'en' | 'vi') =>
+  [productId, name, language].join('~')

@@ -4,14 +4,33 @@ const rows = load(
   '../src/backend/data/masterTables.ts',
 ) as typeof import('../../src/backend/data/masterTables.ts')
 
+const row = (Id: string, Description: string, VN_Description = Description) => ({
+  Id,
+  Description,
+  VN_Description,
+})
+const insurer = (Id: string, Code: string) => ({ ...row(Id, Code), Code })
+
 /** The gateway's data tables by name. A table without rows leaves the app to its built-in copy. */
 export const masterTables: Record<string, object[]> = {
   SubRelationship: rows.SUB_RELATIONSHIP_FALLBACK,
   RelationshipWithInsured: rows.RELATIONSHIP_WITH_INSURED_FALLBACK,
   WaitingPeriodGroupRelation: rows.WAITING_PERIOD_GROUP_RELATION_FALLBACK,
   AnnualAmount: rows.ANNUAL_AMOUNT_FALLBACK,
-  CarrierMaster: rows.CARRIER_MASTER_FALLBACK,
-  RiderMaster: rows.RIDER_MASTER_FALLBACK,
+  CarrierMaster: [
+    ...rows.CARRIER_MASTER_FALLBACK,
+    insurer('10', 'MSIG'),
+    insurer('11', 'PTI'),
+    insurer('12', 'BSH'),
+    { ...row('13', 'OPES Insurance Company', 'Công ty Bảo hiểm OPES'), Code: 'OPES' },
+  ],
+  RiderMaster: [
+    ...rows.RIDER_MASTER_FALLBACK,
+    row('15', 'New replacement', 'Thay thế mới'),
+    row('16', 'Insurance for stolen or robbed parts', 'Bảo hiểm mất cắp, mất cướp bộ phận'),
+    row('17', 'Garage selection', 'Lựa chọn garage sửa chữa'),
+    row('18', 'Damage to engine caused by water', 'Thiệt hại động cơ do ngập nước'),
+  ],
   EMIOption: rows.EMI_OPTION_FALLBACK,
   Duration: rows.DURATION_FALLBACK,
 }

@@ -1,6 +1,7 @@
 import { userByPhone } from '../accounts.ts'
 import { lastCodes } from '../codes.ts'
 import { type Lead, leads } from '../data/leads.ts'
+import { gifts } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import type { Routes } from '../feature.ts'
 import { html, page } from '../page.ts'
@@ -19,12 +20,13 @@ const clocks = {
 
 const asTyped = (mobileNumber: string) => mobileNumber.replace('+84', '0')
 
-const aboutUser = ({ mpin, wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, device }: User) =>
+const aboutUser = ({ id, mpin, wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, device }: User) =>
   [
     mpin === '' && 'registration not finished',
     wrongMPins >= 5 && 'mPIN locked: recover it',
     hasBiometricLogin && 'signs in with biometrics',
     !kycCompleted && 'profile incomplete',
+    gifts[id] && 'has a free policy to claim',
     socialAccounts.length > 0 && `known to ${socialAccounts.map((name) => name.split(':')[0]).join(', ')}`,
     device && `bound to the device ${device.name || device.id}`,
   ]

@@ -2,6 +2,7 @@ import type { SubCategory } from '../../src/plan/types.ts'
 import { findOffer, offers, placeOf, shelves } from '../data/catalogue/plans.ts'
 import { ok, refuse, type Request, type Routes } from '../feature.ts'
 import { requireUser } from '../sessions.ts'
+import { withoutAccents } from '../text.ts'
 
 const plans = offers.map(({ plan }) => plan)
 
@@ -14,11 +15,8 @@ const shownSubCategories = shelves.map(({ subCategoryId, products: [first] }): S
 
 /** People type without accents, and the app searches so. */
 const toWords = (text: string) =>
-  text
+  withoutAccents(text)
     .toLowerCase()
-    .replaceAll('đ', 'd')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean)
 

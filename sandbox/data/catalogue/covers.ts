@@ -488,7 +488,7 @@ export const riders: Record<string, Rider> = {
     key: 'New replacement ',
     benefits: [
       {
-        code: 'C0001720',
+        code: 'C0001746',
         name: ['New parts for old', 'Thay mới phụ tùng'],
         sum: 1,
         note: ['Without a deduction for wear', 'Không trừ khấu hao'],
@@ -500,7 +500,7 @@ export const riders: Record<string, Rider> = {
     key: 'Insurance for stolen or robbed parts',
     benefits: [
       {
-        code: 'C0001686',
+        code: 'C0001721',
         name: ['Stolen mirrors and parts', 'Mất cắp gương và phụ tùng'],
         sum: 0.1,
         note: ['Twice a year', 'Hai lần mỗi năm'],

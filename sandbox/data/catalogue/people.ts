@@ -110,9 +110,9 @@ const familyAccident: Shelf = {
         'Cùng một mức bảo vệ cho người nhỏ nhất và lớn tuổi nhất.',
       ],
       plans: [
-        [silver, 50, 45],
-        [gold, 100, 85],
-        [platinum, 200, 165],
+        [silver, 50, 90],
+        [gold, 100, 170],
+        [platinum, 200, 330],
       ],
       discount: 0.1,
     },
@@ -122,9 +122,9 @@ const familyAccident: Shelf = {
       name: ['Together', 'Bên nhau'],
       about: ['For weekends on the road.', 'Cho những cuối tuần cả nhà đi xa.'],
       plans: [
-        [basic, 50, 42],
-        [standard, 100, 80],
-        [advanced, 150, 118],
+        [basic, 50, 84],
+        [standard, 100, 160],
+        [advanced, 150, 236],
       ],
     },
     {
@@ -133,8 +133,8 @@ const familyAccident: Shelf = {
       name: ['Home & Away', 'Ở nhà và đi xa'],
       about: ['Burns, falls and bites.', 'Bỏng, té ngã và côn trùng cắn.'],
       plans: [
-        [standard, 60, 49],
-        [advanced, 120, 92],
+        [standard, 60, 98],
+        [advanced, 120, 184],
       ],
     },
   ],

@@ -17,8 +17,8 @@ export interface Offer {
 
 const MILLION = 1_000_000
 
-export const afterDiscount = (premium: number, { discount = 0 }: Product) =>
-  Math.round((premium * (1 - discount)) / 1000) * 1000
+/** Premiums end in two zeros. */
+export const roundPremium = (premium: number) => Math.round(premium / 100) * 100
 
 /** A sub-category and its category. */
 export function placeOf(subCategoryId: string) {
@@ -60,7 +60,7 @@ function toPlan(shelf: Shelf, product: Product, [name, sumInsured, premium]: Pla
     productNameVi: product.name[1],
     planNameEn: name[0],
     planNameVi: name[1],
-    premium: discount ? afterDiscount(whole, product) : whole,
+    premium: roundPremium(whole * (1 - (discount ?? 0))),
     ...(discount && { oldPremium: whole, discountPercent: discount }),
     sumInsured: sumInsured * MILLION,
     ...(describedAs && {

@@ -2,8 +2,8 @@ import type { GeneralSettingProperty } from '../../../src/core/generalSetting.ts
 import type { CoverName } from './covers.ts'
 import type { Text } from './subCategories.ts'
 
-/** Sum insured in millions of dong, premium a year in thousands. */
-export type PlanRow = readonly [name: Text, sumInsured: number, premium: number]
+/** Sum insured in millions of dong, premium in thousands; a cover lasts a year unless it says otherwise. */
+export type PlanRow = readonly [name: Text, sumInsured: number, premium: number, years?: number]
 
 export interface Product {
   id: string

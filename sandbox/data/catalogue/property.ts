@@ -35,8 +35,8 @@ const motorbike: Shelf = {
       ],
       plans: [
         [oneYear, 150, 66],
-        [twoYears, 150, 132],
-        [threeYears, 150, 198],
+        [twoYears, 150, 132, 2],
+        [threeYears, 150, 198, 3],
       ],
       productCode: 'CTP',
     },
@@ -75,7 +75,7 @@ const motorbike: Shelf = {
       about: ['For electric motorbikes too.', 'Dùng cho cả xe máy điện.'],
       plans: [
         [oneYear, 150, 61],
-        [twoYears, 150, 119],
+        [twoYears, 150, 119, 2],
       ],
       switches: ['productsR2'],
     },
@@ -124,7 +124,7 @@ const carLiability: Shelf = {
       ],
       plans: [
         [oneYear, 150, 480.7],
-        [twoYears, 150, 961.4],
+        [twoYears, 150, 961.4, 2],
       ],
       switches: ['productQuickPurchase'],
     },
@@ -142,7 +142,7 @@ const carLiability: Shelf = {
       about: ['Sent to your phone at once.', 'Gửi ngay về điện thoại của bạn.'],
       plans: [
         [oneYear, 150, 480.7],
-        [twoYears, 150, 961.4],
+        [twoYears, 150, 961.4, 2],
       ],
     },
     {

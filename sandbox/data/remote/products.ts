@@ -3,7 +3,7 @@ import type { GeneralSettingProperty } from '../../../src/core/generalSetting.ts
 import { offers, shelves } from '../catalogue/plans.ts'
 import type { PriceRule } from '../catalogue/product.ts'
 import { subCategories, type Text } from '../catalogue/subCategories.ts'
-import { documentNames } from '../documents.ts'
+import { documents } from '../documents.ts'
 
 const inBoth = ([en, vi]: Text) => ({ en, vi })
 
@@ -170,7 +170,11 @@ export default {
     }),
   },
   tncDocuments,
-  documentNameJson: documentNames,
+  documentNameJson: Object.entries(documents).map(([id, { name, isBuiltIn = false }]) => ({
+    id,
+    lang: inBoth(name),
+    localFileAvailable: isBuiltIn,
+  })),
   hotKeywordsJson: {
     en: ['Family health', 'Motorbike', 'Cancer', 'Travel', 'Phone screen', 'Maternity'],
     vi: ['Sức khỏe gia đình', 'Xe máy', 'Ung thư', 'Du lịch', 'Màn hình điện thoại', 'Thai sản'],

@@ -1,0 +1,72 @@
+import { findOffer, offers } from '../data/catalogue/plans.ts'
+import { documents } from '../data/documents.ts'
+import { writeDocument } from '../drawing.ts'
+import { type Handler, plain, refuse, type Request, type Routes } from '../feature.ts'
+import { compare } from '../gateway/comparison.ts'
+import { toGroups } from '../gateway/lists.ts'
+import { describe } from '../gateway/planDetail.ts'
+import { quote, quoteAll } from '../gateway/quotes.ts'
+import { speakIn } from '../gateway/speak.ts'
+import { requireGateway } from '../sessions.ts'
+import { withoutAccents } from '../text.ts'
+
+const answersOf = ({ query, body }: Request): Record<string, unknown> => ({ ...query, ...body })
+
+const listPlans: Handler = (request, state) => {
+  requireGateway(request)
+  const answers = answersOf(request)
+  return plain(toGroups(quoteAll(answers, state.now()), speakIn(answers.LangId)))
+}
+
+/** One plan in a list; the list is empty when there is no such plan, or not for this customer. */
+const showPlan: Handler = (request, state) => {
+  requireGateway(request)
+  const answers = answersOf(request)
+  const offer = findOffer(String(answers.CarrierPlanId), String(answers.CarrierProductId))
+  const quoted = offer && quote(offer, answers, state.now())
+  return plain(quoted ? [describe({ offer, quote: quoted }, answers, speakIn(answers.LangId))] : [])
+}
+
+const comparePlans: Handler = (request, state) => {
+  requireGateway(request)
+  const answers = answersOf(request)
+  const planIds = Array.isArray(answers.ProductCodeList) ? answers.ProductCodeList.map(String) : []
+  const plans = planIds.flatMap((planId) => {
+    const offer = findOffer(planId)
+    const quoted = offer && quote(offer, answers, state.now())
+    return quoted ? [{ offer, quote: quoted }] : []
+  })
+  return plain(compare(plans, speakIn(answers.LangId)))
+}
+
+const sendDocument: Handler = (request) => {
+  requireGateway(request)
+  const [productId, name = '', language] = (request.query.DocumentId ?? '').split('~')
+  const product = offers.find(({ plan }) => plan.productId === productId)?.product
+  const document = documents[name]
+  if (!product || !document) throw refuse(404, 'DOCUMENT_NOT_FOUND(404004)')
+  const place = language === 'vi' ? 1 : 0
+  const title = withoutAccents(`${product.name[place]} - ${document.name[place]}`)
+  return plain(writeDocument(title), { 'content-type': 'application/pdf' })
+}
+
+const gateway = '/dirizive/1.0/v1'
+
+const routes: Routes = {
+  [`POST ${gateway}/loadProductList`]: listPlans,
+  [`POST ${gateway}/loadAgeBasedProductList`]: listPlans,
+  [`POST ${gateway}/loadTravelProductsList`]: listPlans,
+  [`POST ${gateway}/loadUVLProductList`]: listPlans,
+  [`POST ${gateway}/loadGroupProductList`]: listPlans,
+
+  [`GET ${gateway}/loadProductPlan`]: showPlan,
+  [`GET ${gateway}/loadProductPlanDocument`]: showPlan,
+  [`GET ${gateway}/loadGroupProductPlanDocument`]: showPlan,
+  [`POST ${gateway}/loadUVLProductPlanDocument`]: showPlan,
+  [`POST ${gateway}/loadTravelProductPlanDocument`]: showPlan,
+
+  [`POST ${gateway}/compareProduct`]: comparePlans,
+  [`GET ${gateway}/downloadDocument`]: sendDocument,
+}
+
+export default routes

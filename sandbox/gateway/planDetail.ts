@@ -1,0 +1,144 @@
+import type { PlanDetail } from '../../src/plan/types.ts'
+import { conditionsOf } from '../data/catalogue/conditions.ts'
+import { employeePackages } from '../data/catalogue/packages.ts'
+import type { PriceRule } from '../data/catalogue/product.ts'
+import { documentId, documents } from '../data/documents.ts'
+import { benefitsOf, ridersOf } from './benefits.ts'
+import { accountValue, type Answers, type Quoted } from './quotes.ts'
+import type { Say } from './speak.ts'
+
+// Premiums
+
+const shopPremium = (premium: number, { NumberOfEmployees, RiderPlanId }: Answers) => {
+  const chosen = employeePackages.options.find(({ id }) => id === RiderPlanId)
+  return premium + (chosen?.discountedPremium ?? 0) * (Number(NumberOfEmployees) || 0)
+}
+
+/** Amounts by the names of the insurers' core: the whole, its shares, and what each rider would add. */
+function premiumsOf(quoted: Quoted, answers: Answers) {
+  const { premium } = quoted.quote
+  const forDisability = Math.round(premium * 0.15)
+  return {
+    TotalPremium: shopPremium(premium, answers),
+    'Main Benefits': premium,
+    'Main Policy': premium - forDisability,
+    PPDRider: forDisability,
+    ...Object.fromEntries(ridersOf(quoted).map(({ key, premium: added }) => [key, added])),
+  }
+}
+
+const furtherFigures: Partial<Record<PriceRule, (quoted: Quoted) => Partial<PlanDetail>>> = {
+  members: ({ quote }) => ({ DiscountedPremium: quote.premium }),
+  trip: ({ quote }) => ({ TotalPremium: quote.premium }),
+  carValue: ({ quote }) => ({ AssetPremium: quote.premium, Deductible: 500_000 }),
+  employees: ({ quote }) => ({ PremiumPerPerson: quote.premium }),
+  investment: ({ quote }) => ({
+    AnnualPremium: quote.premium,
+    MainProductPremium: Math.round(quote.premium * 0.9),
+    RiderPremium: Math.round(quote.premium * 0.1),
+    MaturityAmt: accountValue(quote, quote.period),
+    IllustrationInfo: [5, 10, 15, 20]
+      .filter((year) => year <= quote.period)
+      .map((year) => ({
+        InvestmentYear: year,
+        InvestmentAmt: quote.premium * year,
+        AccountValue: accountValue(quote, year),
+      })),
+  }),
+}
+
+const periodOf = ({ offer, quote: { period } }: Quoted, say: Say) => {
+  if (offer.shelf.price === 'investment') return String(period)
+  const unit = offer.shelf.price === 'trip' ? (['days', 'ngày'] as const) : (['Months', 'tháng'] as const)
+  return `${period} ${say(unit)}`
+}
+
+// Sections
+
+const inBothLanguages = (productId: string, name: string) =>
+  (['en', 'vi'] as const).map((language) => ({ DocumentId: documentId(productId, name, language) }))
+
+const sectionsOf = ({ offer: { product, shelf } }: Quoted, say: Say) => {
+  const { waiting, exclusions } = conditionsOf(product.cover ?? shelf.cover)
+  return {
+    WaitingPeriodSection: {
+      ItemList: waiting.map(({ name, about, group }, place) => ({
+        Id: String(place + 1),
+        Name: say(name),
+        Desc: say(about),
+        Group: group,
+      })),
+    },
+    ExclusionSection: {
+      ItemList: exclusions.map((exclusion, place) => ({ Id: String(place + 1), Desc: say(exclusion) })),
+      DocumentList: inBothLanguages(product.id, 'Exclusions'),
+    },
+    Documents: Object.entries(documents)
+      .filter(([name]) => name !== 'Exclusions')
+      .map(([name, { code }]) => ({
+        DocumentName: name,
+        DocumentCode: code,
+        DocumentList: inBothLanguages(product.id, name),
+      })),
+  }
+}
+
+function relationsOf(quoted: Quoted, say: Say) {
+  if (quoted.offer.product.id !== 'SEP') {
+    return ridersOf(quoted).map(({ id, benefits: [benefit] }) => ({
+      RiderId: id,
+      RiderDescription: benefit && say(benefit.name),
+    }))
+  }
+  const { riderId, name, options } = employeePackages
+  return [
+    {
+      RiderId: riderId,
+      // One name for each language, whichever was asked for.
+      RiderTagDescription: name[0],
+      RiderDescription: name[1],
+      PackageOptions: options.map((option) => ({
+        CarrierRiderPlanId: option.id,
+        PlanName: option.name,
+        Premium: option.premium,
+        DiscountedPremium: option.discountedPremium,
+        SumInsured: option.sumInsured,
+        PlanBenefits: packageBenefits(quoted, option.sumInsured, say),
+      })),
+    },
+  ]
+}
+
+/** A package shows what stands below its first benefit. */
+function packageBenefits({ offer, quote }: Quoted, sumInsured: number, say: Say) {
+  const root = { BenefitCode: employeePackages.riderId, ParentBenefit: 'NA', BenefitType: 'BTRider' }
+  const benefits = benefitsOf({ offer, quote: { ...quote, sumInsured } }, say)
+  return [
+    root,
+    ...benefits.map((benefit) =>
+      benefit.ParentBenefit === 'NA' ? { ...benefit, ParentBenefit: root.BenefitCode } : benefit,
+    ),
+  ]
+}
+
+/** A plan with all that its page shows, priced for the customer. */
+export function describe(quoted: Quoted, answers: Answers, say: Say): PlanDetail {
+  const { offer, quote } = quoted
+  const { product, shelf, row, plan } = offer
+  return {
+    CarrierPlanId: plan.planId,
+    CarrierProductId: product.id,
+    CarrierId: product.insurer,
+    CarrierProductName: say(product.name),
+    PlanName: say(row[0]),
+    Premium: quote.premium,
+    Premiums: premiumsOf(quoted, answers),
+    DiscountPercent: product.discount,
+    SumInsured: quote.sumInsured,
+    InsuredPeriod: periodOf(quoted, say),
+    ...furtherFigures[shelf.price]?.(quoted),
+    PlanBenefits: benefitsOf(quoted, say),
+    RiderRelations: relationsOf(quoted, say),
+    ...sectionsOf(quoted, say),
+  }
+}

@@ -93,7 +93,7 @@ export default function VerifyOneNidOnePhone() {
       header={<></>}
       foot={
         isOver ? (
-          <Button title={I18n.backToWelcomeScreen} onPress={giveUp} />
+          <Button key="back" title={I18n.backToWelcomeScreen} onPress={giveUp} />
         ) : (
           <Button
             title={I18n.verifyNidCitizenCard}

@@ -34,7 +34,7 @@ const life: Shelf = {
     {
       id: 'BVL-TL',
       insurer: 'BVL',
-      name: ['Steady Future', 'Vững tương lai'],
+      name: ['Ten Steady Years', 'Mười năm vững vàng'],
       about: ['The premium stays the same for ten years.', 'Phí bảo hiểm không đổi trong mười năm.'],
       plans: [
         [silver, 200, 690],
@@ -58,6 +58,7 @@ const life: Shelf = {
         [diamond, 1_000, 7_400],
       ],
       ages: [18, 50],
+      switches: ['productsOnlyForZUZIvuro'],
     },
   ],
 }
@@ -79,7 +80,7 @@ const universalLife: Shelf = {
     {
       id: 'BV-NAUVL05',
       insurer: 'BVL',
-      name: ['Prosperous Life', 'An phát trọn đời'],
+      name: ['Prosperous Tomorrow', 'Ngày mai thịnh vượng'],
       about: [
         'Ten times your yearly premium as protection, and an account that grows.',
         'Bảo vệ gấp mười lần phí hằng năm, cùng tài khoản sinh lời.',

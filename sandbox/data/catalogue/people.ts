@@ -4,7 +4,7 @@ const family: Shelf = {
   subCategoryId: '12',
   price: 'fixed',
   cover: 'hospital',
-  switches: ['productsR2', 'productsShowFrom', 'productsNeedRider'],
+  switches: ['productsR2', 'productsNeedRider'],
   products: [
     {
       id: 'PVI-FH',

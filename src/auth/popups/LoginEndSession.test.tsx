@@ -29,7 +29,7 @@ async function comeBack(replies: Parameters<typeof fakeBackend>[0] = {}) {
 }
 
 const show = async () => {
-  renderInApp(<LoginEndSession visible onClose={() => {}} />)
+  renderInApp(<LoginEndSession />)
   await settle()
 }
 const enter = (mpin: string) => type('Enter mPin to Sign In', mpin)
@@ -87,7 +87,7 @@ test('another account begins with nothing of this one', async () => {
 describe('face or finger', () => {
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
   const open = async () => {
-    renderInApp(<LoginEndSession visible onClose={() => {}} />)
+    renderInApp(<LoginEndSession />)
     await pass(0)
   }
   beforeEach(() => jest.useFakeTimers())

@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
 import type { FieldBinding } from '../fields'
-import { kindOf } from '../fields/textKinds'
+import { CODE_LENGTH, kindOf } from '../fields/textKinds'
 import { HtmlText } from '../HtmlText'
 import { PinCode } from './PinCode'
 import { useCodeEntry, type CodeEntry } from './useCodeEntry'
@@ -18,6 +18,13 @@ export function PinField({ label, error, isReadOnly, autoFocus = true, ...entry 
   const enter = useCodeEntry(entry)
   const errorId = useId()
   const { keep } = kindOf('oneTimeCode')
+
+  // A whole entry that still stands could not be judged. Whoever types on begins another.
+  function change(text: string) {
+    const isWhole = entry.value.length === CODE_LENGTH && text.startsWith(entry.value)
+    enter(keep?.(isWhole ? text.slice(CODE_LENGTH) : text) ?? '')
+  }
+
   return (
     <View style={styles.field}>
       <View style={styles.row}>
@@ -26,7 +33,7 @@ export function PinField({ label, error, isReadOnly, autoFocus = true, ...entry 
           aria-label={label}
           {...{ 'aria-invalid': !!error, 'aria-describedby': error ? errorId : undefined }}
           value={entry.value}
-          onChangeText={(text) => enter(keep?.(text) ?? '')}
+          onChangeText={change}
           inputMode="numeric"
           autoComplete="off"
           secureTextEntry

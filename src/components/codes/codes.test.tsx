@@ -33,6 +33,13 @@ test.each(['OneTimeCodeField', 'PinField'] as const)('%s acts once, at the last 
   expect(onComplete).toHaveBeenLastCalledWith('123459')
 })
 
+test('typing on after a whole mPIN begins another', () => {
+  const { input, type } = open('PinField')
+  type('123456')
+  type('1234567')
+  expect(input.value).toBe('7')
+})
+
 test('a pasted code may come with other characters', () => {
   const { input, type, onComplete } = open('OneTimeCodeField')
   type('Code: 123 456.')

@@ -91,6 +91,8 @@ const bannerList: BannerList = {
 }
 
 export default {
+  /** The home screen leads to the wallet. */
+  isActiveECard: true,
   commonAll: { en: layout('en'), vi: layout('vi') },
   bannerList,
 }

@@ -10,7 +10,6 @@ export default {
   isDisplayedRefundModule: false,
   isVoIPBackupSolution: false,
   isEnableAKAResponsys: false,
-  isActiveECard: false,
   isEnableSmartPay: false,
   isEnableVPBank: false,
   isDisableQCForSales: true,

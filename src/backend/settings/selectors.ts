@@ -121,7 +121,8 @@ export const OfflineSettingSelector = {
   occupationsSelector: remoteDocument<{ id: string; job_vi: string; job_en: string }[]>('occupationsJson'),
   bankListSelector: remoteDocument<Data[]>('bankListJson'),
   claimTypeListSelector: remoteDocument<Data[]>('claimTypeListJson'),
-  subCategorySelector: remoteDocument<Data[]>('subCategoryJson'),
+  subCategorySelector:
+    remoteDocument<{ subCategoryId: string; description?: InBothLanguages<string> }[]>('subCategoryJson'),
   destinationCountrySelector: remoteDocument<Data[]>('destinationsJson'),
   nationalitySelector: remoteDocument<Data[]>('nationalityOptionsJson'),
   documentNameSelector:

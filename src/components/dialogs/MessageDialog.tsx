@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
@@ -27,16 +28,27 @@ export interface MessageDialogProps {
   /** The user pressed beside the dialog. */
   onClose?: () => void
   onModalHide?: () => void
+  /** Stands below the words. */
+  children?: ReactNode
 }
 
 /** Says one thing and takes an answer. */
-export function MessageDialog({ picture, title, text, answers, isInRow, ...modal }: MessageDialogProps) {
+export function MessageDialog({
+  picture,
+  title,
+  text,
+  answers,
+  isInRow,
+  children,
+  ...modal
+}: MessageDialogProps) {
   return (
     <ActionModal {...modal}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         {picture && <Picture source={picture} size={128} />}
         {title ? <HtmlText look="sectionTitle" center html={title} /> : null}
         {text ? <HtmlText look="body" center html={text} /> : null}
+        {children}
         <View style={[styles.answers, isInRow && styles.row]}>
           {answers.map(({ title: answer, onPress, look }, index) => (
             <Button

@@ -1,0 +1,1 @@
+export { HomeFastSale } from './sections/HomeFastSale'

@@ -1,0 +1,12 @@
+import type { MasterRecord } from '@/core/label'
+import { masterText } from '@/core/label'
+import { findBy } from '@/core/lists'
+import { I18n } from '@/i18n'
+
+/** Names whom an application is for: "Wife and Child", "Child and others", "Wife and 3 others". */
+export function insuredText(relations: readonly string[], relationships: readonly MasterRecord[]) {
+  const [first = '', second = ''] = relations.map((id) => masterText(findBy(relationships, 'Id', id)))
+  if (relations.length < 2) return first
+  if (relations.length > 2) return `${first} ${I18n.and} ${relations.length - 1} ${I18n.othersPeople}`
+  return `${first} ${I18n.and} ${first === second ? I18n.othersPeople : second}`
+}

@@ -1,0 +1,1 @@
+export const popups = { WelcomeTavaroCompany: () => import('./popups/WelcomeTavaroCompany') }

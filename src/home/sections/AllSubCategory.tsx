@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { OfflineSettingSelector } from '@/backend'
+import { Card, CloseButton, CustomBottomSheet, Picture, SectionTitle, Text } from '@/components'
+import { getSubCategoryHomeIcon } from '@/components/pictures/subCategories'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy, groupCollections } from '@/core/lists'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { PlanSelectors, type SubCategory } from '@/plan'
+import { SearchSettingService } from '@/search'
+import { fit, Sizes } from '@/theme'
+
+import { SHOW_MORE } from '../layout'
+
+interface AllSubCategoryProps {
+  visible: boolean
+  /** A category, or `SHOW_MORE` for all of them. */
+  catId: string
+  onClose: () => void
+}
+
+/** The sub-categories of one category or of all; each leads to its products. */
+export function AllSubCategory({ visible, catId, onClose }: AllSubCategoryProps) {
+  useLanguage()
+  const groups = groupCollections(useRootSelector(PlanSelectors.subCategoriesSelector), 'categoryId')
+  const isAll = catId === SHOW_MORE
+  const chosen = groups.find(([first]) => first?.categoryId === catId)
+  return (
+    <CustomBottomSheet visible={visible} onClose={onClose} snapPoint={isAll ? '100%' : '60%'}>
+      <View style={styles.head}>
+        <Text look="sectionTitle" style={styles.title}>
+          {isAll ? I18n.allProducts : categoryName(chosen)}
+        </Text>
+        <CloseButton onPress={onClose} />
+      </View>
+      <ScrollView
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        {isAll
+          ? groups.map((plans) => (
+              <CategoryDetail key={plans[0]?.categoryId} plans={plans} categoryName={categoryName(plans)} />
+            ))
+          : chosen && <SubCategories plans={chosen} />}
+      </ScrollView>
+    </CustomBottomSheet>
+  )
+}
+
+const categoryName = (plans: SubCategory[] = []) =>
+  getMatchingLanguage(plans[0]?.categoryNameVi, plans[0]?.categoryNameEn)
+
+const CategoryDetail = ({ plans, categoryName: title }: { plans: SubCategory[]; categoryName: string }) => (
+  <View>
+    <SectionTitle title={title} isFirst />
+    <SubCategories plans={plans} />
+  </View>
+)
+
+const SubCategories = ({ plans }: { plans: SubCategory[] }) => (
+  <View style={styles.cards}>
+    {plans.map((plan) => (
+      <SubCategoryButton key={plan.subCategoryId} plan={plan} />
+    ))}
+  </View>
+)
+
+function openProducts(subCategoryId: string) {
+  SearchSettingService.clearAllAddedItemOnShortlist()
+  globalNavigate(ScreenEnum.SearchExtendedScreen, { subCategoryId, isBrowsing: true })
+  SearchSettingService.updateFirstRenderProduct(true)
+}
+
+function SubCategoryButton({ plan }: { plan: SubCategory }) {
+  const { subCategoryId, subCategoryNameVi, subCategoryNameEn } = plan
+  const published = useRootSelector(OfflineSettingSelector.subCategorySelector)
+  const description = findBy(published, 'subCategoryId', subCategoryId)?.description
+  return (
+    <Card onPress={() => openProducts(subCategoryId)} style={styles.card}>
+      <Picture source={getSubCategoryHomeIcon(subCategoryId)} size={45} />
+      <Text look="name">{getMatchingLanguage(subCategoryNameVi, subCategoryNameEn)}</Text>
+      <Text look="note">{getMatchingLanguage(description?.vi, description?.en)}</Text>
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular, paddingBottom: Sizes.Regular },
+  title: { flex: 1 },
+  page: { paddingBottom: fit(150) },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: Sizes.Regular },
+  card: { width: '48%', gap: Sizes.ExtraLight },
+})

@@ -1,0 +1,4 @@
+export interface PullToRefreshProps {
+  onRefresh: () => void
+  color: string
+}

@@ -32,14 +32,6 @@ export const logo = (name) => wordmark(name, 64, 42)
 export const partner = (name) => wordmark(name, 120, 44, { size: 20 })
 export const paymentMark = (name) => wordmark(name, 65, 65)
 
-/** One letter on a disc. */
-export const letterMark = (letter, disc) =>
-  svg(
-    24,
-    24,
-    `<circle cx="12" cy="12" r="12" fill="${Colours[disc]}"/>${text(letter, 'White', { x: 12, y: 17, size: 14, face: 'extrabold' })}`,
-  )
-
 /** A star with its number of points. */
 export const starMark = (points, look) =>
   svg(

@@ -3,9 +3,9 @@ import { icon, scene, sign, signOnDisc, tile } from '../kinds.mjs'
 import { launchLogo, logoTile } from '../mark.mjs'
 import { cut, svg } from '../paper.mjs'
 import { box } from '../shapes.mjs'
+import { apple, facebook, google } from '../signIn.mjs'
 import { scanning, welcoming } from '../moving.mjs'
 import { pageBanner, tableBanner } from '../surfaces.mjs'
-import { letterMark } from '../words.mjs'
 
 const flag = (content) =>
   svg(
@@ -26,8 +26,8 @@ export const folders = {
     ),
   },
   social: {
-    fbIconImg: letterMark('f', 'Danube'),
-    ggIconImg: letterMark('G', 'Mandy'),
+    fbIconImg: facebook,
+    ggIconImg: google,
   },
   'biometric-icon': {
     biometricIcon: icon('faceid'),
@@ -87,7 +87,7 @@ export const folders = {
 
 export const singles = {
   'sign-in': {
-    appleImg: letterMark('A', 'Onion'),
+    appleImg: apple,
     logoImg: logoTile,
     logoLaunchScreen: launchLogo,
     successRecoverPasswordImg: scene('lock', 'leaf', ['tick']),

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, fit, Sizes } from '@/theme'
@@ -14,22 +15,27 @@ interface ChipProps {
   /** What a further press changes stands behind them. */
   endSign?: SignName
   onPress?: () => void
+  disabled?: boolean
   style?: StyleProp<ViewStyle>
+  /** Stands behind the words, such as how many filters are on. */
+  children?: ReactNode
 }
 
 /** A filter that is on or off, or opens more of them. */
-export function Chip({ title, isSelected, sign, endSign, onPress, style }: ChipProps) {
+export function Chip({ title, isSelected, sign, endSign, onPress, disabled, style, children }: ChipProps) {
   return (
     <Press
       aria-pressed={isSelected}
       onPress={onPress}
-      style={[styles.chip, isSelected && styles.chosen, style]}
+      disabled={disabled}
+      style={[styles.chip, isSelected && styles.chosen, disabled && styles.off, style]}
     >
       {sign && <Sign name={sign} size={16} color={Colors.Black} />}
-      <Text look="entry" small bold={isSelected} numberOfLines={1}>
+      <Text look="entry" small bold={isSelected} dustyGray={disabled} numberOfLines={1}>
         {title}
       </Text>
-      {endSign && <Sign name={endSign} size={16} color={Colors.Black} />}
+      {children}
+      {endSign && <Sign name={endSign} size={16} color={disabled ? Colors.DustyGray : Colors.Black} />}
     </Press>
   )
 }
@@ -47,4 +53,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WildSand,
   },
   chosen: { borderColor: Colors.Coral, backgroundColor: Colors.SerenadeNext },
+  off: { backgroundColor: Colors.White },
 })

@@ -1,6 +1,7 @@
 import { screens as account } from '@/account/routes'
 import { popups as authPopups } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
+import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
@@ -19,7 +20,7 @@ import { screens as own } from './screens'
 
 /** The screens that the features list in their `routes.ts`. */
 const screens = lazily<ScreenName, object>(
-  { ...own, ...kit, ...launch, ...auth, ...home, ...account, ...developer },
+  { ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...account, ...developer },
   (retry) => <FailedPage onRetry={retry} />,
 )
 

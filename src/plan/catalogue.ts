@@ -33,7 +33,7 @@ function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
   if (plan) writePlanState({ specifyPlan: plan })
 }
 
-export const catalogue = {
+const lists = {
   getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', (plans) => plans, {
     params: { isDetails: false },
   }),
@@ -55,6 +55,22 @@ export const catalogue = {
         promotionProductTags: product.promotionProductTags.filter(({ isEnable }) => isEnable),
       })),
   ),
+}
+
+export const catalogue = {
+  ...lists,
+
+  /** Loads everything that lists of plans are made of. What can't be had stays as it was. */
+  async loadCatalogue() {
+    const { getAllSubCategoryPlans, getAllSubCategories, getAllPromotionTags, getAllPromotionProductTags } =
+      lists
+    await Promise.allSettled([
+      getAllSubCategoryPlans(),
+      getAllSubCategories(),
+      getAllPromotionTags(),
+      getAllPromotionProductTags(),
+    ])
+  },
 
   async getSpecificPlanById({ planId, productId }: PlanKey) {
     const path = pathTo(pathTo(MasterEndPointEnum.Plan, productId), planId)

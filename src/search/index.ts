@@ -1,4 +1,4 @@
-export { withoutCriterion, type FilterChip } from './filter/criteria'
+export { chipTitle, type FilterChip } from './filter/criteria'
 export { getTagKeyWord, TagEnum, TagId } from './filter/tags'
 export {
   FilterPropertyEnum,
@@ -12,6 +12,7 @@ export {
   groupKey,
   sortBy,
   SortStatus,
+  statusOf,
   type ProductList,
   type Sorting,
   type SortKey,

@@ -11,6 +11,9 @@ export type SortStatus = (typeof SortStatus)[keyof typeof SortStatus]
 /** Orders that the user asked for, the last one first: it decides, the other one orders what it leaves equal. */
 export type Sorting = readonly { key: SortKey; status: Exclude<SortStatus, 'Clear'> }[]
 
+export const statusOf = (sorting: Sorting, key: SortKey): SortStatus =>
+  sorting.find((order) => order.key === key)?.status ?? SortStatus.Clear
+
 export const sortBy = (sorting: Sorting, key: SortKey, status: SortStatus): Sorting => {
   const others = sorting.filter((order) => order.key !== key)
   return status === SortStatus.Clear ? others : [{ key, status }, ...others]

@@ -1,3 +1,4 @@
+import { withoutCriterion, type FilterChip } from './filter/criteria'
 import { noFilter, type FilterOption, type PriceRange } from './filter/types'
 import { shortlist } from './shortlist'
 import { readSearchState, writeSearchState, type SearchState } from './state'
@@ -33,6 +34,8 @@ export const SearchSettingService = {
   saveStateFilterPriceRanges: setCriterion<PriceRange>('filterFees'),
   saveStateFilterRider: setCriterion<readonly FilterOption[]>('filterRiders'),
   saveStateFilterKeyWord: setCriterion<readonly FilterOption[]>('filterKeywords'),
+  removeCriterion: (chip: FilterChip) =>
+    writeSearchState({ filter: withoutCriterion(readSearchState().filter, chip) }),
   updateFirstRenderProduct: set('isFirstRender'),
 
   saveSearchResult: set('searchResults'),

@@ -89,10 +89,10 @@ const table = {
     stacks: signedIn,
   },
   CTPLPropertyInformationBottomSheet: { ...popupFlag('popupCtplCarState', 'isShowPopup'), stacks: both },
-  PDCarPropertyInformationBottomSheet: { ...popupFlag('popupPDCarState', 'isShowPopup'), stacks: signedIn },
+  PDCarPropertyInformationBottomSheet: { ...popupFlag('popupPDCarState', 'isShowPopup'), stacks: both },
   BillingProtectionInformationBottomSheet: {
     ...popupFlag('popupBillingProtectionState', 'isShowPopup'),
-    stacks: signedIn,
+    stacks: both,
   },
 
   // journeys

@@ -4,36 +4,42 @@ import { I18n } from '@/i18n'
 import type { ListedPlan } from '../quotes/quotes'
 import { FilterPropertyEnum, type Filter, type FilterOption, type FilterProperty } from './types'
 
-/** A criterion in force, with a name in the current language. */
+/** A criterion in force. */
 export interface FilterChip {
   typeProperty: FilterProperty
   /** Of the option; a range of prices has none. */
   id?: number
+  /** The key of a text, or the words themselves. */
   title: string
+  titleVn?: string
 }
+
+export const chipTitle = ({ title, titleVn }: FilterChip) =>
+  I18n.getString(title) ?? (getMatchingLanguage(titleVn, title) || title)
 
 interface Criterion {
   chips: FilterChip[]
   accepts: (plan: ListedPlan) => boolean
 }
 
-const named = (key: string) => I18n.getString(key) ?? key
+type Lists = Exclude<FilterProperty, typeof FilterPropertyEnum.FilterFees>
 
 /** A kind of which several options can be chosen. */
 function chosen(
-  typeProperty: FilterProperty,
-  options: readonly FilterOption[],
-  titleOf: (option: FilterOption) => string,
+  filter: Filter,
+  typeProperty: Lists,
   accepts: (plan: ListedPlan, options: FilterOption[]) => boolean,
 ): Criterion {
-  const selected = options.filter(({ isSelected }) => isSelected)
-  const chips = selected.map((option) => ({ typeProperty, id: option.id, title: titleOf(option) }))
-  return { chips, accepts: (plan) => accepts(plan, selected) }
+  const selected = filter[typeProperty].filter(({ isSelected }) => isSelected)
+  return {
+    chips: selected.map(({ id, title, titleVn }) => ({ typeProperty, id, title, titleVn })),
+    accepts: (plan) => accepts(plan, selected),
+  }
 }
 
 function priceRange({ isSelected, min = 0, max = -1, title }: Filter['filterFees']): Criterion {
   return {
-    chips: title ? [{ typeProperty: FilterPropertyEnum.FilterFees, title: named(title) }] : [],
+    chips: title ? [{ typeProperty: FilterPropertyEnum.FilterFees, title }] : [],
     accepts(plan) {
       const price = isSelected ? plan.premium : plan.sumInsured
       return price !== undefined && price >= min && (max === -1 || price <= max)
@@ -44,24 +50,14 @@ function priceRange({ isSelected, min = 0, max = -1, title }: Filter['filterFees
 /** The kinds of criteria in force; a plan has to meet them all. */
 export const criteriaOf = (filter: Filter) =>
   [
-    chosen(
-      FilterPropertyEnum.FilterInsurers,
-      filter.filterInsurers,
-      ({ title }) => title,
-      ({ insurerKey }, insurers) => insurers.some(({ title }) => title === insurerKey),
+    chosen(filter, FilterPropertyEnum.FilterInsurers, ({ insurerKey }, insurers) =>
+      insurers.some(({ title }) => title === insurerKey),
     ),
-    chosen(
-      FilterPropertyEnum.FilterKeywords,
-      filter.filterKeywords,
-      ({ title }) => named(title),
-      ({ tags }, keywords) => keywords.every(({ idTag }) => tags?.some(({ tagId }) => tagId === idTag)),
+    chosen(filter, FilterPropertyEnum.FilterKeywords, ({ tags }, keywords) =>
+      keywords.every(({ idTag }) => tags?.some(({ tagId }) => tagId === idTag)),
     ),
-    chosen(
-      FilterPropertyEnum.FilterRiders,
-      filter.filterRiders,
-      ({ titleVn, title }) => getMatchingLanguage(titleVn, title) || title,
-      (plan, riders) =>
-        riders.every(({ idRider }) => plan.riders?.some(({ riderId }) => riderId === idRider)),
+    chosen(filter, FilterPropertyEnum.FilterRiders, (plan, riders) =>
+      riders.every(({ idRider }) => plan.riders?.some(({ riderId }) => riderId === idRider)),
     ),
     priceRange(filter.filterFees),
   ].filter(({ chips }) => chips.length > 0)

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native'
+
+import { requireSignIn } from '@/backend'
+import { addedCompareIconImg } from '@/assets/image/icon'
+import { plusIcon } from '@/assets/image/signs'
+import { Picture, Press, Text } from '@/components'
+import { useRootSelector } from '@/core/state'
+import { I18n } from '@/i18n'
+import { AddedItemsSelector, isShortlisted, SearchSettingService, type ListedPlan } from '@/search'
+import { Sizes } from '@/theme'
+
+/** Adds a plan to those that the user compares, or takes it off again. */
+export function CompareControl({ plan }: { plan: ListedPlan }) {
+  const isAdded = useRootSelector((state) =>
+    isShortlisted(AddedItemsSelector.addedItemsSelector(state), plan),
+  )
+
+  function toggle() {
+    if (requireSignIn()) SearchSettingService.willAddItemsToShortlist(plan)
+  }
+
+  return (
+    <Press aria-pressed={isAdded} onPress={toggle} style={styles.control}>
+      <Picture source={isAdded ? addedCompareIconImg : plusIcon} size={20} />
+      <Text look="label" vidaLocal={isAdded} tiaMaria={!isAdded}>
+        {isAdded ? I18n.addedToCompare : I18n.addToCompare}
+      </Text>
+    </Press>
+  )
+}
+
+const styles = StyleSheet.create({
+  control: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+})

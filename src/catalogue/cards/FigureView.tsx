@@ -1,0 +1,44 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { shieldPlusIcon } from '@/assets/image/shield'
+import { Picture, Tag, Text } from '@/components'
+import { Sizes } from '@/theme'
+
+import type { Figure } from './figures'
+
+interface FigureViewProps {
+  figure: Figure
+  hasIcon?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
+  const { label, amount, before, above, replaced, isHighlighted, discount, below } = figure
+  return (
+    <View style={style}>
+      <View style={styles.label}>
+        {hasIcon && <Picture source={shieldPlusIcon} size={14} />}
+        <Text look="note" style={styles.words}>
+          {label}
+        </Text>
+        {discount && <Tag look="discount" title={discount} />}
+      </View>
+      {above && <Text look="note">{above}</Text>}
+      <Text look={isHighlighted ? 'total' : 'amount'}>
+        {before && <Text look="label">{before}</Text>}
+        {amount}
+      </Text>
+      {replaced && (
+        <Text look="note" grey decorationLine="line-through">
+          {replaced}
+        </Text>
+      )}
+      {below && <Text look="label">{below}</Text>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
+  words: { flexShrink: 1 },
+})

@@ -1,0 +1,156 @@
+import { checkGeneralSetting, type OfflineSettingState } from '@/backend'
+import { fmtDong } from '@/core/amount'
+import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
+import { getMatchingLanguage } from '@/core/language'
+import { ProductIdEnum } from '@/core/products'
+import { TravelTypeEnum } from '@/core/travel'
+import { fill, I18n } from '@/i18n'
+import type { ListedPlan } from '@/search'
+
+/** One of the two figures of a card. */
+export interface Figure {
+  label: string
+  amount: string
+  /** Directly before the amount: "From ". */
+  before?: string
+  /** On a line of its own above the amount: "Up To". */
+  above?: string
+  /** What the amount replaces. */
+  replaced?: string
+  isHighlighted?: boolean
+  /** Beside the label: "-10%". */
+  discount?: string
+  /** On a line of its own below the amount. */
+  below?: string
+}
+
+/** The answers for a trip that the labels follow. */
+export type Trip = Pick<OfflineSettingState['popupTravelEasy'], 'travelType' | 'numberOfPeople'>
+
+export type FiguresOf = (plan: ListedPlan, trip: Trip) => readonly [Figure, Figure]
+
+const isListed = (plan: ListedPlan, setting: GeneralSettingProperty) =>
+  checkGeneralSetting(setting, plan.productId)
+
+/** Whom the premium is for. */
+function insured(plan: ListedPlan, { travelType }: Trip): 'one' | 'group' | 'family' {
+  if (isListed(plan, GeneralSettingPropertyEnum.ProductShowInforCardTrip)) {
+    if (travelType === TravelTypeEnum.INDIVIDUAL) return 'one'
+    return travelType === TravelTypeEnum.GROUP ? 'group' : 'family'
+  }
+  const isForMembers = isListed(plan, GeneralSettingPropertyEnum.ProductNeedToValidateMembers)
+  return isForMembers && plan.productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? 'family' : 'one'
+}
+
+const sumInsuredLabel = (plan: ListedPlan, trip: Trip, plain: string) =>
+  insured(plan, trip) === 'one' ? plain : I18n.sumInsuredPerson
+
+function premiumLabel(plan: ListedPlan, trip: Trip) {
+  const labels = {
+    one: I18n.premium,
+    group: fill(I18n.premiumForNPerson, { '{%n%}': trip.numberOfPeople }),
+    family: I18n.premiumForFamily,
+  }
+  return labels[insured(plan, trip)]
+}
+
+const fromIf = (isLowest: boolean) => (isLowest ? I18n.from : undefined)
+
+const isStartingPrice = (plan: ListedPlan) => isListed(plan, GeneralSettingPropertyEnum.ProductsShowFrom)
+const awaitsAge = (plan: ListedPlan) =>
+  !plan.isQuoted && isListed(plan, GeneralSettingPropertyEnum.ProductsCheckAgeShowFrom)
+
+const discountOf = ({ discountPercent }: ListedPlan) =>
+  discountPercent ? `-${Number((discountPercent * 100).toFixed(1))}%` : undefined
+
+type Price = Pick<Figure, 'amount' | 'isHighlighted' | 'replaced'>
+
+function priceOf({ premium, oldPremium }: ListedPlan): Price {
+  const amount = fmtDong(premium)
+  if (!oldPremium || oldPremium === premium) return { amount }
+  return { amount, isHighlighted: true, replaced: fmtDong(oldPremium) }
+}
+
+function groupPriceOf(plan: ListedPlan): Price {
+  if (isListed(plan, GeneralSettingPropertyEnum.ShowHightLightPremium)) {
+    return { amount: fmtDong(plan.premium), isHighlighted: true }
+  }
+  const price = priceOf(plan)
+  const isForVehicle = isListed(plan, GeneralSettingPropertyEnum.ProductShowPDCarPropertyInformation)
+  return isForVehicle && !price.replaced ? { amount: fmtDong(plan.assetPremium ?? 0) } : price
+}
+
+/** Puts the premium below the sum insured, where it needs the room. */
+export const isStacked = (plan: ListedPlan) =>
+  isListed(plan, GeneralSettingPropertyEnum.ShowSpecialPremiumVariant)
+
+export const groupFigures: FiguresOf = (plan, trip) => {
+  const { ProductsShowUpToSumInsured, ProductsShowFromSumInsured } = GeneralSettingPropertyEnum
+  const isLimit = isListed(plan, ProductsShowUpToSumInsured)
+  return [
+    {
+      label: sumInsuredLabel(plan, trip, I18n.sumInsuredVi),
+      amount: fmtDong(plan.sumInsured),
+      above: isLimit ? I18n.upTo : undefined,
+      before: fromIf(!isLimit && isListed(plan, ProductsShowFromSumInsured)),
+    },
+    {
+      ...groupPriceOf(plan),
+      label: premiumLabel(plan, trip),
+      before: fromIf(isStartingPrice(plan)),
+      discount: discountOf(plan),
+      below: isStacked(plan) ? I18n.premiumPerson : undefined,
+    },
+  ]
+}
+
+export const childFigures: FiguresOf = (plan, trip) => [
+  { label: sumInsuredLabel(plan, trip, I18n.sumInsured), amount: fmtDong(plan.sumInsured) },
+  {
+    ...priceOf(plan),
+    label: premiumLabel(plan, trip),
+    before: fromIf(isStartingPrice(plan)),
+    discount: discountOf(plan),
+  },
+]
+
+export const sortedFigures: FiguresOf = (plan, trip) => [
+  { label: sumInsuredLabel(plan, trip, I18n.sumInsuredVi), amount: fmtDong(plan.sumInsured) },
+  {
+    ...priceOf(plan),
+    label: premiumLabel(plan, trip),
+    before: fromIf(isStartingPrice(plan) || awaitsAge(plan)),
+  },
+]
+
+const sumInsuredInWords = (plan: ListedPlan) =>
+  getMatchingLanguage(plan.sumInsuredDescriptionVi, plan.sumInsuredDescriptionEn)
+const premiumInWords = (plan: ListedPlan) =>
+  getMatchingLanguage(plan.premiumDescriptionVi, plan.premiumDescriptionEn)
+
+export const foundFigures: FiguresOf = (plan) => [
+  {
+    label: I18n.sumInsuredVi,
+    amount: plan.sumInsured ? fmtDong(plan.sumInsured) : sumInsuredInWords(plan),
+  },
+  {
+    label: I18n.premium,
+    amount: plan.premium ? fmtDong(plan.premium) : premiumInWords(plan),
+    before: fromIf(isStartingPrice(plan) || awaitsAge(plan)),
+  },
+]
+
+export const motorLossFigures: FiguresOf = (plan) => [
+  { label: I18n.sumInsuredVi, amount: sumInsuredInWords(plan) },
+  { label: I18n.premium, amount: premiumInWords(plan), isHighlighted: true },
+]
+
+export const motorLiabilityFigures: FiguresOf = (plan) => [
+  { label: I18n.sumInsured, amount: fmtDong(plan.sumInsured), before: I18n.from },
+  { label: I18n.premium, amount: fmtDong(plan.premium), before: I18n.from, isHighlighted: true },
+]
+
+export const universalLifeFigures: FiguresOf = (plan) => [
+  { label: I18n.sumAssured, amount: fmtDong(plan.sumAssured) },
+  { label: I18n.premiumYear, amount: fmtDong(plan.premiumPerYear), before: fromIf(awaitsAge(plan)) },
+]

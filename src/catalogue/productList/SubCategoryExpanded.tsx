@@ -1,0 +1,139 @@
+import { useCallback, useMemo, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import { checkGeneralSetting } from '@/backend'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { SubCategoryNameEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
+import { useLanguage } from '@/i18n'
+import { openPlan } from '@/plan'
+import { formsAbove, type PreQuoteForm } from '@/prequote'
+import {
+  arrangePlans,
+  CompareTray,
+  SearchFilterSelector,
+  SearchSettingService,
+  sortBy,
+  statusOf,
+  type ListedPlan,
+  type Sorting,
+  type SortKey,
+} from '@/search'
+import { fit, Sizes } from '@/theme'
+
+import { NothingFound, NothingSuitable } from './EmptyList'
+import { FilterSelectionsBar } from './FilterBar'
+import { FilterTagSelectionsBar } from './FilterChips'
+import { HeaderSubCategory } from './HeaderSubCategory'
+import { EVERY_GROUP, groupedRows, sortedRows, toggleGroup, type OpenGroups } from './rows'
+import { RowView } from './RowView'
+import { SelectionSortPopup } from './SortSheet'
+import { trackFilteredPlan } from './tracking'
+import { ValidateTermLifeBottomSheet } from './ValidateTermLifeBottomSheet'
+
+interface SubCategoryExpandedProps {
+  subCategoryId: string
+  /** Every plan of the sub-category. */
+  plans: ListedPlan[]
+  /** The product that the user comes from; its groups are open. */
+  productId?: string
+  isReloading: boolean
+  onReload: () => void
+}
+
+/** The plans of a sub-category, narrowed down and in order as the user likes. */
+export function SubCategoryExpanded({
+  subCategoryId,
+  plans,
+  productId,
+  isReloading,
+  onReload,
+}: SubCategoryExpandedProps) {
+  useLanguage()
+  const filter = useRootSelector(SearchFilterSelector.searchFilterSelector)
+  const [sorting, setSorting] = useState<Sorting>([])
+  const [sortItem, setSortItem] = useState<SortKey>()
+  const [openGroups, setOpenGroups] = useState<OpenGroups>(productId ? { [productId]: EVERY_GROUP } : {})
+  const [formAgain, setFormAgain] = useState<PreQuoteForm>()
+
+  const list = useMemo(() => arrangePlans(plans, filter, sorting), [plans, filter, sorting])
+  const isSorted = sorting.length > 0
+  const offersAfter = subCategoryId === SubCategoryNameEnum.Motorbike ? 1 : 0
+  const rows = useMemo(
+    () => (isSorted ? sortedRows(list) : groupedRows(list, openGroups, offersAfter)),
+    [list, isSorted, openGroups, offersAfter],
+  )
+
+  const toggle = useCallback((plan: ListedPlan) => setOpenGroups((open) => toggleGroup(open, plan)), [])
+  const openListed = useCallback(
+    (plan: ListedPlan) => {
+      if (isSorted) trackFilteredPlan(plan, list.chips)
+      openPlan(plan)
+    },
+    [isSorted, list.chips],
+  )
+
+  function reset() {
+    setSorting([])
+    SearchSettingService.resetStateFilter()
+  }
+
+  return (
+    <View style={styles.page}>
+      {!checkGeneralSetting(GeneralSettingPropertyEnum.SubCategoryHiddenSelectionsBar, subCategoryId) && (
+        <FilterSelectionsBar
+          subCategoryId={subCategoryId}
+          count={list.count}
+          sorting={sorting}
+          onSort={setSortItem}
+          onReset={reset}
+        />
+      )}
+      <FilterTagSelectionsBar chips={list.chips} onPressRemove={SearchSettingService.removeCriterion} />
+      <FlatList
+        data={rows}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) => <RowView row={item} onOpenPlan={openListed} onToggleGroup={toggle} />}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <HeaderSubCategory subCategoryId={subCategoryId} />
+            {formsAbove(subCategoryId).map((form) => {
+              const { setting, Summary, reopen = () => setFormAgain(form) } = form
+              return Summary && <Summary key={setting} onPressChange={reopen} />
+            })}
+          </View>
+        }
+        ListEmptyComponent={
+          list.hasHiddenPlans ? undefined : <NothingFound onReset={list.count ? reset : undefined} />
+        }
+        ListFooterComponent={list.hasHiddenPlans ? NothingSuitable : undefined}
+        onRefresh={onReload}
+        refreshing={isReloading}
+        initialNumToRender={6}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <CompareTray />
+      <SelectionSortPopup
+        item={sortItem}
+        status={sortItem ? statusOf(sorting, sortItem) : 'Clear'}
+        onPressCallback={(status) => {
+          if (sortItem) setSorting(sortBy(sorting, sortItem, status))
+          setSortItem(undefined)
+        }}
+        onClosePopup={() => setSortItem(undefined)}
+      />
+      <ValidateTermLifeBottomSheet
+        subCategoryId={subCategoryId}
+        form={formAgain}
+        onClose={() => setFormAgain(undefined)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingHorizontal: Sizes.Medium, paddingBottom: fit(64) },
+  header: { gap: Sizes.RegularNext, paddingTop: Sizes.Medium, paddingBottom: Sizes.Light },
+})

@@ -1,0 +1,3 @@
+export const screens = {
+  SearchExtendedScreen: () => import('./screens/SearchResultExtended'),
+}

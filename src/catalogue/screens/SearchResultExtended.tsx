@@ -1,0 +1,133 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native'
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { checkGeneralSetting } from '@/backend'
+import { warningIcon } from '@/assets/image/warning-icon'
+import { Message, Screen, Skeleton } from '@/components'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { useEffectOnce } from '@/core/hooks'
+import { useRootSelector } from '@/core/state'
+import { I18n } from '@/i18n'
+import { globalGoToPlanDetail, type PlanReference } from '@/plan'
+import { formsBefore, resetPreQuoteAnswers } from '@/prequote'
+import {
+  IsFirstRenderSelector,
+  listPlans,
+  SearchProductService,
+  SearchResultsSelectors,
+  SearchSettingService,
+} from '@/search'
+import { Sizes } from '@/theme'
+
+import { PreQuotePage } from '../productList/PreQuoteStep'
+import { HeaderDiscoveryScreenComponent } from '../productList/ProductListHeader'
+import { SubCategoryExpanded } from '../productList/SubCategoryExpanded'
+import { useCatalogue } from '../productList/useCatalogue'
+import { WarningFamilyHealthAlert } from '../productList/WarningFamilyHealthAlert'
+
+interface ProductListParams extends PlanReference {
+  subCategoryId?: string
+  /** The product that the user comes from. */
+  productId?: string
+  /** The user begins anew: earlier answers and their prices don't count. */
+  isBrowsing?: boolean
+  /** The answers are there already. */
+  isForceHiddenBottomSheet?: boolean
+}
+
+/** The products of a sub-category, after the questions on which their prices depend. */
+export default function SearchResultExtended() {
+  const params = (useRoute().params ?? {}) as ProductListParams
+  const { planId, isBrowsing, productId, isForceHiddenBottomSheet = false } = params
+  const subCategoryId = String(params.subCategoryId ?? '')
+
+  useFocusEffect(useCallback(() => SearchSettingService.saveSubCategoryId(subCategoryId), [subCategoryId]))
+  useEffect(() => SearchSettingService.resetStateFilter, [])
+  useLayoutEffect(() => {
+    if (!isBrowsing) return
+    resetPreQuoteAnswers()
+    SearchProductService.clearQuotes()
+  }, [isBrowsing])
+  // The list stays beneath the plan, for whoever comes back.
+  useEffectOnce(() => {
+    if (planId) globalGoToPlanDetail(params)
+  })
+
+  return (
+    <Screen isStill header={<HeaderDiscoveryScreenComponent />}>
+      <RenderStagingScreenOrResultComponent
+        key={subCategoryId}
+        subCategoryId={subCategoryId}
+        productId={productId}
+        isForceHiddenBottomSheet={isForceHiddenBottomSheet}
+      />
+      <FamilyWarning subCategoryId={subCategoryId} />
+    </Screen>
+  )
+}
+
+interface ProductListProps {
+  subCategoryId: string
+  productId?: string
+  isForceHiddenBottomSheet: boolean
+}
+
+function RenderStagingScreenOrResultComponent({
+  subCategoryId,
+  productId,
+  isForceHiddenBottomSheet,
+}: ProductListProps) {
+  const [steps] = useState(() =>
+    (isForceHiddenBottomSheet ? [] : formsBefore(subCategoryId)).flatMap((form) =>
+      (form.Forms ?? [undefined]).map((_, page) => ({ form, page })),
+    ),
+  )
+  const [stepsDone, setStepsDone] = useState(0)
+  const { plans, isLoading, isReloading, reload } = useCatalogue()
+  const quotes = useRootSelector(SearchResultsSelectors.quotesSelector)
+  const listed = useMemo(() => listPlans(plans, quotes, subCategoryId), [plans, quotes, subCategoryId])
+
+  const step = steps[stepsDone]
+  if (step) {
+    const done = () => setStepsDone(stepsDone + 1)
+    return <PreQuotePage key={stepsDone} subCategoryId={subCategoryId} {...step} onDone={done} />
+  }
+  if (isLoading) {
+    return (
+      <View style={styles.waiting}>
+        <Skeleton />
+      </View>
+    )
+  }
+  if (!plans.length) {
+    return (
+      <Message
+        picture={warningIcon}
+        title={I18n.weSorryButSomethingWentWrong}
+        answers={[{ title: I18n.tryAgain, onPress: reload }]}
+      />
+    )
+  }
+  return (
+    <SubCategoryExpanded
+      subCategoryId={subCategoryId}
+      plans={listed}
+      productId={productId}
+      isReloading={isReloading}
+      onReload={reload}
+    />
+  )
+}
+
+/** Families read once, on each list of theirs that they open, how their premium comes about. */
+function FamilyWarning({ subCategoryId }: Pick<ProductListProps, 'subCategoryId'>) {
+  const { ShowSubcategoryFamilyHealthWarningCalculator } = GeneralSettingPropertyEnum
+  const [isDue, setIsDue] = useState(() =>
+    checkGeneralSetting(ShowSubcategoryFamilyHealthWarningCalculator, subCategoryId),
+  )
+  const isOpenedByChoice = useRootSelector(IsFirstRenderSelector.isFirstRenderSelector)
+  return <WarningFamilyHealthAlert visible={isDue && isOpenedByChoice} onClose={() => setIsDue(false)} />
+}
+
+const styles = StyleSheet.create({ waiting: { padding: Sizes.Medium } })

@@ -18,21 +18,21 @@ type Figures = Pick<Quote, 'sumInsured' | 'fullPremium'> & { period?: number }
 /** Nothing where nobody insures such a customer. */
 type Price = (offer: Offer, listed: Figures, answers: Answers, today: Date) => Figures | undefined
 
-const numberIn = (answers: Answers, ...names: string[]) => {
-  const name = names.find((each) => answers[each] !== undefined && answers[each] !== '')
-  return name === undefined ? undefined : Number(answers[name])
+const numberIn = (answers: Answers, name: string) => {
+  const answer = answers[name] ?? ''
+  return answer === '' ? undefined : Number(answer)
 }
 
 const DAY = 86_400_000
 
 function ageOn(today: Date, birth: unknown) {
   const [year = 0, month = 0, day = 0] = String(birth).split('-').map(Number)
-  const hadBirthday = [today.getMonth() + 1 - month, today.getDate() - day]
-  const isBefore = (hadBirthday[0] || hadBirthday[1] || 0) < 0
-  return today.getFullYear() - year - (isBefore ? 1 : 0)
+  const months = today.getMonth() + 1 - month
+  const hadBirthday = months > 0 || (months === 0 && today.getDate() >= day)
+  return today.getFullYear() - year - (hadBirthday ? 0 : 1)
 }
 
-const ANY_ADULT = [1, 65] as const
+const USUAL_AGES = [1, 65] as const
 
 /** Without a date of birth the listed price, which is the lowest. */
 const byAge =
@@ -40,7 +40,7 @@ const byAge =
   ({ product }, listed, answers, today) => {
     if (!answers.DOB) return listed
     const age = ageOn(today, answers.DOB)
-    const [from, to] = product.ages ?? ANY_ADULT
+    const [from, to] = product.ages ?? USUAL_AGES
     if (!(age >= from && age <= to)) return undefined
     return { ...listed, fullPremium: listed.fullPremium * factorOf(age, answers) }
   }

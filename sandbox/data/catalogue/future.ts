@@ -114,7 +114,7 @@ const loan: Shelf = {
   cover: 'loan',
   switches: [
     'productsR2',
-    'productsShowFrom',
+    'productsCheckAgeShowFrom',
     'productShowBillingProtectionInformation',
     'productIgnoreRiderRelations',
   ],

@@ -69,6 +69,7 @@ const family: Shelf = {
         [standard, 50, 700],
         [advanced, 100, 1_300],
       ],
+      switches: ['productsShowFrom'],
     },
     {
       id: 'VBI-FH',
@@ -99,7 +100,12 @@ const familyAccident: Shelf = {
   subCategoryId: '5',
   price: 'members',
   cover: 'accident',
-  switches: ['productsR2', 'productNeedToValidateMembers', 'productIgnoreRiderRelations'],
+  switches: [
+    'productsR2',
+    'productsCheckAgeShowFrom',
+    'productNeedToValidateMembers',
+    'productIgnoreRiderRelations',
+  ],
   products: [
     {
       id: '10007',

@@ -46,11 +46,13 @@ function tagsOf({ discount }: Product, number: number) {
   return tags
 }
 
-function toPlan(shelf: Shelf, product: Product, [name, sumInsured, premium]: PlanRow): CataloguePlan {
+function toPlan(planId: string, shelf: Shelf, product: Product, row: PlanRow): CataloguePlan {
+  const [name, sumInsured, premium] = row
   const { id: productId, insurer, describedAs, discount, riders } = product
   const whole = premium * 1000
   return {
-    planId: '',
+    id: planId,
+    planId,
     productId,
     ...placeOf(shelf.subCategoryId),
     productCode: product.productCode,
@@ -93,9 +95,8 @@ export const offers: Offer[] = shelves
   .flatMap((shelf) => shelf.products.map((product) => ({ shelf, product })))
   .flatMap(({ shelf, product }, number) =>
     product.plans.map((row) => {
-      const planId = nextPlanId(product.id)
-      const plan = { ...toPlan(shelf, product, row), id: planId, planId, tags: tagsOf(product, number) }
-      return { shelf, product, row, plan }
+      const plan = toPlan(nextPlanId(product.id), shelf, product, row)
+      return { shelf, product, row, plan: { ...plan, tags: tagsOf(product, number) } }
     }),
   )
 

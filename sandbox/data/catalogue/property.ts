@@ -107,7 +107,7 @@ const carLiability: Shelf = {
   cover: 'carLiability',
   switches: [
     'productsR2',
-    'productsShowFrom',
+    'productsCheckAgeShowFrom',
     'productCarNeedValidate',
     'nonHealthProducts',
     'productIgnoreWaitingPeriod',

@@ -43,7 +43,7 @@ export const travel = ['20', '19'].map((subCategoryId): Shelf => ({
   cover: 'travel',
   switches: [
     'productsR2',
-    'productsShowFrom',
+    'productsCheckAgeShowFrom',
     'productShowInforCardTrip',
     'nonHealthProducts',
     'productIgnoreRiderRelations',

@@ -13,14 +13,13 @@ export interface SignInPageProps {
   /** One sentence below the title; may hold markup. */
   text?: string
   foot?: ReactNode
-  isLoading?: boolean
   /** The cards. */
   children?: ReactNode
 }
 
 /** The frame of every step into the app but the first. */
-export const SignInPage = ({ onBack, top, title, text, foot, isLoading, children }: SignInPageProps) => (
-  <Screen foot={foot} isLoading={isLoading} style={styles.page}>
+export const SignInPage = ({ onBack, top, title, text, foot, children }: SignInPageProps) => (
+  <Screen foot={foot} style={styles.page}>
     {onBack && <CircleBackButton onPress={onBack} />}
     {top}
     <Text look="greeting" style={styles.title}>

@@ -1,10 +1,10 @@
 import { useEffect, type ReactNode } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native'
 
 import { disableLockedIconImg, lockedIconImg } from '@/assets/image/icon'
 import { Card, Link, Picture, PinField, TearLine } from '@/components'
 import { bold, fill, I18n } from '@/i18n'
-import { fit, Sizes } from '@/theme'
+import { Colors, fit, Sizes } from '@/theme'
 
 import type { useMPinEntry } from './useMPinEntry'
 
@@ -18,6 +18,8 @@ export interface MPinCardProps extends Pick<ReturnType<typeof useMPinEntry>, 'fi
   /** The way on for whoever can't go on here. */
   action?: { title: string; onPress: () => void }
   autoFocus?: boolean
+  /** Shows that the entry is being judged, where nothing else does. */
+  isJudging?: boolean
   /** Below the discs while nothing is wrong. */
   children?: ReactNode
 }
@@ -38,6 +40,7 @@ export function MPinCard({
   lockedText = I18n.exceededPassword,
   action,
   autoFocus,
+  isJudging,
   children,
 }: MPinCardProps) {
   const isLocked = triesLeft === 0
@@ -48,7 +51,11 @@ export function MPinCard({
   const error = isLocked ? bold(lockedText) : triesLeft && wrongText(triesLeft)
   return (
     <Card isForm style={styles.card}>
-      <Picture source={isLocked ? disableLockedIconImg : lockedIconImg} size={78} style={styles.lock} />
+      {isJudging ? (
+        <ActivityIndicator size="large" color={Colors.Orange} style={styles.lock} />
+      ) : (
+        <Picture source={isLocked ? disableLockedIconImg : lockedIconImg} style={styles.lock} />
+      )}
       <PinField
         {...field}
         label={label}
@@ -69,7 +76,7 @@ export function MPinCard({
 
 const styles = StyleSheet.create({
   card: { paddingTop: Sizes.Large },
-  lock: { alignSelf: 'center' },
+  lock: { alignSelf: 'center', width: fit(78), height: fit(78) },
   tear: { marginVertical: 0 },
   action: { alignSelf: 'center', height: fit(44), marginVertical: fit(-12) },
 })

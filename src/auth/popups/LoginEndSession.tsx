@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native'
 import { biometricIcon } from '@/assets/image/biometric-icon'
 import { logoImg, touchIdIcon } from '@/assets/image/sign-in'
 import { GeneralInformationSelectors } from '@/backend'
-import { Link, Picture, SocialButton } from '@/components'
+import { CustomsActivityIndicatorComponent, Link, Picture, SocialButton } from '@/components'
 import { navigationToRecoverPassword, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore, useRootSelector } from '@/core/state'
 import { fill, I18n, useLanguage } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
-import { fit, Sizes } from '@/theme'
+import { Colors, fit, Sizes } from '@/theme'
 
 import { BiometricDialog, useBiometricSignIn } from '../biometrics'
 import { SignInPage } from '../components/SignInPage'
@@ -75,10 +75,10 @@ export default function LoginEndSession() {
         title={fill(I18n.welcomeBack, { '%s%': name.split(' ').at(-1) ?? '' })}
         text={I18n.enterPasswordToSignIn}
         foot={<HotlineHelp question={I18n.needSupport} />}
-        isLoading={isJudging}
       >
         <MPinCard
           field={field}
+          isJudging={isJudging}
           label={I18n.enterPasswordToSignIn}
           triesLeft={isLocked ? 0 : wrongPassword || undefined}
           lockedText={I18n.youHaveExceededTheNumberOfAttempts}
@@ -94,12 +94,13 @@ export default function LoginEndSession() {
         )}
         <Link title={I18n.loginWithAnotherAccount} onPress={forgetUser} style={styles.other} />
       </SignInPage>
+      {isJudging && <CustomsActivityIndicatorComponent isHiddenActivityIndicator />}
       <BiometricDialog {...byBiometrics.dialog} />
     </>
   )
 }
 
 const styles = StyleSheet.create({
-  biometrics: { marginTop: Sizes.Medium },
+  biometrics: { marginTop: Sizes.Medium, backgroundColor: Colors.White },
   other: { alignSelf: 'center', minHeight: fit(44), marginTop: Sizes.Medium },
 })

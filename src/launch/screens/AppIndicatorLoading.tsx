@@ -8,6 +8,7 @@ import { AuthenticationActions } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
+import { PlanService } from '@/plan'
 import { device } from '@/platform/device'
 import { engagement } from '@/platform/engagement'
 
@@ -23,6 +24,7 @@ export default function AppIndicatorLoading() {
     I18n.setLanguage(OfflineSettingSelector.currentLangSelector(state).langCode)
     OfflineSettingService.startVisit()
     GeneralInformationService.loadAtStart()
+    void PlanService.loadCatalogue()
 
     if (OfflineSettingSelector.isFirstLuanched(state)) {
       engagement.recordEvent('onboard_success', { DeviceId: device.uniqueId })

@@ -71,6 +71,27 @@ test('after 15 minutes away the mPIN is asked for, over the screen that was left
   await expect(policies).toHaveAttribute('aria-selected', 'true')
 })
 
+test('after 30 days away the phone has forgotten its user', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  await phone.beAway(30 * 24 * 60)
+  await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
+})
+
+test('a forgotten mPIN is replaced from within the session that it closed', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  await phone.beAway(16)
+  await phone.press(texts.forgotMPin)
+  await phone.fill(texts.phoneNumber, '0912345678')
+  await phone.press(texts.continue)
+  await phone.enter(await phone.codeFor('+84912345678'), texts.otpCodeTitle)
+  await phone.enter('246810', texts.createPassword)
+  await phone.enter('246810', texts.confirmPassword)
+  await phone.press(texts.backToSignIn)
+  await phone.signIn('0912345678', '246810')
+})
+
 test('whoever gets the phone next finds nothing of its last user', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)
   await phone.signIn('0912345678')

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { shieldPlusIcon } from '@/assets/image/shield'
+import { shieldIcon } from '@/assets/image/shield'
 import { Picture, Tag, Text } from '@/components'
 import { Sizes } from '@/theme'
 
@@ -17,7 +17,7 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
   return (
     <View style={style}>
       <View style={styles.label}>
-        {hasIcon && <Picture source={shieldPlusIcon} size={14} />}
+        {hasIcon && <Picture source={shieldIcon} size={14} />}
         <Text look="note" style={styles.words}>
           {label}
         </Text>

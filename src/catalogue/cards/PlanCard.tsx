@@ -130,14 +130,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.SerenadeNext,
   },
-  tear: { marginTop: Sizes.Medium, marginBottom: 0 },
+  tear: { marginTop: Sizes.RegularNext, marginBottom: 0 },
   actions: {
     minHeight: fit(42),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Sizes.Regular,
-    marginBottom: -Sizes.Regular,
+    marginBottom: -Sizes.Medium,
   },
   actionInGroup: { flexDirection: 'row', marginTop: Sizes.RegularNext },
   maturity: {

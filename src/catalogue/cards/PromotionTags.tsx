@@ -16,23 +16,27 @@ export function PromotionTags({ plan }: { plan: PlanKey }) {
   const tags = link ? getListTags<PromotionTag>(link.promotionProductTags, known) : []
   if (!tags.length) return null
   return (
-    <View style={styles.strip}>
-      {tags.map(({ id, iconId, visualColor, tagNameEn }) => (
-        <View
-          key={id}
-          style={[styles.tag, { backgroundColor: visualColor, maxWidth: `${96 / tags.length}%` }]}
-        >
-          {icons[iconId] && <Picture source={icons[iconId]} size={16} />}
-          <Text look="tag" white numberOfLines={1} style={styles.words}>
-            {tagNameEn}
-          </Text>
-        </View>
-      ))}
-    </View>
+    <>
+      <View style={styles.room} />
+      <View style={styles.strip}>
+        {tags.map(({ id, iconId, visualColor, tagNameEn }) => (
+          <View
+            key={id}
+            style={[styles.tag, { backgroundColor: visualColor, maxWidth: `${96 / tags.length}%` }]}
+          >
+            {icons[iconId] && <Picture source={icons[iconId]} size={16} />}
+            <Text look="tag" white numberOfLines={1} style={styles.words}>
+              {tagNameEn}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
+  room: { height: fit(11) },
   strip: {
     position: 'absolute',
     top: 0,

@@ -116,7 +116,12 @@ const BADGE = fit(18)
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.White, borderBottomWidth: 0.5, borderColor: Colors.Silver },
-  chips: { alignItems: 'center', gap: GAP, paddingVertical: Sizes.Medium, paddingHorizontal: Sizes.Medium },
+  chips: {
+    alignItems: 'center',
+    gap: GAP,
+    paddingVertical: Sizes.RegularNext,
+    paddingHorizontal: Sizes.Medium,
+  },
   chip: { width: WIDTH },
   badge: {
     width: BADGE,

@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1 },
   tray: {
-    paddingTop: Sizes.RegularNext,
-    paddingHorizontal: Sizes.RegularNext,
+    paddingTop: Sizes.Regular,
+    paddingHorizontal: Sizes.Regular,
     backgroundColor: Colors.Derby,
   },
   foot: {

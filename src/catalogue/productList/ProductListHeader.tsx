@@ -21,7 +21,9 @@ export function HeaderDiscoveryScreenComponent() {
       middle={
         <Press onPress={() => globalNavigate(ScreenEnum.SearchScreen, { keyWord: '' })} style={styles.search}>
           <Sign name="search" size={18} />
-          <Text look="note">{I18n.search}</Text>
+          <Text look="body" scorpion>
+            {I18n.search}
+          </Text>
         </Press>
       }
       end={

@@ -60,4 +60,4 @@ export const RowView = memo(function RowView({ row, onOpenPlan, onToggleGroup }:
   }
 })
 
-const styles = StyleSheet.create({ apart: { paddingTop: Sizes.RegularNext } })
+const styles = StyleSheet.create({ apart: { paddingTop: Sizes.Regular } })

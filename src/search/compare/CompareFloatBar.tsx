@@ -29,7 +29,7 @@ export function CompareFloatBar({
   if (!count) return null
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, Sizes.Medium) }]}>
-      <Text look={isOnProductComparatorPage ? 'name' : 'body'} style={styles.words}>
+      <Text look={isOnProductComparatorPage ? 'name' : 'body'} small style={styles.words}>
         {!isOnProductComparatorPage && <Text bold>{count}</Text>}
         {isOnProductComparatorPage ? I18n.compareOtherPolicies : I18n.policiesAddedToCompareList}
       </Text>

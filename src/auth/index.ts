@@ -1,2 +1,11 @@
 export type { MPinChecked, Registered, UserData, UserDevice } from './answers'
+export {
+  BiometricDialog,
+  BiometricSettingSelector,
+  BiometricSettingService,
+  useBiometricOffer,
+} from './biometrics'
+export { PhoneCodePage } from './components/PhoneCodePage'
+export { checkMPin, MPIN_TRIES, MPinPage, useMPinEntry } from './mPin'
 export { AuthenticationService } from './service'
+export { EmailVerification, sendEmailVerify, useVerification, verifyEmailCode } from './verification'

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   card: { paddingTop: Sizes.Large },
   lock: { alignSelf: 'center', width: fit(78), height: fit(78) },
   tear: { marginVertical: 0 },
-  action: { alignSelf: 'center', height: fit(44), marginVertical: fit(-12) },
+  action: { alignSelf: 'center', height: fit(44), marginTop: fit(-12), marginBottom: fit(-17) },
 })

@@ -40,7 +40,12 @@ export function EmailVerification({ email, setEmail, newToken, setCanGoNext }: E
 
   return (
     <View style={styles.block}>
-      {step === 'code' ? <CodeEntry {...verification} /> : <AddressEntry {...verification} />}
+      {step === 'code' ? (
+        // After a wrong code the next one can be typed at once.
+        <CodeEntry key={verification.wrongCodes} {...verification} />
+      ) : (
+        <AddressEntry {...verification} />
+      )}
       <Ways {...verification} />
     </View>
   )

@@ -20,12 +20,13 @@ async function followIcon(text: string | undefined) {
 }
 
 /** The app changes only when a new version is published, so that a half-edited set of values never shows. */
-async function refresh() {
-  if (!(await remoteConfig.fetchAndActivate())) return
+export async function refreshRemoteConfiguration() {
+  if (!(await remoteConfig.fetchAndActivate())) return false
   const values = remoteConfig.getAll()
   void followIcon(values.iconApp?._value)
   const held = OfflineSettingSelector.lastRemoteConfigVersionSelector(RootStore.getState())
   if (held !== values.lastRemoteConfigVersion?._value) OfflineSettingService.setRemoteConfig(values)
+  return true
 }
 
 export function followRemoteConfiguration() {
@@ -34,7 +35,7 @@ export function followRemoteConfiguration() {
   let timer: ReturnType<typeof setTimeout> | undefined
   let isStopped = false
   async function round() {
-    await refresh()
+    await refreshRemoteConfiguration()
     if (!isStopped) timer = setTimeout(round, REFRESH)
   }
   void round()

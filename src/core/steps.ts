@@ -21,6 +21,8 @@ export interface RenewalRequest {
  * whoever takes such a step needn't know, nor load, the feature behind it.
  */
 export const steps = {
+  /** Asks for the published values now; answers whether they were reached. */
+  refreshRemoteConfiguration: async (): Promise<boolean> => false,
   /** Begins to buy a plan; `from` is a value of `JourneyStartFromEnum`. */
   journeyStart: (_request: JourneyRequest, _from?: string): unknown => undefined,
   /** Begins to renew a policy. */

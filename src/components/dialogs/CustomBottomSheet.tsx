@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
 
-import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
+import { Colors, fit, getCustomStatusBarHeight, SCREEN_WIDTH, Sizes } from '@/theme'
 
 import { Text } from '../Text'
 import { Layer } from './Layer'
@@ -33,7 +33,11 @@ export function CustomBottomSheet({ visible, onClose, snapPoint, title, children
         aria-label={title}
         style={[
           styles.sheet,
-          { height: limit, maxHeight: height, transform: [{ translateY: Animated.add(away, grip.pulled) }] },
+          {
+            height: limit,
+            maxHeight: height - getCustomStatusBarHeight(),
+            transform: [{ translateY: Animated.add(away, grip.pulled) }],
+          },
         ]}
       >
         <View {...grip.handlers} style={styles.head}>

@@ -8,11 +8,12 @@ import { findBy, groupCollections } from '@/core/lists'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-import { PlanSelectors, type SubCategory } from '@/plan'
+import { PlanSelectors, PlanService, type SubCategory } from '@/plan'
 import { SearchSettingService } from '@/search'
 import { fit, Sizes } from '@/theme'
 
 import { SHOW_MORE } from '../layout'
+import { Missing } from './Missing'
 
 interface AllSubCategoryProps {
   visible: boolean
@@ -38,8 +39,10 @@ export function AllSubCategory({ visible, catId, onClose }: AllSubCategoryProps)
       <ScrollView
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
+        style={styles.scroller}
         contentContainerStyle={styles.page}
       >
+        {!groups.length && <Missing load={PlanService.loadCatalogue} />}
         {isAll
           ? groups.map((plans) => (
               <CategoryDetail key={plans[0]?.categoryId} plans={plans} categoryName={categoryName(plans)} />
@@ -90,7 +93,9 @@ function SubCategoryButton({ plan }: { plan: SubCategory }) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular, paddingBottom: Sizes.Regular },
   title: { flex: 1 },
-  page: { paddingBottom: fit(150) },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: Sizes.Regular },
-  card: { width: '48%', gap: Sizes.ExtraLight },
+  // As wide as the sheet, so that the cards keep their shadows.
+  scroller: { marginHorizontal: -Sizes.Medium },
+  page: { paddingHorizontal: Sizes.Medium, paddingBottom: fit(150) },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: Sizes.Regular },
+  card: { width: '48.5%', gap: Sizes.ExtraLight },
 })

@@ -33,7 +33,7 @@ function Application({ application }: { application: OpenApplication }) {
   return (
     <Card onPress={() => resume(application, plan)} style={styles.card}>
       <View style={styles.logo}>
-        <Picture source={getPartnerLogoImage(plan?.insurerKey, plan?.productId)} size={35} />
+        <Picture source={getPartnerLogoImage(plan?.insurerKey, plan?.productId)} size={43} />
       </View>
       <View style={styles.words}>
         <Text look="name" numberOfLines={3}>

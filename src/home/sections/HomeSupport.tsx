@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.Medium,
     borderRadius: Sizes.SemiLarge,
   },
-  words: { flexShrink: 1, maxWidth: fit(84) },
+  words: { flexShrink: 1, maxWidth: fit(76) },
 })

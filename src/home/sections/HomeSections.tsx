@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native'
+
+import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
+import { Link, SectionTitle } from '@/components'
+import { globalNavigate, MenuTabEnum } from '@/core/navigation'
+import { AuthenticationSelectors } from '@/core/session'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { Colors, fit, Sizes } from '@/theme'
+
+import { homeSections } from '../content'
+import { reload } from '../load'
+import { HomeCategories } from './HomeCategories'
+import { HomeFastSale } from './HomeFastSale'
+import { HomePartner } from './HomePartner'
+import { HomeProducts } from './HomeProducts'
+import { HomeRecentlyViewed } from './HomeRecentlyViewed'
+import { HomeSupport } from './HomeSupport'
+import { Missing } from './Missing'
+
+const viewAll = () => globalNavigate(MenuTabEnum.Policy, { stage: 'pending', policyNumber: '' })
+
+/** Everything below the banners, as the published layout has it. */
+export function HomeSections({ onCategory }: { onCategory: (id: string) => void }) {
+  useLanguage()
+  const isPublished = !!useRootSelector(OfflineSettingSelector.remoteConfigSelector)
+  const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
+  const applications = useRootSelector(GeneralInformationSelectors.policiesSelector)
+  const categories = useRootSelector(homeSections.categories)
+  const popularProducts = useRootSelector(homeSections.popularProducts)
+  const partners = useRootSelector(homeSections.partners)
+
+  if (!isPublished) {
+    return (
+      <View style={[styles.panel, styles.missing]}>
+        <Missing load={reload} />
+      </View>
+    )
+  }
+  return (
+    <View style={styles.panel}>
+      {categories && <HomeCategories categories={categories} selectAction={onCategory} />}
+      <View style={[styles.section, styles.peach]}>
+        {isUser && !!applications?.length && (
+          <>
+            <SectionTitle
+              isFirst
+              title={I18n.recentlyViewed}
+              end={<Link isSmall title={I18n.viewAll} onPress={viewAll} />}
+            />
+            <HomeRecentlyViewed policies={applications} />
+          </>
+        )}
+        <HomeFastSale />
+        {popularProducts && (
+          <>
+            <SectionTitle title={I18n.popularProducts} />
+            <HomeProducts categories={popularProducts} />
+          </>
+        )}
+      </View>
+      <View style={styles.section}>
+        {partners && (
+          <>
+            <SectionTitle title={I18n.ourPartners} />
+            <HomePartner partners={partners} />
+          </>
+        )}
+        <SectionTitle title={I18n.needSupport} />
+        <HomeSupport />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  /** Lies over the foot of the banners. */
+  panel: {
+    marginTop: -fit(16),
+    borderTopLeftRadius: fit(20),
+    borderTopRightRadius: fit(20),
+    backgroundColor: Colors.White,
+  },
+  missing: { paddingVertical: Sizes.SemiLarge, paddingHorizontal: Sizes.Medium },
+  section: { paddingHorizontal: Sizes.Medium },
+  peach: { paddingBottom: Sizes.Large, borderRadius: Sizes.Large, backgroundColor: Colors.SeashellPeach },
+})

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react'
+
+import { errIcon } from '@/assets/image/error'
+import { Message, Skeleton } from '@/components'
+import { I18n } from '@/i18n'
+
+/** Stands in the place of what isn't there yet: loads it, and offers another try when it can't be had. */
+export function Missing({ load }: { load: () => Promise<unknown> }) {
+  const [isLoading, setIsLoading] = useState(true)
+  useEffect(() => {
+    if (!isLoading) return
+    let isHere = true
+    void load().finally(() => isHere && setIsLoading(false))
+    return () => {
+      isHere = false
+    }
+  }, [isLoading, load])
+  if (isLoading) return <Skeleton />
+  return (
+    <Message
+      picture={errIcon}
+      title={I18n.sorrySomethingWrong}
+      answers={[{ title: I18n.tryAgain, onPress: () => setIsLoading(true) }]}
+    />
+  )
+}

@@ -6,7 +6,7 @@ import { AuthenticationSelectors } from '@/core/session'
 import { createSelector, type RootState } from '@/core/state'
 import { PlanSelectors } from '@/plan'
 
-import { getHomeComponentData, HomeComponentType } from './layout'
+import { getHomeComponentData, HomeComponentType, type HomeItem } from './layout'
 
 interface Source {
   forGuest: HomeComponentType
@@ -25,7 +25,7 @@ const sectionSelector = ({ forGuest, forUser, banners }: Source) =>
       // Everything below reads in the current language.
       OfflineSettingSelector.currentLangSelector,
     ],
-    ({ vi, en }, bannerList, plans, isUser) => {
+    ({ vi, en }, bannerList, plans, isUser): HomeItem[] | undefined => {
       const layout: unknown = inLanguage(vi, en)
       if (!Array.isArray(layout)) return []
       const items = getHomeComponentData(layout, isUser ? forUser : forGuest)

@@ -63,7 +63,8 @@ export function PullToRefresh({
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
+  // The list's style makes what it is given to scroll; here only the list itself does.
+  frame: { overflowX: 'hidden', overflowY: 'hidden' } as ViewStyle,
   disc: {
     position: 'absolute',
     top: 0,

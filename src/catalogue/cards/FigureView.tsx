@@ -13,18 +13,18 @@ interface FigureViewProps {
 }
 
 export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
-  const { label, amount, before, above, replaced, isHighlighted, discount, below } = figure
+  const { label, amount, before, above, replaced, isHighlighted, isInWords, discount, below } = figure
   return (
     <View style={style}>
       <View style={styles.label}>
         {hasIcon && <Picture source={shieldIcon} size={14} />}
-        <Text look="note" style={styles.words}>
-          {label}
-        </Text>
-        {discount && <Tag look="discount" title={discount} />}
+        <View style={styles.words}>
+          <Text look="note">{label}</Text>
+          {discount && <Tag look="discount" title={discount} />}
+        </View>
       </View>
       {above && <Text look="note">{above}</Text>}
-      <Text look={isHighlighted ? 'total' : 'amount'}>
+      <Text look={isHighlighted && !isInWords ? 'total' : 'amount'} orange={isHighlighted}>
         {before && <Text look="label">{before}</Text>}
         {amount}
       </Text>
@@ -39,6 +39,13 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
-  words: { flexShrink: 1 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: Sizes.ExtraLight },
+  // What has no room beside the words goes below them.
+  words: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Sizes.ExtraLight,
+  },
 })

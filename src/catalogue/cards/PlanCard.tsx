@@ -41,6 +41,7 @@ export const PlanCard = memo(function PlanCard({ plan, variant, onOpen = openPla
     planLines > 0 &&
     (isInGroup || !checkGeneralSetting(GeneralSettingPropertyEnum.IgnorePlanNameProducts, plan.productId))
   const isInOwnList = has.notes === 'all'
+  const isColumn = has.notes && isStacked(plan)
 
   return (
     <Card style={isInGroup && styles.cardInGroup}>
@@ -61,9 +62,9 @@ export const PlanCard = memo(function PlanCard({ plan, variant, onOpen = openPla
                 </Text>
               )}
             </View>
-            <View style={[styles.figures, has.notes && isStacked(plan) && styles.stacked]}>
-              <FigureView figure={sumInsured} hasIcon={!isInGroup} style={styles.figure} />
-              <FigureView figure={premium} style={styles.figure} />
+            <View style={[styles.figures, isColumn && styles.stacked]}>
+              <FigureView figure={sumInsured} hasIcon={!isInGroup} style={!isColumn && styles.sumInsured} />
+              <FigureView figure={premium} style={!isColumn && styles.premium} />
             </View>
             {has.hasDiscounts && <DiscountLines tags={plan.tags} />}
           </View>
@@ -73,7 +74,7 @@ export const PlanCard = memo(function PlanCard({ plan, variant, onOpen = openPla
             </View>
           )}
         </View>
-        {has.hasMaturityBenefit && <MaturityBenefit plan={plan} />}
+        {has.hasMaturityBenefit && plan.maturityBenefitAmount && <MaturityBenefit plan={plan} />}
         {has.hasGift && <GiftMark plan={plan} />}
         {has.notes && <PlanNotes plan={plan} isInOwnList={isInOwnList} />}
       </Press>
@@ -120,7 +121,9 @@ const styles = StyleSheet.create({
   names: { minHeight: fit(42), justifyContent: 'center' },
   figures: { flexDirection: 'row', gap: Sizes.Regular, marginTop: Sizes.Light },
   stacked: { flexDirection: 'column' },
-  figure: { flex: 1 },
+  // Its label is the longer one.
+  sumInsured: { flex: 1.08 },
+  premium: { flex: 1 },
   next: {
     alignSelf: 'center',
     width: NEXT,

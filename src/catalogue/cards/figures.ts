@@ -18,6 +18,8 @@ export interface Figure {
   /** What the amount replaces. */
   replaced?: string
   isHighlighted?: boolean
+  /** There is no amount, but a description. */
+  isInWords?: boolean
   /** Beside the label: "-10%". */
   discount?: string
   /** On a line of its own below the amount. */
@@ -77,7 +79,9 @@ function groupPriceOf(plan: ListedPlan): Price {
   }
   const price = priceOf(plan)
   const isForVehicle = isListed(plan, GeneralSettingPropertyEnum.ProductShowPDCarPropertyInformation)
-  return isForVehicle && !price.replaced ? { amount: fmtDong(plan.assetPremium ?? 0) } : price
+  // Until a vehicle is declared, there is but the premium of the catalogue.
+  const isKnown = isForVehicle && !price.replaced && plan.assetPremium
+  return isKnown ? { amount: fmtDong(plan.assetPremium) } : price
 }
 
 /** Puts the premium below the sum insured, where it needs the room. */
@@ -141,8 +145,8 @@ export const foundFigures: FiguresOf = (plan) => [
 ]
 
 export const motorLossFigures: FiguresOf = (plan) => [
-  { label: I18n.sumInsuredVi, amount: sumInsuredInWords(plan) },
-  { label: I18n.premium, amount: premiumInWords(plan), isHighlighted: true },
+  { label: I18n.sumInsuredVi, amount: sumInsuredInWords(plan), isInWords: true },
+  { label: I18n.premium, amount: premiumInWords(plan), isInWords: true, isHighlighted: true },
 ]
 
 export const motorLiabilityFigures: FiguresOf = (plan) => [
@@ -151,6 +155,10 @@ export const motorLiabilityFigures: FiguresOf = (plan) => [
 ]
 
 export const universalLifeFigures: FiguresOf = (plan) => [
-  { label: I18n.sumAssured, amount: fmtDong(plan.sumAssured) },
-  { label: I18n.premiumYear, amount: fmtDong(plan.premiumPerYear), before: fromIf(awaitsAge(plan)) },
+  { label: I18n.sumAssured, amount: fmtDong(plan.sumAssured ?? plan.sumInsured) },
+  {
+    label: I18n.premiumYear,
+    amount: fmtDong(plan.premiumPerYear ?? plan.premium),
+    before: fromIf(awaitsAge(plan)),
+  },
 ]

@@ -1,5 +1,5 @@
-import { useRef, type ComponentRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, type ComponentProps, type ComponentRef } from 'react'
+import { ScrollView, StyleSheet, View, type LayoutRectangle } from 'react-native'
 
 import { Chip, Press, Text, type SignName } from '@/components'
 import { openFilter } from '@/core/filterDrawer'
@@ -20,6 +20,12 @@ import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
 const sortSigns: Record<SortStatus, SignName> = { Clear: 'sort', Highest: 'down', Lowest: 'up' }
 
+const sortKeys: readonly SortKey[] = ['premium', 'sumInsured']
+
+interface Entry extends ComponentProps<typeof Chip> {
+  act: () => void
+}
+
 interface FilterSelectionsBarProps {
   subCategoryId: string
   /** How many kinds of criteria are in force. */
@@ -39,6 +45,7 @@ export function FilterSelectionsBar({
 }: FilterSelectionsBarProps) {
   useLanguage()
   const { filterKeywords } = useRootSelector(SearchFilterSelector.searchFilterSelector)
+  const places = useRef<LayoutRectangle[]>([])
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const keywords = filterKeywords.length ? filterKeywords : getTagKeyWord()
   const isPromotion = keywords.some(({ title, isSelected }) => title === TagEnum.Promotion && isSelected)
@@ -53,23 +60,30 @@ export function FilterSelectionsBar({
   /** What was pressed moves to the middle, so that its neighbours are in reach. */
   const press = (place: number, act: () => void) => () => {
     act()
-    const x = Sizes.Medium + place * (WIDTH + GAP) - (SCREEN_WIDTH - WIDTH) / 2
-    scroller.current?.scrollTo({ x: Math.max(0, x), animated: true })
+    const { x = 0, width = 0 } = places.current[place] ?? {}
+    scroller.current?.scrollTo({ x: Math.max(0, x - (SCREEN_WIDTH - width) / 2), animated: true })
   }
 
-  const sortChip = (place: number, key: SortKey) => {
-    const status = statusOf(sorting, key)
-    return (
-      <Chip
-        title={I18n[key]}
-        isSelected={status !== SortStatus.Clear}
-        endSign={sortSigns[status]}
-        disabled={subCategoryId === SubCategoryNameEnum.Motorbike}
-        onPress={press(place, () => onSort(key))}
-        style={styles.chip}
-      />
-    )
-  }
+  const entries: Entry[] = [
+    {
+      title: I18n.filter,
+      sign: 'filter',
+      isSelected: count > 0,
+      act: openFilter,
+      children: count > 0 && <Count count={count} />,
+    },
+    { title: I18n.promotion, isSelected: isPromotion, act: togglePromotion },
+    ...sortKeys.map((key) => {
+      const status = statusOf(sorting, key)
+      return {
+        title: I18n[key],
+        isSelected: status !== SortStatus.Clear,
+        endSign: sortSigns[status],
+        disabled: subCategoryId === SubCategoryNameEnum.Motorbike,
+        act: () => onSort(key),
+      }
+    }),
+  ]
 
   return (
     <View style={styles.bar}>
@@ -79,30 +93,15 @@ export function FilterSelectionsBar({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}
       >
-        <Chip
-          title={I18n.filter}
-          sign="filter"
-          isSelected={count > 0}
-          onPress={press(0, openFilter)}
-          style={styles.chip}
-        >
-          {count > 0 && (
-            <View style={styles.badge}>
-              <Text look="tag" white>
-                {count}
-              </Text>
-            </View>
-          )}
-        </Chip>
-        <Chip
-          title={I18n.promotion}
-          isSelected={isPromotion}
-          onPress={press(1, togglePromotion)}
-          style={styles.chip}
-        />
-        {sortChip(2, 'premium')}
-        {sortChip(3, 'sumInsured')}
-        <Press onPress={press(4, onReset)}>
+        {entries.map(({ act, ...chip }, place) => (
+          <View
+            key={chip.title}
+            onLayout={({ nativeEvent }) => void (places.current[place] = nativeEvent.layout)}
+          >
+            <Chip {...chip} onPress={press(place, act)} style={styles.chip} />
+          </View>
+        ))}
+        <Press onPress={press(entries.length, onReset)}>
           <Text look="link">{I18n.reset}</Text>
         </Press>
       </ScrollView>
@@ -110,19 +109,25 @@ export function FilterSelectionsBar({
   )
 }
 
-const WIDTH = fit(130)
-const GAP = Sizes.Regular
+const Count = ({ count }: { count: number }) => (
+  <View style={styles.badge}>
+    <Text look="tag" white>
+      {count}
+    </Text>
+  </View>
+)
+
 const BADGE = fit(18)
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.White, borderBottomWidth: 0.5, borderColor: Colors.Silver },
   chips: {
     alignItems: 'center',
-    gap: GAP,
+    gap: Sizes.Regular,
     paddingVertical: Sizes.RegularNext,
     paddingHorizontal: Sizes.Medium,
   },
-  chip: { width: WIDTH },
+  chip: { minWidth: fit(130) },
   badge: {
     width: BADGE,
     height: BADGE,

@@ -13,10 +13,9 @@ const publish = (values: Record<string, unknown>) =>
   )
 const read = (section: keyof typeof homeSections) => homeSections[section](RootStore.getState())
 const textsOf = (section: keyof typeof homeSections) => read(section)?.map(({ text }) => text)
-const speak = (code: 'en' | 'vi') =>
-  OfflineSettingService.changeLang(appLangs.find(({ langCode }) => langCode === code)!)
+const [english, vietnamese] = appLangs
 
-beforeEach(() => speak('en'))
+beforeEach(() => OfflineSettingService.changeLang(english))
 afterEach(() => endSession('clear'))
 
 test('a switch of the language changes the items, however many there are', () => {
@@ -27,7 +26,7 @@ test('a switch of the language changes the items, however many there are', () =>
     },
   })
   expect(textsOf('categories')).toEqual(['Health'])
-  speak('vi')
+  OfflineSettingService.changeLang(vietnamese)
   expect(textsOf('categories')).toEqual(['Sức khỏe'])
 })
 

@@ -129,9 +129,8 @@ test('the event of a seen home screen goes out once, and is not lost when the sc
     [6000, 1],
   ] as const) {
     const { container, unmount } = await open()
-    const page = [...container.querySelectorAll('div')].find(
-      (element) => getComputedStyle(element).overflowY === 'auto',
-    )!
+    const scrolls = (element: Element) => getComputedStyle(element).overflowY === 'auto'
+    const page = [...container.querySelectorAll('div')].find(scrolls) as HTMLElement
     Object.defineProperties(page, { scrollHeight: { value: 2000 }, offsetHeight: { value: 800 } })
     page.scrollTop = 700
     await act(async () => void fireEvent.scroll(page))

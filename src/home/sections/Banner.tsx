@@ -2,6 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Picture, Press } from '@/components'
 import { getS3ResourceLink } from '@/core/links'
+import { getProductName, PlanService } from '@/plan'
 
 import type { HomeItem } from '../layout'
 
@@ -13,14 +14,11 @@ interface BannerProps {
 
 /** A published picture over its ground; what it offers stands in the picture itself. */
 export function Banner({ banner, onPress, style }: BannerProps) {
-  const { backgroundImageLink, imageLink, productName, bannerName, actionData } = banner
+  const { backgroundImageLink, imageLink, planId, productId, bannerName, actionData } = banner
+  const product = getProductName(PlanService.getPlanById(planId, productId))
   const layers = [backgroundImageLink, imageLink && getS3ResourceLink(imageLink)]
   return (
-    <Press
-      name={productName ?? actionData?.data?.metadata?.name ?? bannerName}
-      onPress={onPress}
-      style={style}
-    >
+    <Press name={product || actionData?.data?.metadata?.name || bannerName} onPress={onPress} style={style}>
       {layers.map(
         (uri) =>
           uri && <Picture key={uri} source={{ uri }} contentFit="fill" isUrgent style={styles.layer} />,

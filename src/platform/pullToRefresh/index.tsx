@@ -15,6 +15,8 @@ import type { PullToRefreshProps } from './types'
 const ENOUGH = 90
 const DISC = 40
 
+const finger = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]
+
 /** Goes into a list's `refreshControl`, which hands over the list itself. */
 export function PullToRefresh({
   onRefresh,
@@ -23,17 +25,18 @@ export function PullToRefresh({
   children,
 }: PullToRefreshProps & { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   const frame = useRef<ComponentRef<typeof View>>(null)
-  const start = useRef<{ x: number; y: number }>(undefined)
+  const start = useRef<ReturnType<typeof finger>>(undefined)
   const [pulled] = useState(() => new Animated.Value(0))
 
-  function begin({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  function begin(event: GestureResponderEvent) {
     const list = (frame.current as unknown as HTMLElement | null)?.firstElementChild
-    start.current = list?.scrollTop === 0 ? { x: pageX, y: pageY } : undefined
+    start.current = list?.scrollTop === 0 ? finger(event) : undefined
   }
-  function distance({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    if (!start.current) return 0
-    const down = pageY - start.current.y
-    return down > Math.abs(pageX - start.current.x) ? Math.min(down / ENOUGH, 1) : 0
+  function distance(event: GestureResponderEvent) {
+    const now = finger(event)
+    if (!start.current || !now) return 0
+    const down = now.pageY - start.current.pageY
+    return down > Math.abs(now.pageX - start.current.pageX) ? Math.min(down / ENOUGH, 1) : 0
   }
   function letGo(event?: GestureResponderEvent) {
     if (event && distance(event) === 1) onRefresh()

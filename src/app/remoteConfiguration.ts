@@ -1,6 +1,7 @@
 import { OfflineSettingSelector, OfflineSettingService, remoteDefaults } from '@/backend'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
 import { isValidJSON } from '@/core/text'
 import { launcherIcon } from '@/platform/launcherIcon'
 import { remoteConfig } from '@/platform/remoteConfig'
@@ -20,7 +21,7 @@ async function followIcon(text: string | undefined) {
 }
 
 /** The app changes only when a new version is published, so that a half-edited set of values never shows. */
-export async function refreshRemoteConfiguration() {
+async function refresh() {
   if (!(await remoteConfig.fetchAndActivate())) return false
   const values = remoteConfig.getAll()
   void followIcon(values.iconApp?._value)
@@ -32,10 +33,11 @@ export async function refreshRemoteConfiguration() {
 export function followRemoteConfiguration() {
   remoteConfig.configure({ address: settings.REMOTE_CONFIG_URL, timeout: REFRESH })
   remoteConfig.setDefaults(remoteDefaults)
+  steps.refreshRemoteConfiguration = refresh
   let timer: ReturnType<typeof setTimeout> | undefined
   let isStopped = false
   async function round() {
-    await refreshRemoteConfiguration()
+    await refresh()
     if (!isStopped) timer = setTimeout(round, REFRESH)
   }
   void round()

@@ -15,7 +15,6 @@ import { synchroniseScript } from '@/platform/updates'
 import { noteLeaving, noteReturn, restartIdleClock } from './idle'
 import { followRemoteConfiguration } from './remoteConfiguration'
 import { offerRequestLog } from './shake'
-import { fillSteps } from './steps'
 
 const NETWORK = 'NETWORK_IS_CONNECTED'
 
@@ -59,7 +58,6 @@ function followSignIn() {
 
 /** Everything that runs as long as the app does; answers how to stop it. */
 export function startUp() {
-  fillSteps()
   crash.configure({ isKept: !settings.IS_PRODUCTION })
   void checkForUpdate()
   void synchroniseScript()

@@ -2,14 +2,18 @@ import { GeneralInformationService } from '@/backend'
 import { getSession } from '@/core/session'
 import { steps } from '@/core/steps'
 import { PlanService } from '@/plan'
+import { SearchProductService } from '@/search'
 
 /** Whoever is offline is told by the request itself. */
 const quietly = (request: Promise<unknown>) => request.catch(() => {})
 
 export const loadPlans = () => void quietly(PlanService.getAllSubCategoryPlans())
 
+/** The user's profile, unfinished applications and latest searches. */
 export function loadUser() {
-  if (getSession() === 'signedIn') void quietly(GeneralInformationService.getUserData())
+  if (getSession() !== 'signedIn') return
+  void quietly(GeneralInformationService.getUserData())
+  void quietly(SearchProductService.searchHistory())
 }
 
 /** Loads everything that the home screen shows. */

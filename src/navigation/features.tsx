@@ -5,6 +5,7 @@ import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
+import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
 import { popups as homePopups } from '@/home/popups'
 import { screens as home } from '@/home/routes'
@@ -31,3 +32,6 @@ export const popups = lazily<PopupName, PopupProps>(
   { ...ownPopups, ...kitPopups, ...launchPopups, ...authPopups, ...homePopups },
   () => null,
 )
+
+steps.updateFirstRenderProduct = async (isFirst) =>
+  (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)

@@ -33,12 +33,13 @@ export default function Home() {
   useEffect(loadUser, [isUser])
   useArrival(openCategory)
   useAnnouncements()
+  const onScroll = useHomeView()
 
   return (
     <Screen isPaper isStill bar={!isUser && <HomeGuestFooter />}>
       <ScrollView
         refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
-        onScroll={useHomeView()}
+        onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: (isUser ? barHeight : 0) + fit(40) }}

@@ -5,17 +5,27 @@ import { Message, Text } from '@/components'
 import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
-/** Nothing meets the criteria. */
-export const NothingFound = ({ onReset }: { onReset?: () => void }) => (
-  <Message
-    picture={searchNoResult}
-    title={I18n.noResults}
-    answers={onReset && [{ title: I18n.reset, onPress: onReset }]}
-  />
-)
+interface EmptyListProps {
+  /** There are plans, but none for the answers that the user gave. */
+  hasHiddenPlans: boolean
+  /** There are plans, but none that meets the criteria. */
+  onReset?: () => void
+}
 
-/** Some plans, or all of them, can't be had with the answers given. */
-export const NothingSuitable = () => (
+export function EmptyList({ hasHiddenPlans, onReset }: EmptyListProps) {
+  const isUnsuitable = hasHiddenPlans && !onReset
+  return (
+    <Message
+      picture={searchNoResult}
+      title={isUnsuitable ? I18n.sorryThereAreNoProductSuitableForyourProperty : I18n.noResults}
+      text={isUnsuitable ? I18n.pleaseUpdatPropertyInformationToHaveSuitableProduct : undefined}
+      answers={onReset && [{ title: I18n.reset, onPress: onReset }]}
+    />
+  )
+}
+
+/** Below a list that lacks the plans without a price for the user's answers. */
+export const HiddenPlansNote = () => (
   <View role="note" style={styles.note}>
     <Text look="name" center>
       {I18n.sorryThereAreNoProductSuitableForyourProperty}

@@ -21,7 +21,7 @@ import {
 } from '@/search'
 import { fit, Sizes } from '@/theme'
 
-import { NothingFound, NothingSuitable } from './EmptyList'
+import { EmptyList, HiddenPlansNote } from './EmptyList'
 import { FilterSelectionsBar } from './FilterBar'
 import { FilterTagSelectionsBar } from './FilterChips'
 import { HeaderSubCategory } from './HeaderSubCategory'
@@ -104,12 +104,14 @@ export function SubCategoryExpanded({
           </View>
         }
         ListEmptyComponent={
-          list.hasHiddenPlans ? undefined : <NothingFound onReset={list.count ? reset : undefined} />
+          <EmptyList hasHiddenPlans={list.hasHiddenPlans} onReset={list.count ? reset : undefined} />
         }
-        ListFooterComponent={list.hasHiddenPlans ? NothingSuitable : undefined}
+        ListFooterComponent={list.hasHiddenPlans && rows.length ? HiddenPlansNote : undefined}
         onRefresh={onReload}
         refreshing={isReloading}
         initialNumToRender={6}
+        maxToRenderPerBatch={4}
+        windowSize={7}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />

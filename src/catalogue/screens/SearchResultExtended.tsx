@@ -95,18 +95,20 @@ function RenderStagingScreenOrResultComponent({
   }
   if (isLoading) {
     return (
-      <View style={styles.waiting}>
+      <View style={styles.page}>
         <Skeleton />
       </View>
     )
   }
   if (!plans.length) {
     return (
-      <Message
-        picture={warningIcon}
-        title={I18n.weSorryButSomethingWentWrong}
-        answers={[{ title: I18n.tryAgain, onPress: reload }]}
-      />
+      <View style={styles.page}>
+        <Message
+          picture={warningIcon}
+          title={I18n.weSorryButSomethingWentWrong}
+          answers={[{ title: I18n.tryAgain, onPress: reload }]}
+        />
+      </View>
     )
   }
   return (
@@ -130,4 +132,4 @@ function FamilyWarning({ subCategoryId }: Pick<ProductListProps, 'subCategoryId'
   return <WarningFamilyHealthAlert visible={isDue && isOpenedByChoice} onClose={() => setIsDue(false)} />
 }
 
-const styles = StyleSheet.create({ waiting: { padding: Sizes.Medium } })
+const styles = StyleSheet.create({ page: { padding: Sizes.Medium } })

@@ -1,0 +1,119 @@
+import { OfflineSettingService } from '@/backend'
+import { answerRequests, tokenOf } from '@/backend/testing'
+import { endSession, holdTokens } from '@/core/session'
+import { RootStore, type RootState } from '@/core/state'
+import { I18n } from '@/i18n'
+
+import { PlanService } from './service'
+import { PlanSelectors } from './state'
+
+const read = <Value>(selector: (state: RootState) => Value) => selector(RootStore.getState())
+const signIn = (user: string) => holdTokens({ accessToken: tokenOf(user), refreshToken: 'renewal' })
+const wishes = () => read(PlanSelectors.wishListPlansSelector).map(({ planId }) => planId)
+
+const silver = { planId: '1', productId: 'A' }
+const gold = { planId: '2', productId: 'A' }
+const another = { planId: '1', productId: 'B' }
+const plans = [silver, another, gold]
+const catalogue = { 'plan-level-flatten': { body: { data: plans } } }
+const home = { 'common-all': {} }
+const wishList = (...wishList: object[]) => ({ body: { data: { wishList } } })
+
+beforeEach(() => {
+  I18n.setLanguage('en')
+  answerRequests(home)
+  endSession('clear')
+})
+
+test('products that are hidden leave the lists, but not the catalogue', async () => {
+  answerRequests(catalogue)
+  await PlanService.getAllSubCategoryPlans()
+  const publish = (excluded: object[]) =>
+    OfflineSettingService.setRemoteConfig({
+      excludeProductsForBrowse: { _value: JSON.stringify(excluded) },
+    })
+  publish([{ productId: 'A' }])
+  expect(read(PlanSelectors.subCategoryPlansSelector)).toEqual([another])
+  expect(PlanService.getPlanById('2', 'A')).toEqual(gold)
+  publish([])
+  expect(read(PlanSelectors.subCategoryPlansSelector)).toHaveLength(3)
+})
+
+describe('the wishlist', () => {
+  beforeEach(() => signIn('7'))
+
+  test('finds its plans when the catalogue arrives after it', async () => {
+    answerRequests({
+      'plan-level-flatten': { body: { data: [] } },
+      'wish-list': wishList(gold, another),
+    })
+    await PlanService.getAllSubCategoryPlans()
+    await PlanService.getWishlist()
+    expect(wishes()).toEqual([])
+    answerRequests(catalogue)
+    await PlanService.getAllSubCategoryPlans()
+    expect(wishes()).toEqual(['2', '1'])
+  })
+
+  test('is empty for whoever signs in next', async () => {
+    answerRequests({ ...catalogue, ...home, 'wish-list': wishList(silver) })
+    await PlanService.getAllSubCategoryPlans()
+    await PlanService.getWishlist()
+    expect(wishes()).toEqual(['1'])
+    endSession('clear')
+    expect(wishes()).toEqual([])
+  })
+
+  test('is not taken for that of whoever signed in meanwhile', async () => {
+    answerRequests({ ...home, 'wish-list': wishList(silver) })
+    const late = PlanService.addWishlist(silver)
+    endSession('clear')
+    signIn('8')
+    await late
+    expect(read(PlanSelectors.wishlistSelector)).toEqual([])
+  })
+
+  test('stays as it was when a change is refused', async () => {
+    answerRequests({ 'wish-list': wishList(silver) })
+    await PlanService.getWishlist()
+    answerRequests({ 'wish-list': { status: 503, body: '<html>' } })
+    expect(await PlanService.deleteWishlist(silver)).toEqual({ error: { error: { code: 502 } } })
+    expect(read(PlanSelectors.wishlistSelector)).toEqual([silver])
+  })
+})
+
+describe('a plan with its quote', () => {
+  const answer = { body: [{ CarrierPlanId: '1', CarrierProductId: 'another', Premium: 5 }] }
+
+  test.each([
+    ['30009', '/v1/loadGroupProductPlanDocument', '&GroupSize=1'],
+    ['30001', '/v1/loadProductPlanDocument', ''],
+    ['20001', '/v1/loadProductPlan', ''],
+  ])('of product %s comes from %s', async (CarrierProductId, path, more) => {
+    OfflineSettingService.setRemoteConfig({
+      generalSetting: { _value: JSON.stringify({ productsR2: ['30001'] }) },
+    })
+    const requests = answerRequests({ '/v1/': answer })
+    const loaded = await PlanService.getPlanDetail({ CarrierProductId })
+    expect(requests[0]?.url).toContain(`${path}?CarrierProductId=${CarrierProductId}${more}&LangId=en_US`)
+    expect(loaded).toEqual([{ CarrierPlanId: '1', CarrierProductId, Premium: 5 }])
+    expect(read(PlanSelectors.planDetailSelector)).toEqual((loaded as object[])[0])
+  })
+
+  test('is nothing when there is none', async () => {
+    answerRequests({ '/v1/': { body: [] } })
+    expect(await PlanService.getPlanDetailUVL({})).toBeUndefined()
+  })
+})
+
+test('a comparison tells only the answers that it is priced for', async () => {
+  OfflineSettingService.clearTermLifeAssertion()
+  const requests = answerRequests({ compareProduct: { body: {} } })
+  await PlanService.compareTwoPlan(['1', '2'], '3', '5', { insuredPerson: true, members: true })
+  expect(requests[0]?.body).toEqual({
+    ProductCodeList: ['1', '2'],
+    ProductCategory: '3',
+    ProductSubCategory: '5',
+    NoOfMembers: 2,
+  })
+})

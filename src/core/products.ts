@@ -1,3 +1,5 @@
+import { I18n, type TextKey } from '@/i18n'
+
 // Identifiers as the backend and the product gateway send them; always compared as texts.
 
 export const ProductIdEnum = {
@@ -65,3 +67,33 @@ export const ProductCodeEnum = {
   UVL: 'UVL',
   CTP_MSIG: 'CTP_MSIG',
 } as const
+
+/** Kinds of the documents of a product. */
+export const DocumentTypeEnum = {
+  /** Opens as a page of its own, not as a PDF. */
+  TERM_AND_CONDITIONS: 'Term & Condition',
+  MORBIDITY_TABLE: 'Morbidity Table',
+} as const
+
+/** The notes on their benefits carry amounts. */
+export const PRODUCT3LEVELS: readonly string[] = [
+  ProductIdEnum.DIDEDODA,
+  ProductIdEnum.EVA_CARE,
+  ProductIdEnum.BILLING_PROTECTION,
+]
+
+const subCategoryNames = new Map<string, TextKey>([
+  [SubCategoryNameEnum.SingleHealth, 'singleHealth'],
+  [SubCategoryNameEnum.WomanCare, 'womanCare'],
+  [SubCategoryNameEnum.Accident, 'accident'],
+  [SubCategoryNameEnum.CancerCare, 'cancerCare'],
+  [SubCategoryNameEnum.CriticalIllness, 'criticalIllness'],
+  [SubCategoryNameEnum.Motorbike, 'motorbike'],
+  [SubCategoryNameEnum.MobileProtection, 'mobileProtection'],
+  [SubCategoryNameEnum.Life, 'life'],
+  [SubCategoryNameEnum.FamilyCare, 'familyCare'],
+])
+
+/** Only some sub-categories have a name of the app's own. */
+export const getSubCategoryName = (subCategoryId: string) =>
+  I18n.getString(subCategoryNames.get(subCategoryId) ?? '') ?? ''

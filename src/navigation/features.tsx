@@ -33,5 +33,6 @@ export const popups = lazily<PopupName, PopupProps>(
   () => null,
 )
 
+steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)

@@ -2,9 +2,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { shieldIcon } from '@/assets/image/shield'
 import { Picture, Tag, Text } from '@/components'
+import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import type { Figure } from './figures'
+
+/** An amount stays on the line of its currency. */
+const unbroken = (amount: string) => amount.replace(I18n.vnd, I18n.vnd.replace(' ', '\u00A0'))
 
 interface FigureViewProps {
   figure: Figure
@@ -26,7 +30,7 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
       {above && <Text look="note">{above}</Text>}
       <Text look={isHighlighted && !isInWords ? 'total' : 'amount'} orange={isHighlighted}>
         {before && <Text look="label">{before}</Text>}
-        {amount}
+        {unbroken(amount)}
       </Text>
       {replaced && (
         <Text look="note" grey decorationLine="line-through">

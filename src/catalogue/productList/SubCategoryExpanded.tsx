@@ -7,6 +7,7 @@ import { SubCategoryNameEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
 import { openPlan } from '@/plan'
+import { PullToRefresh } from '@/platform/pullToRefresh'
 import { formsAbove, type PreQuoteForm } from '@/prequote'
 import {
   arrangePlans,
@@ -19,7 +20,7 @@ import {
   type Sorting,
   type SortKey,
 } from '@/search'
-import { fit, Sizes } from '@/theme'
+import { Colors, fit, Sizes } from '@/theme'
 
 import { EmptyList, HiddenPlansNote } from './EmptyList'
 import { FilterSelectionsBar } from './FilterBar'
@@ -37,18 +38,11 @@ interface SubCategoryExpandedProps {
   plans: ListedPlan[]
   /** The product that the user comes from; its groups are open. */
   productId?: string
-  isReloading: boolean
   onReload: () => void
 }
 
 /** The plans of a sub-category, narrowed down and in order as the user likes. */
-export function SubCategoryExpanded({
-  subCategoryId,
-  plans,
-  productId,
-  isReloading,
-  onReload,
-}: SubCategoryExpandedProps) {
+export function SubCategoryExpanded({ subCategoryId, plans, productId, onReload }: SubCategoryExpandedProps) {
   useLanguage()
   const filter = useRootSelector(SearchFilterSelector.searchFilterSelector)
   const [sorting, setSorting] = useState<Sorting>([])
@@ -107,8 +101,7 @@ export function SubCategoryExpanded({
           <EmptyList hasHiddenPlans={list.hasHiddenPlans} onReset={list.count ? reset : undefined} />
         }
         ListFooterComponent={list.hasHiddenPlans && rows.length ? HiddenPlansNote : undefined}
-        onRefresh={onReload}
-        refreshing={isReloading}
+        refreshControl={<PullToRefresh onRefresh={onReload} color={Colors.Orange} />}
         initialNumToRender={6}
         maxToRenderPerBatch={4}
         windowSize={7}

@@ -6,21 +6,16 @@ import { PlanSelectors, PlanService } from '@/plan'
 /** The plans on offer, with a way to load them again. They are loaded at once where there are none yet. */
 export function useCatalogue() {
   const plans = useRootSelector(PlanSelectors.subCategoryPlansSelector)
-  const [loading, setLoading] = useState<'no' | 'first' | 'again'>(plans.length ? 'no' : 'first')
+  const [isAsking, setIsAsking] = useState(!plans.length)
 
   useEffect(() => {
-    if (loading === 'no') return
+    if (!isAsking) return
     let isHere = true
-    void PlanService.loadCatalogue().then(() => isHere && setLoading('no'))
+    void PlanService.loadCatalogue().then(() => isHere && setIsAsking(false))
     return () => {
       isHere = false
     }
-  }, [loading])
+  }, [isAsking])
 
-  return {
-    plans,
-    isLoading: loading === 'first' && !plans.length,
-    isReloading: loading === 'again',
-    reload: () => setLoading(plans.length ? 'again' : 'first'),
-  }
+  return { plans, isLoading: isAsking && !plans.length, reload: () => setIsAsking(true) }
 }

@@ -84,7 +84,7 @@ function RenderStagingScreenOrResultComponent({
     ),
   )
   const [stepsDone, setStepsDone] = useState(0)
-  const { plans, isLoading, isReloading, reload } = useCatalogue()
+  const { plans, isLoading, reload } = useCatalogue()
   const quotes = useRootSelector(SearchResultsSelectors.quotesSelector)
   const listed = useMemo(() => listPlans(plans, quotes, subCategoryId), [plans, quotes, subCategoryId])
 
@@ -116,7 +116,6 @@ function RenderStagingScreenOrResultComponent({
       subCategoryId={subCategoryId}
       plans={listed}
       productId={productId}
-      isReloading={isReloading}
       onReload={reload}
     />
   )

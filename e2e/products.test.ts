@@ -1,0 +1,48 @@
+import { expect, test, type Page } from '@playwright/test'
+
+import { newPhone } from './phone'
+
+interface Plan {
+  subCategoryId: string
+  premium: number
+}
+
+const FAMILY_CARE = '12'
+
+async function premiums(page: Page) {
+  const { data } = await (await page.request.get('/master/products/plan-level-flatten')).json()
+  return (data as Plan[])
+    .filter(({ subCategoryId }) => subCategoryId === FAMILY_CARE)
+    .map(({ premium }) => premium)
+}
+
+test('a user finds the cheapest plan of a sub-category and compares it with the next', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  await phone.press('Family')
+  await page.getByRole('button', { name: /^Family Care/ }).click()
+  await phone.press(texts.okIGetIt)
+
+  await phone.press(texts.premium)
+  await page.getByRole('radio', { name: texts.lowestFirst }).click()
+  const cards = page.getByRole('button', { name: /Sum Insured.*Premium/ })
+  const cheapest = Math.min(...(await premiums(page))).toLocaleString('en-US')
+  await expect(cards.first()).toContainText(`${cheapest} đ`)
+
+  const add = page.getByRole('button', { name: texts.addToCompare, exact: true })
+  await add.first().click()
+  await expect(page.getByRole('button', { name: texts.compareNow })).toBeDisabled()
+  await add.first().click()
+  await expect(page.getByRole('button', { name: texts.compareNow })).toBeEnabled()
+})
+
+test('a guest who wants to compare is asked to sign in', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.press(texts.continueAsGuest)
+  await phone.press('Property')
+  await page.getByRole('button', { name: /^Motorbike/ }).click()
+  await page.getByRole('button', { name: texts.addToCompare }).first().click()
+  await phone.sees('Sign In to access all features')
+  await phone.press(texts.exits)
+  await expect(page.getByText(texts.policiesAddedToCompareList)).toBeHidden()
+})

@@ -1,4 +1,4 @@
-import { getPartnerText } from '@/core/insurers'
+import { getPartnerText } from '@/backend'
 import { inLanguage } from '@/core/language'
 import { recordsOf } from '@/core/lists'
 import type { CataloguePlan } from '@/plan'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
+import { getPartnerText } from '@/backend'
 import { Picture } from '@/components'
 import { getPartnerLogoImage } from '@/components/pictures/insurers'
-import { getPartnerText } from '@/core/insurers'
 import type { CataloguePlan } from '@/plan'
 import { Colors, fit, Sizes } from '@/theme'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
+import { getPartnerText } from '@/backend'
 import { Picture } from '@/components'
 import { getPartnerImage } from '@/components/pictures/partners'
-import { getPartnerText } from '@/core/insurers'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
 import { GeneralActionsEnum } from '../actions'

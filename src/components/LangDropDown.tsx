@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react'
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { enFlagImg, viFlagImg } from '@/assets/image/flag'
 import { OfflineSettingSelector, OfflineSettingService, type Language } from '@/backend'
@@ -7,7 +7,9 @@ import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
+import { Layer } from './dialogs/Layer'
 import { useModalRule } from './dialogs/modalRule'
+import { useFade } from './dialogs/useFade'
 import { Picture } from './Picture'
 import { Press } from './Press'
 import { Sign } from './Sign'
@@ -17,11 +19,6 @@ const Flag = ({ langCode }: Language) => (
   <Picture source={langCode === 'en' ? enFlagImg : viFlagImg} width={32} height={22} />
 )
 
-function choose(language: Language) {
-  OfflineSettingService.changeLang(language)
-  I18n.setLanguage(language.langCode)
-}
-
 /** The language in use, and the others below it. */
 export function LangDropDown() {
   useLanguage()
@@ -30,11 +27,16 @@ export function LangDropDown() {
     ({ langCode }) => langCode !== current.langCode,
   )
   const box = useRef<ComponentRef<typeof View>>(null)
-  const [place, setPlace] = useState<{ left: number; top: number }>()
-  const isOpen = useModalRule(place !== undefined)
-  const close = () => setPlace(undefined)
+  const [isWanted, setWanted] = useState(false)
+  const [place, setPlace] = useState({ left: 0, top: 0 })
+  const isOpen = useModalRule(isWanted)
+  const fade = useFade(isOpen)
+  const close = () => setWanted(false)
   const open = () =>
-    box.current?.measureInWindow((left, top, _, height) => setPlace({ left, top: top + height + 2 }))
+    box.current?.measureInWindow((left, top, _, height) => {
+      setPlace({ left, top: top + height + 2 })
+      setWanted(true)
+    })
 
   return (
     <View style={styles.menu}>
@@ -51,25 +53,32 @@ export function LangDropDown() {
           <Sign name="down" size={18} strip={2.6} color={Colors.Onion} />
         </Press>
       </View>
-      <Modal transparent visible={isOpen} animationType="fade" onRequestClose={close}>
-        <Pressable tabIndex={-1} aria-hidden onPress={close} style={StyleSheet.absoluteFill} />
-        <View role="menu" style={[styles.list, place]}>
-          {others.map((language) => (
-            <Press
-              key={language.langCode}
-              role="menuitem"
-              onPress={() => {
-                close()
-                choose(language)
-              }}
-              style={styles.box}
-            >
-              <Flag {...language} />
-              <Text look="name">{language.name}</Text>
-            </Press>
-          ))}
-        </View>
-      </Modal>
+      {fade.isPresent && (
+        <Layer
+          fade={fade}
+          name={I18n.langs}
+          dim={Colors.Transparent}
+          onPressOutside={close}
+          onBackButton={close}
+        >
+          <View role="menu" style={[styles.list, place]}>
+            {others.map((language) => (
+              <Press
+                key={language.langCode}
+                role="menuitem"
+                onPress={() => {
+                  close()
+                  OfflineSettingService.changeLang(language)
+                }}
+                style={styles.box}
+              >
+                <Flag {...language} />
+                <Text look="name">{language.name}</Text>
+              </Press>
+            ))}
+          </View>
+        </Layer>
+      )}
     </View>
   )
 }

@@ -23,6 +23,12 @@ const decode = (text: string) =>
 
 const addressOf = (tag: string) => /\shref\s*=\s*["']?(https?:\/\/[^"'\s>]+)/i.exec(tag)?.[1]
 
+/** A text with markup as it is read out. */
+export const wordsOf = (html: string) =>
+  readMarkup(html)
+    .map(({ text }) => text)
+    .join('')
+
 /**
  * Reads a text with markup into runs of words. Known are `b`, `br`, `p`, `span` and links to web pages; of any
  * other tag only the words are left, and of scripts and styles nothing.

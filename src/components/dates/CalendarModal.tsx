@@ -45,8 +45,8 @@ export function CalendarModal({
     setChosen(value)
   }
   return (
-    <ActionModal visible={visible} onClose={onClose}>
-      <View aria-label={title} style={styles.card}>
+    <ActionModal visible={visible} name={title} onClose={onClose}>
+      <View style={styles.card}>
         {title ? (
           <Text look="sectionTitle" center>
             {title}

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Animated } from 'react-native'
 
 import { Layer } from './Layer'
@@ -7,6 +7,8 @@ import { useFade } from './useFade'
 
 interface ActionModalProps {
   visible: boolean
+  /** What the modal is about, read out when it opens. */
+  name?: string
   /** The user pressed beside the content. The owner hides the modal; it never does so itself. */
   onClose?: () => void
   /** The modal has gone. */
@@ -15,22 +17,13 @@ interface ActionModalProps {
 }
 
 /** What every popup is built on: its content in the middle of the dimmed screen. */
-export function ActionModal({ visible, onClose, onModalHide, children }: ActionModalProps) {
-  const isShown = useModalRule(visible)
-  const { isPresent, progress } = useFade(isShown, onModalHide)
-  if (!isPresent) return null
-  const scale = progress.interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.9, 1.03, 1] })
+export function ActionModal({ visible, name, onClose, onModalHide, children }: ActionModalProps) {
+  const fade = useFade(useModalRule(visible), onModalHide)
+  if (!fade.isPresent) return null
+  const scale = fade.progress.interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.9, 1.03, 1] })
   return (
-    <Layer progress={progress} onPressOutside={onClose}>
-      <Animated.View style={{ maxHeight: '90%', transform: [{ scale }] }}>
-        <Content isLeaving={!isShown}>{children}</Content>
-      </Animated.View>
+    <Layer fade={fade} name={name} onPressOutside={onClose}>
+      <Animated.View style={{ maxHeight: '90%', transform: [{ scale }] }}>{children}</Animated.View>
     </Layer>
   )
 }
-
-/** Stays as it was while the modal fades, whatever its owner empties meanwhile. */
-const Content = memo(
-  ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
-  (_, { isLeaving }) => isLeaving,
-)

@@ -35,10 +35,10 @@ export function AlertDialogComponent({
   onPressNegative,
   onClose,
 }: AlertDialogProps) {
-  const { isPresent, progress } = useFade(useModalRule(isModalVisible))
-  if (!isPresent) return null
+  const fade = useFade(useModalRule(isModalVisible))
+  if (!fade.isPresent) return null
   return (
-    <Layer progress={progress} dim="rgba(0, 0, 0, 0.7)" onPressOutside={onClose}>
+    <Layer fade={fade} name={title} dim="rgba(0, 0, 0, 0.7)" onPressOutside={onClose}>
       <View style={styles.card}>
         <View style={styles.words}>
           {!isNoImage && <Picture source={biometricIconDetected} size={50} />}

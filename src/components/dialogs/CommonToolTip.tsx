@@ -32,8 +32,8 @@ export function CommonToolTip({
   if (dismissed && !isVisible) setDismissed('')
   // The app stands in the middle of a wide browser window.
   const left = (useWindowDimensions().width - SCREEN_WIDTH) / 2 + EDGE
-  const { isPresent, progress } = useFade(useModalRule(isVisible && dismissed !== place))
-  if (!isPresent) return null
+  const fade = useFade(useModalRule(isVisible && dismissed !== place))
+  if (!fade.isPresent) return null
 
   function dismiss() {
     setDismissed(place)
@@ -42,7 +42,7 @@ export function CommonToolTip({
 
   return (
     <Layer
-      progress={progress}
+      fade={fade}
       dim={Colors.BlackHalfOpacity}
       onPressOutside={dismiss}
       onBackButton={dismiss}

@@ -20,17 +20,16 @@ interface CustomBottomSheetProps {
 
 /** A sheet that comes up from the foot of the screen. */
 export function CustomBottomSheet({ visible, onClose, snapPoint, title, children }: CustomBottomSheetProps) {
-  const { isPresent, progress } = useFade(useModalRule(visible))
+  const fade = useFade(useModalRule(visible))
   const { height } = useWindowDimensions()
   const grip = useGrip(onClose)
-  if (!isPresent) return null
+  if (!fade.isPresent) return null
 
   const limit = snapPoint ? (height * parseFloat(snapPoint)) / 100 : undefined
-  const away = progress.interpolate({ inputRange: [0, 1], outputRange: [limit ?? height / 2, 0] })
+  const away = fade.progress.interpolate({ inputRange: [0, 1], outputRange: [limit ?? height / 2, 0] })
   return (
-    <Layer progress={progress} onPressOutside={onClose} onBackButton={onClose} style={styles.layer}>
+    <Layer fade={fade} name={title} onPressOutside={onClose} onBackButton={onClose} style={styles.layer}>
       <Animated.View
-        aria-label={title}
         style={[
           styles.sheet,
           {

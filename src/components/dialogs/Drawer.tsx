@@ -18,15 +18,13 @@ interface DrawerProps {
 
 /** Comes in from the right and leaves a strip of the screen uncovered. */
 export function Drawer({ visible, onClose, title, children }: DrawerProps) {
-  const { isPresent, progress } = useFade(useModalRule(visible))
-  if (!isPresent) return null
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] })
+  const fade = useFade(useModalRule(visible))
+  if (!fade.isPresent) return null
+  const translateX = fade.progress.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] })
   return (
-    <Layer progress={progress} onPressOutside={onClose} onBackButton={onClose}>
+    <Layer fade={fade} name={title} onPressOutside={onClose} onBackButton={onClose}>
       <View style={styles.screen}>
-        <Animated.View aria-label={title} style={[styles.drawer, { transform: [{ translateX }] }]}>
-          {children}
-        </Animated.View>
+        <Animated.View style={[styles.drawer, { transform: [{ translateX }] }]}>{children}</Animated.View>
       </View>
     </Layer>
   )

@@ -28,13 +28,12 @@ export function FullScreenModal({
     <Modal
       visible={useModalRule(visible)}
       animationType="slide"
+      aria-label={title}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}
     >
-      <View aria-label={title} style={[styles.paper, { paddingTop: top }]}>
-        {children}
-      </View>
+      <View style={[styles.paper, { paddingTop: top }]}>{children}</View>
     </Modal>
   )
 }

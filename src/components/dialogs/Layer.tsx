@@ -1,21 +1,25 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import {
   Animated,
   KeyboardAvoidingView,
   Modal,
   Platform,
-  Pressable,
   StyleSheet,
+  View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
 
 import { Colors } from '@/theme'
 
+import type { Fade } from './useFade'
+
 const DIM = `${Colors.Onion}73`
 
 interface LayerProps {
-  progress: Animated.Value
+  fade: Fade
+  /** What the layer is about, read out when it opens. */
+  name?: string
   /** A press beside the content; in the browser also the Escape key. */
   onPressOutside?: () => void
   onBackButton?: () => void
@@ -25,41 +29,42 @@ interface LayerProps {
 }
 
 /** Lies over every screen and dims it. */
-export function Layer({ progress, onPressOutside, onBackButton, dim = DIM, style, children }: LayerProps) {
+export function Layer({ fade, name, onPressOutside, onBackButton, dim = DIM, style, children }: LayerProps) {
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType="none"
+      aria-label={name}
       onRequestClose={Platform.OS === 'web' ? (onBackButton ?? onPressOutside) : onBackButton}
     >
-      <Animated.View style={[styles.cover, { opacity: progress }]}>
-        <Pressable
-          tabIndex={-1}
+      <Animated.View
+        onAccessibilityEscape={onPressOutside}
+        style={[styles.cover, { opacity: fade.progress }]}
+      >
+        {/* Not a button: the focus goes to the content when the layer opens. */}
+        <View
           aria-hidden
-          onPress={onPressOutside}
-          style={[styles.dim, { backgroundColor: dim }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onPressOutside}
+          style={[StyleSheet.absoluteFill, { backgroundColor: dim }]}
         />
         <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
-          {children}
+          <Content isLeaving={fade.isLeaving}>{children}</Content>
         </KeyboardAvoidingView>
       </Animated.View>
     </Modal>
   )
 }
 
+/** Stays as it was while the layer fades, whatever its owner empties meanwhile. */
+const Content = memo(
+  ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
+  (_, { isLeaving }) => isLeaving,
+)
+
 const styles = StyleSheet.create({
   cover: { flex: 1 },
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  dim: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    // It takes the focus when the layer opens.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
 })

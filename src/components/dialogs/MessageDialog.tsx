@@ -5,6 +5,7 @@ import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { Button, type ButtonLook } from '../Button'
 import { HtmlText } from '../HtmlText'
+import { wordsOf } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
 import { ActionModal } from './ActionModal'
 
@@ -43,7 +44,7 @@ export function MessageDialog({
   ...modal
 }: MessageDialogProps) {
   return (
-    <ActionModal {...modal}>
+    <ActionModal {...modal} name={wordsOf(title || text || '')}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         {picture && <Picture source={picture} size={128} />}
         {title ? <HtmlText look="sectionTitle" center html={title} /> : null}

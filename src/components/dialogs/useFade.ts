@@ -3,6 +3,8 @@ import { Animated, Easing, Platform } from 'react-native'
 
 const DURATION = 200
 
+export type Fade = ReturnType<typeof useFade>
+
 /**
  * Lets something come and go softly. It is there from the moment it is shown until it has faded, and `progress`
  * runs from 0 to 1 and back.
@@ -29,5 +31,5 @@ export function useFade(isShown: boolean, onHidden?: () => void) {
     return () => animation.stop()
   }, [isShown, isPresent, progress])
 
-  return { isPresent, progress }
+  return { isPresent, isLeaving: !isShown, progress }
 }

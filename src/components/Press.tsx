@@ -49,18 +49,17 @@ export function Press({ name, role = 'button', style, children, disabled, onPres
       {...keyboard(role, disabled ? undefined : onPress)}
       {...props}
     >
-      {Platform.OS === 'web' && reach && <View style={[styles.reach, outwards(reach)]} />}
+      {Platform.OS === 'web' && reach && <View style={[styles.reach, outwards(reach, style)]} />}
       {children}
     </Pressable>
   )
 }
 
-const outwards = ({ top = 0, bottom = 0, left = 0, right = 0 }: Insets) => ({
-  top: -top,
-  bottom: -bottom,
-  left: -left,
-  right: -right,
-})
+/** Measured from within the edge, as the browser places what lies in a box. */
+function outwards({ top = 0, left = 0 }: Insets, style: StyleProp<ViewStyle>) {
+  const edge = Number(StyleSheet.flatten(style)?.borderWidth ?? 0)
+  return { top: -top - edge, bottom: -top - edge, left: -left - edge, right: -left - edge }
+}
 
 /** The keys that a browser user expects beside those that every button has. */
 function keyboard(

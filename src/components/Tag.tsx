@@ -1,12 +1,10 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { Colors, fit, FontFamilies, FontSizes, Sizes } from '@/theme'
+import { Colors, fit, FontFamilies, FontSizes } from '@/theme'
 
 import { Text } from './Text'
 
 interface TagStyle {
-  /** Where the tag stands, if not where it is put. */
-  place?: ViewStyle
   box: ViewStyle
   words: TextStyle
 }
@@ -33,21 +31,6 @@ const looks = {
       fontFamily: FontFamilies.MontserratSemiBold,
       fontSize: FontSizes.XSmall,
       color: Colors.TiaMaria,
-    },
-  },
-  /** Hangs from the top edge of a card like the label of a cloth. */
-  promotion: {
-    place: { position: 'absolute', top: 0, right: Sizes.Medium },
-    box: {
-      height: fit(20),
-      borderBottomLeftRadius: Sizes.Light,
-      borderBottomRightRadius: Sizes.Light,
-      backgroundColor: Colors.FLamePea,
-    },
-    words: {
-      fontFamily: FontFamilies.MontserratSemiBold,
-      fontSize: FontSizes.XSmall,
-      color: Colors.White,
     },
   },
 } satisfies Record<string, TagStyle>
@@ -81,13 +64,11 @@ interface ChipTextProps {
 export const ChipText = ({ title, backgroundColor, textColor, isBold }: ChipTextProps) => (
   <Tag
     title={title}
-    style={{ backgroundColor }}
+    style={{ alignSelf: 'flex-start', backgroundColor }}
     textStyle={[{ color: textColor }, isBold && { fontFamily: FontFamilies.MontserratBold }]}
   />
 )
 
 const styles = StyleSheet.create({
-  // As wide as its words, in a row as in a column.
-  place: { flexDirection: 'row' },
   tag: { justifyContent: 'center', paddingHorizontal: fit(6) },
 })

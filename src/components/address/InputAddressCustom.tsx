@@ -5,8 +5,11 @@ import { noAddress, type Address } from './address'
 import { AddressField } from './AddressField'
 
 interface InputAddressCustomProps extends Omit<FieldBinding<Address>, 'value'>, FrameOptions {
-  /** The address of the user's profile, which may arrive or change while the field is shown. */
-  profileAddress?: Partial<Address> | null
+  /**
+   * The address of the user's profile, which may arrive or change while the field is shown. The backend writes null
+   * for what it doesn't know.
+   */
+  profileAddress?: { [Part in keyof Address]?: Address[Part] | null } | null
   onCBLenOfWards?: (count: number) => void
 }
 
@@ -24,6 +27,7 @@ export function InputAddressCustom({ profileAddress, onChange, ...field }: Input
 
 /** A profile that lacks one of the units tells nothing about the address. */
 function fromProfile(address: InputAddressCustomProps['profileAddress']): Address {
-  const isKnown = [address?.city, address?.district, address?.ward].every((code) => code !== undefined)
-  return isKnown ? { ...noAddress, ...address } : noAddress
+  const { city, district, ward, addressLine1 } = address ?? {}
+  if (city === undefined || district === undefined || ward === undefined) return noAddress
+  return { city: city ?? '', district: district ?? '', ward: ward ?? '', addressLine1: addressLine1 ?? '' }
 }

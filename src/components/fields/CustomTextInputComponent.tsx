@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
-import { StyleSheet, TextInput, type View, type TextInputProps } from 'react-native'
+import { Platform, StyleSheet, TextInput, type View, type TextInputProps } from 'react-native'
 
 import { I18n } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
@@ -37,6 +37,7 @@ export function CustomTextInputComponent({
   onEndEditing,
   isHiddenClearButtonMode = false,
   start,
+  maxLength,
   style,
   ...props
 }: CustomTextInputProps) {
@@ -73,7 +74,9 @@ export function CustomTextInputComponent({
           onEndEditing?.(value)
         }}
         allowFontScaling={false}
+        {...(!keyboard.multiline && !props.returnKeyType && returnKey())}
         {...props}
+        maxLength={maxLength || keyboard.maxLength}
         style={[bareInput, keyboard.multiline && styles.letter, isReadOnly && styles.readOnly, style]}
       />
       {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
@@ -94,6 +97,9 @@ export function CustomTextInputComponent({
     </FieldBox>
   )
 }
+
+const returnKey = (): TextInputProps =>
+  Platform.OS === 'android' ? { returnKeyType: 'next', returnKeyLabel: I18n.next } : { returnKeyType: 'done' }
 
 const CLEAR = fit(18)
 

@@ -1,10 +1,10 @@
-import { Component, lazy, Suspense, type ComponentType, type ReactNode } from 'react'
+import { Component, useState, type ComponentType, type ReactNode } from 'react'
 
+import { useEffectOnce } from '@/core/hooks'
 import { crash } from '@/platform/crash'
 
 interface BoundaryProps {
   failed: (retry: () => void) => ReactNode
-  onRetry: () => void
   children: ReactNode
 }
 
@@ -16,10 +16,7 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     crash.record(error)
   }
 
-  retry = () => {
-    this.props.onRetry()
-    this.setState({ hasFailed: false })
-  }
+  retry = () => this.setState({ hasFailed: false })
 
   render() {
     return this.state.hasFailed ? this.props.failed(this.retry) : this.props.children
@@ -28,20 +25,33 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>
 
+// React's own `lazy` keeps what has arrived from being seen for up to 300 ms, so that no placeholder flashes.
+// Here is no placeholder.
 function loaded<Props extends object>(load: Load<Props>, failed: BoundaryProps['failed']) {
-  let Content = lazy(load)
-  const loadAgain = () => {
-    Content = lazy(load)
+  let Content: ComponentType<Props> | undefined
+
+  function Loader(props: Props) {
+    const [, setIsLoaded] = useState(!!Content)
+    const [failure, setFailure] = useState<{ reason: unknown }>()
+    useEffectOnce(() => {
+      if (Content) return
+      load().then(
+        (module) => {
+          Content = module.default
+          setIsLoaded(true)
+        },
+        (reason: unknown) => setFailure({ reason }),
+      )
+    })
+    if (failure) throw failure.reason
+    return Content ? <Content {...props} /> : null
   }
-  return function Loaded(props: Props) {
-    return (
-      <Boundary failed={failed} onRetry={loadAgain}>
-        <Suspense fallback={null}>
-          <Content {...props} />
-        </Suspense>
-      </Boundary>
-    )
-  }
+
+  return (props: Props) => (
+    <Boundary failed={failed}>
+      <Loader {...props} />
+    </Boundary>
+  )
 }
 
 /**

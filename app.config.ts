@@ -58,6 +58,7 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },
+  experiments: { chunking: { mode: 'granular' } },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
 }
 

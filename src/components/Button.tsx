@@ -10,6 +10,7 @@ import {
 import { useTouchDebounce } from '@/core/hooks'
 import { Colors, FontFamilies, FontSizes, fit, Shadows, Sizes } from '@/theme'
 
+import { Picture, type PictureHandle } from './Picture'
 import { Press } from './Press'
 import { Sign, type SignName } from './Sign'
 import { Text } from './Text'
@@ -60,6 +61,19 @@ const looks = {
     box: { ...smallPill, backgroundColor: Colors.White, borderWidth: 1, borderColor: Colors.Coral },
     words: coralWords,
   },
+  /** Leads on to something beside the page's own purpose. */
+  soft: {
+    box: {
+      minHeight: Sizes.Wide,
+      borderRadius: Sizes.Medium,
+      paddingVertical: Sizes.Light,
+      paddingHorizontal: Sizes.SemiLarge,
+      backgroundColor: Colors.SeashellPeach,
+    },
+    words: { color: Colors.Onion, fontFamily: MontserratSemiBold, fontSize: FontSizes.SmallNext },
+  },
+  /** Gives up what was begun. */
+  discard: { box: { ...smallPill, paddingHorizontal: 0 }, words: { ...coralWords, color: Colors.RedDark } },
   square: {
     box: { ...square, backgroundColor: Colors.Orange },
     words: { color: Colors.White, fontFamily: MontserratBold, fontSize: FontSizes.SmallNext },
@@ -82,6 +96,8 @@ export interface ButtonProps {
   title?: string
   /** Stands before the title. */
   sign?: SignName
+  /** A picture in the place of a sign. */
+  icon?: PictureHandle
   onPress?: (event: GestureResponderEvent) => void
   onPressIn?: (event: GestureResponderEvent) => void
   disabled?: boolean
@@ -97,6 +113,7 @@ export function Button({
   look = 'main',
   title = '',
   sign,
+  icon,
   onPress,
   onPressIn,
   disabled = false,
@@ -117,6 +134,7 @@ export function Button({
       aria-pressed={isSelected}
       style={[styles.box, box, disabled && notReady.box, style]}
     >
+      {icon && <Picture source={icon} size={20} />}
       {sign && <Sign name={sign} size={20} color={disabled ? notReady.words.color : words.color} />}
       <Text
         style={[

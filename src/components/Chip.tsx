@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, fit, Sizes } from '@/theme'
 
+import { Picture, type PictureHandle } from './Picture'
 import { Press } from './Press'
 import { Sign, type SignName } from './Sign'
 import { Text } from './Text'
@@ -12,6 +13,8 @@ interface ChipProps {
   isSelected?: boolean
   /** What the chip opens stands before the words. */
   sign?: SignName
+  /** A picture in the place of a sign. */
+  icon?: PictureHandle
   /** What a further press changes stands behind them. */
   endSign?: SignName
   onPress?: () => void
@@ -22,7 +25,17 @@ interface ChipProps {
 }
 
 /** A filter that is on or off, or opens more of them. */
-export function Chip({ title, isSelected, sign, endSign, onPress, disabled, style, children }: ChipProps) {
+export function Chip({
+  title,
+  isSelected,
+  sign,
+  icon,
+  endSign,
+  onPress,
+  disabled,
+  style,
+  children,
+}: ChipProps) {
   return (
     <Press
       aria-pressed={isSelected}
@@ -30,6 +43,7 @@ export function Chip({ title, isSelected, sign, endSign, onPress, disabled, styl
       disabled={disabled}
       style={[styles.chip, isSelected && styles.chosen, disabled && styles.off, style]}
     >
+      {icon && <Picture source={icon} size={16} />}
       {sign && <Sign name={sign} size={16} color={Colors.Black} />}
       <Text look="entry" small bold={isSelected} dustyGray={disabled} numberOfLines={1}>
         {title}

@@ -6,6 +6,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, getCustomStatusBarHeight, Shadows, Sizes } from '@/theme'
 
 import { Cloth } from './Cloth'
+import { Disc } from './Disc'
 import { Press } from './Press'
 import { Sign } from './Sign'
 import { Text } from './Text'
@@ -50,9 +51,9 @@ export function HeaderBack({
   useLanguage()
   return (
     <Press name={I18n.back} onPress={onPress} style={styles.back}>
-      <View style={styles.disc}>
+      <Disc size={40} color={Colors.White}>
         <Sign name="back" size={22} strip={2.4} />
-      </View>
+      </Disc>
       {!isDiscAlone && (
         <Text look="amount" white style={Shadows.words}>
           {I18n.back}
@@ -149,14 +150,6 @@ const styles = StyleSheet.create({
   row: { minHeight: DISC, flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   middle: { flex: 1 },
   back: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
-  disc: {
-    width: DISC,
-    height: DISC,
-    borderRadius: DISC / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.White,
-  },
   support: {
     height: Sizes.ExtraLarge,
     flexDirection: 'row',

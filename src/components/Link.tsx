@@ -9,6 +9,8 @@ import { Text } from './Text'
 interface LinkProps {
   /** An arrow at either end of the words is drawn as a sign. */
   title: string
+  /** What is pressed, where the title leaves it open. */
+  name?: string
   onPress: () => void
   isSmall?: boolean
   /** Leads away from what the page is about. */
@@ -22,6 +24,7 @@ interface LinkProps {
 /** Words that do something when pressed. */
 export function Link({
   title,
+  name,
   onPress,
   isSmall,
   isLeadingAway,
@@ -32,7 +35,7 @@ export function Link({
   const before = sign ?? (title.startsWith('←') ? 'back' : undefined)
   const after = isLeadingAway || title.endsWith('→')
   return (
-    <Press onPress={onPress} style={[styles.link, style]}>
+    <Press name={name} onPress={onPress} style={[styles.link, style]}>
       {before && <Sign name={before} size={isSmall ? 16 : 20} color={color} />}
       <Text look={isSmall ? 'smallLink' : 'link'} color={color}>
         {title.replace(/^← *| *→$/g, '')}

@@ -16,12 +16,14 @@ interface MenuRowProps {
   end?: ReactNode
   /** No line follows. */
   isLast?: boolean
+  /** Something that few people look for and those few need. */
+  isMarked?: boolean
 }
 
 /** A way to another page. */
-export function MenuRow({ icon, title, onPress, end, isLast }: MenuRowProps) {
+export function MenuRow({ icon, title, onPress, end, isLast, isMarked }: MenuRowProps) {
   return (
-    <Press onPress={onPress} style={styles.row}>
+    <Press onPress={onPress} style={[styles.row, isMarked && styles.marked]}>
       <Picture source={icon} size={28} />
       <View style={[styles.words, !isLast && styles.line]}>
         <Text look="body" style={styles.title}>
@@ -38,6 +40,11 @@ export function MenuRow({ icon, title, onPress, end, isLast }: MenuRowProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: fit(60), flexDirection: 'row', alignItems: 'center', gap: Sizes.Medium },
+  marked: {
+    marginHorizontal: -Sizes.Medium,
+    paddingHorizontal: Sizes.Medium,
+    backgroundColor: Colors.SeashellOrangePeach,
+  },
   words: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   line: { borderBottomWidth: 0.5, borderBottomColor: Colors.Silver },
   title: { flexShrink: 1 },

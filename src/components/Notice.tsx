@@ -8,14 +8,16 @@ import { Text } from './Text'
 interface NoticeProps {
   /** Stands before the words, 18 wide. */
   icon?: ReactNode
+  /** Opens the page, below its header. */
+  isFirst?: boolean
   /** Words, with links among them where there are any. */
   children: ReactNode
 }
 
 /** Something to know before going on, told within the page. */
-export function Notice({ icon, children }: NoticeProps) {
+export function Notice({ icon, isFirst, children }: NoticeProps) {
   return (
-    <View role="note" style={styles.notice}>
+    <View role="note" style={[styles.notice, isFirst && styles.first]}>
       {icon}
       <Text look="body" small tiaMaria style={styles.words}>
         {children}
@@ -34,5 +36,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.SerenadeLight,
     ...Shadows.card,
   },
+  first: { marginTop: Sizes.Medium },
   words: { flex: 1 },
 })

@@ -57,7 +57,7 @@ export function Press({ name, role = 'button', style, children, disabled, onPres
 
 /** Measured from within the edge, as the browser places what lies in a box. */
 function outwards({ top = 0, left = 0 }: Insets, style: StyleProp<ViewStyle>) {
-  const edge = Number(StyleSheet.flatten(style)?.borderWidth ?? 0)
+  const edge = Math.ceil(Number(StyleSheet.flatten(style)?.borderWidth ?? 0))
   return { top: -top - edge, bottom: -top - edge, left: -left - edge, right: -left - edge }
 }
 

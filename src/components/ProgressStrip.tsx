@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Colors, fit, Sizes } from '@/theme'
 
+import { Disc } from './Disc'
 import { Sign } from './Sign'
 import { Text } from './Text'
 
@@ -27,7 +28,11 @@ export function ProgressStrip({ steps, current }: ProgressStripProps) {
         const step = index + 1
         const isAhead = step > current
         return (
-          <View key={step} style={[styles.disc, isAhead && styles.ahead, step === current && styles.now]}>
+          <Disc
+            key={step}
+            color={isAhead ? Colors.White : undefined}
+            style={[isAhead && styles.ahead, step === current && styles.now]}
+          >
             {step < current ? (
               <Sign name="check" size={16} strip={3.4} color={Colors.White} />
             ) : (
@@ -35,14 +40,12 @@ export function ProgressStrip({ steps, current }: ProgressStripProps) {
                 {step}
               </Text>
             )}
-          </View>
+          </Disc>
         )
       })}
     </View>
   )
 }
-
-const DISC = fit(20)
 
 const styles = StyleSheet.create({
   strip: {
@@ -62,14 +65,6 @@ const styles = StyleSheet.create({
     height: 1,
     backgroundColor: Colors.Coral,
   },
-  disc: {
-    width: DISC,
-    height: DISC,
-    borderRadius: DISC / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.Coral,
-  },
-  ahead: { borderWidth: 1, borderColor: Colors.Coral, backgroundColor: Colors.White },
+  ahead: { borderWidth: 1, borderColor: Colors.Coral },
   now: { boxShadow: `0 0 0 ${fit(3)}px ${Colors.Negroni}` },
 })

@@ -10,6 +10,10 @@ import { CustomsActivityIndicatorComponent } from './Loader'
 interface ScreenProps {
   /** Reaches up behind the phone's status line. Without one, the page begins below that line. */
   header?: ReactNode
+  /** Opens the page over the full width and moves with it. Without a header it reaches up like one. */
+  banner?: ReactNode
+  /** The page lies over the foot of the banner, like paper on a cloth. */
+  isLaidOver?: boolean
   /** White paper that ends the page: mostly the main pill. */
   foot?: ReactNode
   /** Stays above the foot of the screen while the page moves. */
@@ -28,6 +32,8 @@ interface ScreenProps {
 /** The frame of every screen. */
 export function Screen({
   header,
+  banner,
+  isLaidOver,
   foot,
   bar,
   isPaper,
@@ -40,11 +46,12 @@ export function Screen({
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
   const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
   const end = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
-  const page = [styles.page, !foot && end, style]
+  const ground = isPaper && styles.paper
+  const page = [styles.page, isLaidOver && [styles.over, ground], !foot && end, style]
   return (
-    <View style={[styles.screen, isPaper && styles.paper]}>
+    <View style={[styles.screen, ground]}>
       <DefaultStatusBar />
-      {header || <View style={{ height: getCustomStatusBarHeight() }} />}
+      {header || (!banner && <View style={{ height: getCustomStatusBarHeight() }} />)}
       {isStill ? (
         <View style={[styles.still, style]}>{children}</View>
       ) : (
@@ -55,6 +62,7 @@ export function Screen({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
+          {banner}
           <View style={page}>{children}</View>
           {foot && <View style={[styles.foot, inset]}>{foot}</View>}
         </ScrollView>
@@ -71,6 +79,12 @@ const styles = StyleSheet.create({
   paper: { backgroundColor: Colors.White },
   content: { flexGrow: 1 },
   page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
+  over: {
+    marginTop: -fit(20),
+    borderTopLeftRadius: Sizes.Large,
+    borderTopRightRadius: Sizes.Large,
+    backgroundColor: Colors.SeashellPeach,
+  },
   still: { flex: 1 },
   foot: {
     gap: Sizes.Regular,

@@ -1,14 +1,26 @@
-import { Platform, type NativeSyntheticEvent } from 'react-native'
+import { Platform, StyleSheet, View, type NativeSyntheticEvent } from 'react-native'
 
+import { Colors, fit } from '@/theme'
+
+import { Sign } from './Sign'
 import { Text, type TextProps } from './Text'
 
-interface TextLinkProps extends TextProps {
+interface TextLinkProps extends Omit<TextProps, 'children'> {
   onPress: () => void
+  /** An arrow at the end of the words is drawn as a sign. */
+  children: string
 }
 
 /** Words within a sentence that lead somewhere. */
-export const TextLink = ({ onPress, ...props }: TextLinkProps) => (
-  <Text semibold tiaMaria role="link" onPress={onPress} {...keyboard(onPress)} {...props} />
+export const TextLink = ({ onPress, children, ...props }: TextLinkProps) => (
+  <Text semibold tiaMaria role="link" onPress={onPress} {...keyboard(onPress)} {...props}>
+    {children.replace(/ *→$/, '')}
+    {children.endsWith('→') && (
+      <View style={styles.arrow}>
+        <Sign name="on" size={16} strip={2.6} color={Colors.TiaMaria} />
+      </View>
+    )}
+  </Text>
 )
 
 const keyboard = (onPress: () => void) =>
@@ -18,3 +30,6 @@ const keyboard = (onPress: () => void) =>
       if (nativeEvent.key === 'Enter') onPress()
     },
   }
+
+// It stands on the line like a letter, and has to come down to the middle of the small ones.
+const styles = StyleSheet.create({ arrow: { paddingLeft: fit(4), transform: [{ translateY: fit(3) }] } })

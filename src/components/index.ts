@@ -1,35 +1,15 @@
 export * from './address'
-export { PageBanner, StageBanner } from './Banner'
 export { Button, type ButtonLook, type ButtonProps } from './Button'
-export {
-  BorderButton,
-  BorderlessButton,
-  CircleBackButton,
-  CircleCameraButton,
-  HandleDocsButton,
-  HighlightSquareRoundButton,
-  SocialButton,
-  SolidButton,
-  SolidRoundButton,
-  SquareRoundButton,
-} from './buttons'
+export * from './buttons'
 export { Card } from './Card'
 export { Chip } from './Chip'
-export {
-  CheckItemButton,
-  ChoiceGroup,
-  ChoiceRow,
-  Consent,
-  GenderGroup,
-  RadioButton,
-  RadioButtonFilterGroup,
-  type ChoiceItem,
-} from './choices'
+export * from './choices'
 export { CloseButton } from './CloseButton'
 export { Cloth } from './Cloth'
 export * from './codes'
 export * from './countdown'
 export * from './dates'
+export { Columns } from './Columns'
 export { DefaultStatusBar } from './DefaultStatusBar'
 export { ActionModal } from './dialogs/ActionModal'
 export { AlertDialogComponent } from './dialogs/AlertDialog'
@@ -40,8 +20,11 @@ export { messageDialog } from './dialogs/dialogRow'
 export { MessageDialog, type Answer } from './dialogs/MessageDialog'
 export { Covered, useModalRule } from './dialogs/modalRule'
 export { TooltipModal } from './dialogs/TooltipModal'
+export { CrossDisc, Disc } from './Disc'
+export { DiscAction } from './DiscAction'
 export * from './documents'
 export * from './fields'
+export { Flow } from './Flow'
 export {
   BankTransferNavBar,
   CustomHeader,
@@ -51,26 +34,30 @@ export {
   ProductNavBar,
   SupportPill,
 } from './Header'
+export { Hint } from './Hint'
 export { HtmlText } from './HtmlText'
 export { LangDropDown } from './LangDropDown'
 export { SeparateLine, SlimLine, TearLine } from './lines'
 export { Link } from './Link'
 export { CustomsActivityIndicatorComponent } from './Loader'
+export { MenuGroup } from './MenuGroup'
 export { MenuRow } from './MenuRow'
 export { Notice } from './Notice'
 export { Message, noticePage, NoticePage } from './NoticePage'
 export { PageDots } from './PageDots'
+export { PageTitle } from './PageTitle'
 export * from './person'
 export * from './pickers'
 export { Picture, type PictureHandle } from './Picture'
 export { Press, type PressProps } from './Press'
 export { ProgressBar } from './ProgressBar'
 export { ProgressStrip } from './ProgressStrip'
-export { DataRow, ItemRow, Rows, TotalRow } from './rows'
+export { DataRow, ItemHeading, ItemRow, Rows, Total } from './rows'
 export { Screen } from './Screen'
 export { SectionTitle } from './SectionTitle'
 export { Sign, type SignName } from './Sign'
 export { Skeleton } from './Skeleton'
+export { Stack } from './Stack'
 export { TabStrip } from './TabStrip'
 export { ChipText, Tag } from './Tag'
 export { AlignTextEnum, DecorationLineTextEnum, Text, TransformTextEnum, type TextProps } from './Text'

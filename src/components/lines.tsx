@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { Colors, FontSizes, Sizes } from '@/theme'
+import { Colors, FontSizes } from '@/theme'
 
 import { Text } from './Text'
 
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   },
   slim: { height: StyleSheet.hairlineWidth, margin: 15, backgroundColor: Colors.SilverSimilar },
   // Phones dash only a whole frame: all but its upper side is cut off.
-  tear: { height: 1, marginVertical: Sizes.Medium, overflow: 'hidden' },
+  tear: { height: 1, overflow: 'hidden' },
   dashes: { height: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: Colors.Negroni },
 })

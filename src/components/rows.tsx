@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Sizes } from '@/theme'
 
+import { TearLine } from './lines'
 import { Text } from './Text'
 import type { TextLook } from './textLooks'
 
@@ -17,8 +18,12 @@ interface DataRowProps {
   label: string
   value?: string
   kind?: keyof typeof valueLooks
-  /** One line below the value. */
+  /** One line below the value, such as what it includes. */
   note?: string
+  /** One line above the value, such as "up to". */
+  above?: string
+  /** The labels carry the page, as on claims. */
+  isLabelBold?: boolean
   /** What is replaced by a better offer. */
   isStruck?: boolean
   color?: string
@@ -32,16 +37,23 @@ export function DataRow({
   value,
   kind = 'plain',
   note,
+  above,
+  isLabelBold,
   isStruck,
   color = isStruck ? Colors.Grey : undefined,
   children,
 }: DataRowProps) {
   return (
     <View style={styles.row}>
-      <Text look="note" style={styles.label}>
+      <Text look={isLabelBold ? 'label' : 'note'} style={styles.label}>
         {label}
       </Text>
       <View style={styles.value}>
+        {above ? (
+          <Text look="note" right color={color}>
+            {above}
+          </Text>
+        ) : null}
         {value !== undefined && (
           <Text
             look={valueLooks[kind]}
@@ -76,25 +88,43 @@ export function Rows({ style, children }: { style?: StyleProp<ViewStyle>; childr
   )
 }
 
-interface TotalRowProps {
+interface TotalProps {
   label: string
   value: string
+  /** What the total is made of: `ItemRow` and `ItemHeading`. */
+  children?: ReactNode
 }
 
 /** What is to be paid: once in a card. */
-export function TotalRow({ label, value }: TotalRowProps) {
-  return (
+export const Total = ({ label, value, children }: TotalProps) => (
+  <View>
     <View style={styles.total}>
       <Text look="name" style={styles.label}>
         {label}
       </Text>
       <Text look="total">{value}</Text>
     </View>
-  )
+    {children ? <TearLine style={styles.tear} /> : null}
+    {children}
+  </View>
+)
+
+/** Says what the amounts below it have in common. */
+export const ItemHeading = ({ title }: { title: string }) => (
+  <Text look="name" style={styles.heading}>
+    {title}
+  </Text>
+)
+
+interface ItemRowProps {
+  label: string
+  value: string
+  /** Below the value, such as what it includes. */
+  note?: string
 }
 
 /** One of the amounts that a total is made of. */
-export function ItemRow({ label, value, note }: TotalRowProps & { note?: string }) {
+export function ItemRow({ label, value, note }: ItemRowProps) {
   return (
     <View style={styles.item}>
       <Text look="body" style={styles.bullet}>
@@ -125,9 +155,12 @@ const styles = StyleSheet.create({
     paddingVertical: Sizes.RegularNext,
   },
   label: { flexShrink: 1, flexGrow: 1 },
-  value: { flexShrink: 1, maxWidth: '70%', alignItems: 'flex-end' },
+  // An amount keeps its currency beside it: the label gives way first.
+  value: { maxWidth: '62%', alignItems: 'flex-end' },
   line: { borderTopWidth: 0.5, borderTopColor: Colors.Silver },
   total: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  tear: { marginVertical: Sizes.Regular },
+  heading: { paddingVertical: Sizes.ExtraLight },
   item: { flexDirection: 'row', gap: Sizes.Light, paddingVertical: Sizes.ExtraLight },
   bullet: { paddingLeft: Sizes.ExtraLight },
 })

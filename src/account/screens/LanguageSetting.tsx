@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { enFlagImg, viFlagImg } from '@/assets/image/flag'
 import { GeneralInformationService, OfflineSettingService } from '@/backend'
-import { Header, Screen, SupportPill, Text } from '@/components'
+import { Header, PageTitle, Screen, SupportPill, Text } from '@/components'
 import { appLangs } from '@/core/constants'
 import { MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -36,10 +36,7 @@ export default function LanguageSettingScreen() {
 
   return (
     <Screen header={<Header onBack={openAccount} end={<SupportPill />} />}>
-      <View style={styles.head}>
-        <Text look="pageTitle">{I18n.languageSetting}</Text>
-        <Text look="body">{I18n.chooseYourLanguage}</Text>
-      </View>
+      <PageTitle title={I18n.languageSetting} text={I18n.chooseYourLanguage} />
       <View role="radiogroup" aria-label={I18n.yourLanguage} style={styles.options}>
         <Text look="label">{I18n.yourLanguage}</Text>
         {appLangs.map(({ langCode }) => (
@@ -62,6 +59,5 @@ export default function LanguageSettingScreen() {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingVertical: Sizes.SemiLarge },
   options: { gap: Sizes.Regular },
 })

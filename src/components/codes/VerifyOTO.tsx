@@ -4,10 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
-import { Button } from '../Button'
 import { ResendLink, useCountdown } from '../countdown'
-import { CustomTextInputComponent, InputWrapper } from '../fields'
-import { Text } from '../Text'
+import { InputWithAction } from '../fields'
 
 const WAIT = 90
 
@@ -29,22 +27,19 @@ export function VerifyOTO({ onVerify, onResend }: VerifyOTOProps) {
 
   return (
     <View style={styles.block}>
-      <InputWrapper label="OTP" isOptional>
-        <View style={styles.row}>
-          <View style={styles.entry}>
-            <CustomTextInputComponent hint={I18n.enterOTP} value={code} onChange={setCode} />
-          </View>
-          <Button look="square" title={I18n.verify} onPress={() => onVerify?.(code)} />
-        </View>
-        <Text look="note">{I18n.verificationCodeSentToYourPhoneNumber}</Text>
-      </InputWrapper>
+      <InputWithAction
+        label="OTP"
+        isOptional
+        hint={I18n.enterOTP}
+        value={code}
+        onChange={setCode}
+        action={I18n.verify}
+        onAction={() => onVerify?.(code)}
+        note={I18n.verificationCodeSentToYourPhoneNumber}
+      />
       <ResendLink secondsLeft={secondsLeft} onPress={resend} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  block: { gap: Sizes.Medium },
-  row: { flexDirection: 'row', gap: Sizes.Regular },
-  entry: { flex: 1 },
-})
+const styles = StyleSheet.create({ block: { gap: Sizes.Medium } })

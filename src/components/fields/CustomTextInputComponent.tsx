@@ -4,8 +4,8 @@ import { Platform, StyleSheet, TextInput, type View, type TextInputProps } from 
 import { I18n } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
+import { CrossDisc } from '../Disc'
 import { Press } from '../Press'
-import { Sign } from '../Sign'
 import { bareInput } from './bareInput'
 import type { FieldBinding } from './binding'
 import { FieldBox } from './FieldBox'
@@ -89,9 +89,8 @@ export function CustomTextInputComponent({
             onChange('')
             input.current?.focus()
           }}
-          style={styles.clear}
         >
-          <Sign name="cross" size={12} strip={4} color={Colors.White} />
+          <CrossDisc size={18} color={Colors.Silver} />
         </Press>
       ) : null}
     </FieldBox>
@@ -101,17 +100,7 @@ export function CustomTextInputComponent({
 const returnKey = (): TextInputProps =>
   Platform.OS === 'android' ? { returnKeyType: 'next', returnKeyLabel: I18n.next } : { returnKeyType: 'done' }
 
-const CLEAR = fit(18)
-
 const styles = StyleSheet.create({
   letter: { height: fit(110), paddingVertical: Sizes.RegularNext, textAlignVertical: 'top' },
   readOnly: { color: Colors.GrayLine },
-  clear: {
-    width: CLEAR,
-    height: CLEAR,
-    borderRadius: CLEAR / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.Silver,
-  },
 })

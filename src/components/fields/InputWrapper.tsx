@@ -1,8 +1,9 @@
 import { useId, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { Colors, fit, Sizes } from '@/theme'
+import { Sizes } from '@/theme'
 
+import { Disc } from '../Disc'
 import { Text } from '../Text'
 import type { FieldBinding } from './binding'
 import { ErrorMessageText } from './ErrorMessageText'
@@ -51,11 +52,11 @@ export function InputWrapper({
         {label ? (
           <View style={styles.title}>
             {index !== undefined && (
-              <View style={styles.badge}>
+              <Disc>
                 <Text look="label" white>
                   {index + 1}
                 </Text>
-              </View>
+              </Disc>
             )}
             <Text look="label" style={styles.label}>
               {label.trim()}
@@ -71,18 +72,8 @@ export function InputWrapper({
   )
 }
 
-const BADGE = fit(20)
-
 const styles = StyleSheet.create({
   frame: { gap: Sizes.ExtraLight },
   title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
   label: { flexShrink: 1 },
-  badge: {
-    width: BADGE,
-    height: BADGE,
-    borderRadius: BADGE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.Coral,
-  },
 })

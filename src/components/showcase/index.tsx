@@ -1,26 +1,47 @@
-import { Screen } from '../Screen'
-import { SectionTitle } from '../SectionTitle'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Colors } from '@/theme'
+
+import { TabStrip } from '../TabStrip'
 import { ToastHost } from '../ToastHost'
-import { pieces } from './pieces'
+import { Pieces } from './Pieces'
+import { Account } from './scenes/Account'
+import { Claim } from './scenes/Claim'
+import { Payment } from './scenes/Payment'
+import { Plan } from './scenes/Plan'
+import { Policies } from './scenes/Policies'
+import { Review } from './scenes/Review'
+import { Wallet } from './scenes/Wallet'
 
-interface ShowcaseProps {
-  /** Shows one piece alone. */
-  only?: string
+const pages: Record<string, () => ReactNode> = {
+  Pieces,
+  Plan,
+  Review,
+  Payment,
+  Policies,
+  Claim,
+  Wallet,
+  Account,
 }
+const names = Object.keys(pages)
 
-/** The kit at a glance, for whoever builds with it. */
-export function Showcase({ only }: ShowcaseProps) {
+/** The kit at a glance, for whoever builds with it: each piece in its states, then whole pages made of them. */
+export function Showcase() {
+  const [selected, setSelected] = useState(0)
+  const Page = pages[names[selected] ?? ''] ?? Pieces
   return (
-    <>
-      <Screen>
-        {Object.entries(pieces)
-          .filter(([name]) => !only || name === only)
-          .map(([name, Piece]) => [
-            <SectionTitle key={name} title={name} />,
-            <Piece key={`${name} states`} />,
-          ])}
-      </Screen>
+    <View style={styles.showcase}>
+      <View style={styles.page}>
+        <Page />
+      </View>
+      <TabStrip titles={names} selected={selected} onSelect={setSelected} />
       <ToastHost />
-    </>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  showcase: { flex: 1, backgroundColor: Colors.White },
+  page: { flex: 1 },
+})

@@ -2,19 +2,18 @@ import { useState, type ReactNode } from 'react'
 
 import { bold, I18n } from '@/i18n'
 
-import { AddressField, noAddress } from '../address'
-import { OneTimeCodeField, PinField, VerifyOTO } from '../codes'
-import { ResendLink, useCountdown } from '../countdown'
-import { DateField } from '../dates'
-import { ButtonDownloadPDF, PDFReviewModal, UploadIDImageButton } from '../documents'
-import { TextField, WrapperWithTitle, type FieldBinding } from '../fields'
-import { Card } from '../Card'
-import { LangDropDown } from '../LangDropDown'
-import { Link } from '../Link'
-import { ComboboxInputOccupation, InputJobTitle } from '../person'
-import { SelectField } from '../pickers'
-
-const nothing = () => {}
+import { AddressField, noAddress } from '../../address'
+import { OneTimeCodeField, PinField, VerifyOTO } from '../../codes'
+import { ResendLink, useCountdown } from '../../countdown'
+import { DateField } from '../../dates'
+import { ButtonDownloadPDF, PDFReviewModal, UploadIDImageButton } from '../../documents'
+import { TextField, WrapperWithTitle, type FieldBinding } from '../../fields'
+import { Card } from '../../Card'
+import { LangDropDown } from '../../LangDropDown'
+import { Link } from '../../Link'
+import { ComboboxInputOccupation, InputJobTitle } from '../../person'
+import { SelectField } from '../../pickers'
+import { nothing } from '../samples'
 
 /** Holds the value of one field. */
 function Held<Value>({
@@ -83,7 +82,7 @@ function Documents() {
 }
 
 /** What is filled in, in its states. */
-export const fieldPieces: Record<string, () => ReactNode> = {
+export const fields = {
   Inputs: () => (
     <Card isForm>
       <Held first="">

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react'
 
 import { I18n } from '@/i18n'
 
-import { CheckItemButton, GenderGroup, type ChoiceItem } from './choices'
+import { CheckItemButton, GenderGroup, type ChoiceItem } from '.'
 
 // Records from the store are frozen.
 const genders = Object.freeze([

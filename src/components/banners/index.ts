@@ -1,0 +1,5 @@
+export { ClothBand } from './ClothBand'
+export { PageBanner } from './PageBanner'
+export { PhotoPlate } from './PhotoPlate'
+export { PlateBanner } from './PlateBanner'
+export { StageBanner } from './StageBanner'

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native'
+
+import { Picture, type PictureHandle } from '../Picture'
+import { Press } from '../Press'
+
+interface ThumbnailProps {
+  photo: PictureHandle
+  /** What the photo shows. */
+  name: string
+  onPress: () => void
+}
+
+/** A photo that was handed in; a press shows it whole. */
+export const Thumbnail = ({ photo, name, onPress }: ThumbnailProps) => (
+  <Press name={name} onPress={onPress}>
+    <Picture source={photo} size={76} contentFit="cover" style={styles.photo} />
+  </Press>
+)
+
+const styles = StyleSheet.create({ photo: { borderRadius: 8 } })

@@ -1,0 +1,2 @@
+export { ECardFace, type Measure } from './ECardFace'
+export { ECardFront } from './ECardFront'

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Sizes } from '@/theme'
+
+import { Button } from '../Button'
+import { Text } from '../Text'
+import type { FieldBinding } from './binding'
+import { CustomTextInputComponent, type TextInputOptions } from './CustomTextInputComponent'
+import { InputWrapper } from './InputWrapper'
+
+interface InputWithActionProps extends FieldBinding<string>, TextInputOptions {
+  /** What the button beside the input does with the text. */
+  action: string
+  onAction: () => void
+  /** Stands below. */
+  note?: string
+}
+
+/** A code that counts once it is sent off by the button beside it. */
+export const InputWithAction = ({
+  label,
+  error,
+  isOptional,
+  action,
+  onAction,
+  note,
+  ...input
+}: InputWithActionProps) => (
+  <InputWrapper {...{ label, error, isOptional }}>
+    <View style={styles.row}>
+      <View style={styles.input}>
+        <CustomTextInputComponent {...input} />
+      </View>
+      <Button
+        look="square"
+        title={action}
+        disabled={input.isReadOnly || !input.value.trim()}
+        onPress={onAction}
+        style={styles.action}
+      />
+    </View>
+    {note ? <Text look="note">{note}</Text> : null}
+  </InputWrapper>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Sizes.Regular },
+  input: { flex: 1 },
+  action: { height: Sizes.Wide, borderRadius: Sizes.Regular },
+})

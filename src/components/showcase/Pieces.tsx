@@ -1,0 +1,53 @@
+import { Fragment, type ReactNode } from 'react'
+
+import { emptyPolicyImg } from '@/assets/image/policy'
+
+import { Card } from '../Card'
+import { Message } from '../NoticePage'
+import { Screen } from '../Screen'
+import { SectionTitle } from '../SectionTitle'
+import { Skeleton } from '../Skeleton'
+import { Text } from '../Text'
+import { textLooks, type TextLook } from '../textLooks'
+import { buttons } from './pieces/buttons'
+import { fields } from './pieces/fields'
+import { layers } from './pieces/layers'
+import { nothing } from './samples'
+
+const pieces: Record<string, () => ReactNode> = {
+  Texts: () => (
+    <Card>
+      {(Object.keys(textLooks) as TextLook[]).map((look) => (
+        <Text key={look} look={look}>
+          {look} Ấm Ứng Đỗ Nghĩa
+        </Text>
+      ))}
+    </Card>
+  ),
+  ...buttons,
+  ...fields,
+  Loading: () => <Skeleton />,
+  Empty: () => (
+    <Card>
+      <Message
+        picture={emptyPolicyImg}
+        title="You don’t have any policy yet."
+        text="Let us protect your loved one in a snap!"
+        answers={[{ title: 'Get Protection Now', onPress: nothing }]}
+      />
+    </Card>
+  ),
+  ...layers,
+}
+
+/** The pieces of the kit in their states. */
+export const Pieces = () => (
+  <Screen>
+    {Object.entries(pieces).map(([name, Piece]) => (
+      <Fragment key={name}>
+        <SectionTitle title={name} />
+        <Piece />
+      </Fragment>
+    ))}
+  </Screen>
+)

@@ -1,0 +1,82 @@
+import { docIconImg } from '@/assets/image/icon'
+import { fbIconImg, ggIconImg } from '@/assets/image/social'
+
+import { Button } from '../../Button'
+import {
+  BorderButton,
+  BorderlessButton,
+  CircleBackButton,
+  CircleCameraButton,
+  HandleDocsButton,
+  HighlightSquareRoundButton,
+  SocialButton,
+  SolidButton,
+  SquareRoundButton,
+} from '../../buttons'
+import { Card } from '../../Card'
+import { Chip } from '../../Chip'
+import { CheckItemButton, Consent, GenderGroup, RadioButton } from '../../choices'
+import { Columns } from '../../Columns'
+import { Flow } from '../../Flow'
+import { Link } from '../../Link'
+import { Stack } from '../../Stack'
+import { TextLink } from '../../TextLink'
+import { nothing } from '../samples'
+
+/** What is pressed and chosen. */
+export const buttons = {
+  Buttons: () => (
+    <Card isForm>
+      <Stack>
+        <Button title="Continue" onPress={nothing} />
+        <Button title="Continue" disabled />
+        <Columns>
+          <Button look="second" title="Cancel" onPress={nothing} />
+          <Button look="plain" title="Skip" onPress={nothing} />
+        </Columns>
+        <Columns>
+          <Button look="small" title="Continue" onPress={nothing} />
+          <Button look="smallSecond" title="Add" onPress={nothing} />
+          <Button look="discard" sign="bin" title="Discard" onPress={nothing} />
+        </Columns>
+        <Columns>
+          <SquareRoundButton title="Submit" disabled={false} onPress={nothing} />
+          <HighlightSquareRoundButton title="Male" isSelected onPress={nothing} />
+          <HighlightSquareRoundButton title="Female" onPress={nothing} />
+        </Columns>
+        <HandleDocsButton icon={docIconImg} title="Download Policy" subTitle="PDF, 1.2 MB" action={nothing} />
+        <Columns>
+          <SocialButton isTile title="Continue with Google" imgSource={ggIconImg} onPress={nothing} />
+          <SocialButton isTile title="Continue with Facebook" imgSource={fbIconImg} onPress={nothing} />
+        </Columns>
+        <Flow>
+          <CircleBackButton isOnPaper onPress={nothing} />
+          <CircleBackButton onPress={nothing} />
+          <CircleCameraButton onPress={nothing} />
+        </Flow>
+      </Stack>
+      <Link title="Forgot mPin" isLeadingAway onPress={nothing} />
+      <SolidButton title="SolidButton" action={nothing} marginBottom={1} />
+      <BorderButton title="BorderButton" action={nothing} noMargin />
+      <BorderlessButton title="BorderlessButton" action={nothing} noMargin />
+    </Card>
+  ),
+  Choices: () => (
+    <Card isForm>
+      <GenderGroup name="Gender" groups={[{ title: 'Male' }, { title: 'Female', isSelected: true }]} />
+      <GenderGroup readonly groups={[{ title: 'Male' }, { title: 'Female', isSelected: true }]} />
+      <RadioButton info={{ title: 'One choice of its own', isSelected: true, isBoldTitle: true }} />
+      <CheckItemButton info={{ title: 'Fire', titleVn: 'Cháy nổ', isSelected: true }} />
+      <CheckItemButton info={{ title: 'Flood', titleVn: 'Ngập lụt' }} />
+      <Consent name="I agree to the Terms & Conditions" isAccepted onChange={nothing}>
+        I agree to the{' '}
+        <TextLink onPress={nothing}>Terms & Conditions and Policy on Personal Data Protection</TextLink>
+      </Consent>
+      <Flow>
+        <Chip title="Filter" sign="filter" onPress={nothing} />
+        <Chip title="Promotion" isSelected onPress={nothing} />
+        <Chip title="Premium" endSign="sort" onPress={nothing} />
+      </Flow>
+    </Card>
+  ),
+}

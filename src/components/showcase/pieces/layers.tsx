@@ -1,0 +1,113 @@
+import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { View } from 'react-native'
+
+import { showToast, ToastEnum } from '@/core/toast'
+
+import { Button } from '../../Button'
+import { AlertDialogComponent } from '../../dialogs/AlertDialog'
+import { CommonToolTip } from '../../dialogs/CommonToolTip'
+import { CustomBottomSheet } from '../../dialogs/CustomBottomSheet'
+import * as errorPopups from '../../dialogs/errorPopups'
+import { TooltipModal } from '../../dialogs/TooltipModal'
+import { Stack } from '../../Stack'
+import { Text } from '../../Text'
+
+/** Opens what lies over the screen. */
+function Opener({
+  title,
+  children,
+}: {
+  title: string
+  children: (isOpen: boolean, close: () => void) => ReactNode
+}) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <Button look="smallSecond" title={title} onPress={() => setOpen(true)} />
+      {children(isOpen, () => setOpen(false))}
+    </>
+  )
+}
+
+function Bubble() {
+  const control = useRef<ComponentRef<typeof View>>(null)
+  const [place, setPlace] = useState<{ x: number; y: number }>()
+  const open = () => control.current?.measureInWindow((x, y) => setPlace({ x, y }))
+  return (
+    <View ref={control} collapsable={false}>
+      <Button look="smallSecond" title="CommonToolTip" onPress={open} />
+      <CommonToolTip
+        isVisible={place !== undefined}
+        tooltipPX={place?.x ?? 0}
+        tooltipPY={place?.y ?? 0}
+        dynamicHeight={86}
+        contentView={<Text look="body">1. Your information 70%</Text>}
+        onHideModal={() => setPlace(undefined)}
+      />
+    </View>
+  )
+}
+
+const toasts = [
+  { type: ToastEnum.AddedWishlist, text1: 'Added to Wishlist', text2: 'Hide' },
+  { type: ToastEnum.RemovedWishlistToast, text1: 'Policy removed from Wishlist', text2: 'Undo' },
+  { type: ToastEnum.Warning, text1: 'Network connection lost', text2: 'Hide' },
+  { type: ToastEnum.ErrorSystem, text1: 'Upload failed', text2: 'Contact' },
+  { type: ToastEnum.SignUpToast, text1: 'Sign up successfully', text2: 'Hide' },
+  { type: ToastEnum.RemovePhotoClaim, text1: 'Your photo has been removed', text2: 'Undo' },
+] as const
+
+/** What lies over the screen. */
+export const layers = {
+  Toasts: () => (
+    <Stack>
+      {toasts.map((toast) => (
+        <Button
+          key={toast.type}
+          look="smallSecond"
+          title={toast.type}
+          onPress={() => showToast({ position: 'top', ...toast })}
+        />
+      ))}
+    </Stack>
+  ),
+  Dialogs: () => (
+    <Stack>
+      {Object.entries(errorPopups).map(([name, Popup]) => (
+        <Opener key={name} title={name}>
+          {(visible, close) => <Popup visible={visible} onClose={close} />}
+        </Opener>
+      ))}
+      <Opener title="AlertDialogComponent">
+        {(visible, close) => (
+          <AlertDialogComponent
+            isModalVisible={visible}
+            isNoImage
+            title="The picture is invalid"
+            subTitle="Please try to scan your picture again"
+            positiveButtonText="Try Again"
+            onPressPositive={close}
+            negativeButtonText="Cancel"
+            onPressNegative={close}
+          />
+        )}
+      </Opener>
+      <Opener title="TooltipModal">
+        {(visible, close) => (
+          <TooltipModal visible={visible} onOkButton={close}>
+            <Text look="body">The name as it stands on your citizen card.</Text>
+          </TooltipModal>
+        )}
+      </Opener>
+      <Bubble />
+      <Opener title="CustomBottomSheet">
+        {(visible, close) => (
+          <CustomBottomSheet visible={visible} onClose={close} title="Sort by">
+            <Text look="body">Content</Text>
+            <Button title="Apply" onPress={close} />
+          </CustomBottomSheet>
+        )}
+      </Opener>
+    </Stack>
+  ),
+}

@@ -1,6 +1,8 @@
 import { Image, type ImageProps } from 'expo-image'
+import { useState } from 'react'
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native'
 
+import { isEqual } from '@/core/equal'
 import { fit } from '@/theme'
 
 /** What the modules of `@/assets/image` export, or a picture from elsewhere as `{ uri }`. */
@@ -34,7 +36,7 @@ export function Picture({
 }: PictureProps) {
   return (
     <Image
-      source={source as ImageProps['source']}
+      source={useSame(source) as ImageProps['source']}
       contentFit={contentFit}
       priority={isUrgent ? 'high' : 'normal'}
       accessibilityLabel={label ?? ''}
@@ -43,4 +45,12 @@ export function Picture({
       style={[{ width: fit(width), height: fit(height) }, style]}
     />
   )
+}
+
+/** The same object as long as it says the same: a new one would be fetched again. */
+function useSame<Value>(value: Value) {
+  const [held, hold] = useState(value)
+  if (isEqual(held, value)) return held
+  hold(value)
+  return value
 }

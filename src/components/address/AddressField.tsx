@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { I18n, useLanguage } from '@/i18n'
-import { Sizes } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 import { CustomTextInputComponent, InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { SelectField } from '../pickers'
@@ -47,6 +47,7 @@ export function AddressField({ value, onChange, isReadOnly, onCBLenOfWards, ...f
         ))}
         <CustomTextInputComponent
           hint={I18n.addressDetail}
+          hintColor={Colors.Black}
           value={value.addressLine1}
           onChange={(addressLine1) => onChange({ ...value, addressLine1 })}
           isReadOnly={isReadOnly}

@@ -18,6 +18,8 @@ export interface TextInputOptions extends Pick<TextInputProps, PassedOn> {
   kind?: TextKindName
   /** Shown while the input is empty. */
   hint?: string
+  /** For an input that stands among pickers, whose hints are dark. */
+  hintColor?: string
   /** Called with the final text when the input is left. */
   onEndEditing?: (text: string) => void
   isHiddenClearButtonMode?: boolean
@@ -34,6 +36,7 @@ export function CustomTextInputComponent({
   onChange,
   isReadOnly = false,
   hint,
+  hintColor = Colors.Nobel,
   onEndEditing,
   isHiddenClearButtonMode = false,
   start,
@@ -63,7 +66,7 @@ export function CustomTextInputComponent({
         value={value}
         onChangeText={change}
         placeholder={hint}
-        placeholderTextColor={Colors.Nobel}
+        placeholderTextColor={hintColor}
         editable={!isReadOnly}
         selectTextOnFocus={!isReadOnly}
         onFocus={() => setFocused(true)}

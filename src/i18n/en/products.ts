@@ -178,15 +178,16 @@ export const products = {
   photoOfValidRegistrationStampOnTheWindshield: ' 01 photo of valid registration stamp on the windshield.',
   guidelineOfTakingPropertyPhotos: 'Guideline of taking property photos ',
   lossesOfCarsDamagesScratchesThatHaveOcurredBefore:
-    'Losses of the car (damages, scratches) that occurred before the insurance takes effect will not be compensated.',
+    'Damage to the car (dents, scratches) that occurred before the insurance takes effect will not be compensated.',
   takePhoto: 'Take photo',
   chooseAGoodPlace: 'Choose a good place',
   pleaseAvoidPoorLightingPlacesToMakeYour:
-    'Please avoid poor lighting places that make your photo too dark or too bright.',
+    'Please avoid places where the light makes your photo too dark or too bright.',
   tooDark: 'too dark',
   tooBright: 'too bright',
-  chooseAGoodAngleFollowInstruction: 'Choose a good angle, follow the instruction',
-  putYourPhoneRightCornersToTakeTheBestPhoto: 'Put your phone at the right corners to take the best photo.',
+  chooseAGoodAngleFollowInstruction: 'Choose a good angle and follow the instructions',
+  putYourPhoneRightCornersToTakeTheBestPhoto:
+    'Hold your phone at the right corner of the car to take the best photo.',
   frontCornerOfTheDriverSeat: 'Front corner of the driver’s seat',
   frontCornerOfThePassengerSeat: 'Front corner of the passenger’s seat',
   rearCornerOfThePassengerSeat: 'Rear corner of the passenger’s seat',

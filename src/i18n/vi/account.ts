@@ -37,9 +37,9 @@ export const account = {
   bodyPhoneNumberUpdateNotice: 'Số điện thoại đã cập nhật chỉ hiển thị trên các hợp đồng bảo hiểm mới',
   bodyDescPhoneNumberUpdateNotice:
     '<p style="font-family: Montserrat-Regular; font-size: 16px">1. Số điện thoại đã cập nhật chỉ hiển thị trên các hợp đồng bảo hiểm mới.</br></br>2. Các hợp đồng đã mua trước đó vẫn giữ số điện thoại cũ. Nếu cần thay đổi, vui lòng liên hệ Tổng đài chăm sóc khách hàng <b>{hotline}</b>.</br></br>3. Công ty bảo hiểm có thể gọi đến số điện thoại mới nhất của bạn để trao đổi về yêu cầu bồi thường, vì vậy hãy luôn cập nhật số điện thoại.</p>',
-  scanNIDCitizenCardToUpdateInfo: 'Chụp CMND/CCCD để cập nhật thông tin',
+  scanNIDCitizenCardToUpdateInfo: 'Quét CMND/CCCD để cập nhật thông tin',
   contactInformation: 'Thông tin liên hệ',
-  scanYourNID: 'Vui lòng chụp mặt trước và mặt sau CMND/CCCD của bạn',
+  scanYourNID: 'Vui lòng quét mặt trước và mặt sau CMND/CCCD của bạn',
   yourInformationUpdateSuccessfully: 'Cập nhật thông tin cá\nnhân thành công',
   yourInformationUpdateSuccessfullyDesc:
     'Bạn đã có thể mua bảo hiểm và\nthêm hợp đồng đã mua từ các ứng\ndụng khác mà không cần phải điền\nlại thông tin cá nhân!',
@@ -82,11 +82,11 @@ export const account = {
     'Vui lòng nhập thông tin của <b>Người được bảo hiểm</b>. Khi Người được bảo hiểm dưới 18 tuổi, hãy nhập thông tin liên hệ của bạn.',
   mobilePhone: 'Số điện thoại di động',
   phoneNumberSuccessFullyVerified: 'Xác minh số điện thoại thành công.',
-  scanNIDCitizenCardHeadingRenewal: 'Chụp CMND/CCCD',
-  reScanNIDRenewal: 'Chụp lại CMND/CCCD',
+  scanNIDCitizenCardHeadingRenewal: 'Quét CMND/CCCD',
+  reScanNIDRenewal: 'Quét lại CMND/CCCD',
   referralProgramMenu: 'Chương trình giới thiệu bạn bè',
   refund: 'Hoàn phí',
-  refundMoreInfo: 'Chỉ dành cho hợp đồng hủy',
+  refundMoreInfo: 'Chỉ dành cho hủy hợp đồng',
   sorryEachAccountCanOnlyBeUsedOn1FixedDeviceAtTime:
     'Rất tiếc, mỗi tài khoản chỉ có thể đăng nhập trên 1 thiết bị cố định.',
   sorryEachAccountCanOnlyBeUsedOn1FixedDeviceAtTimeDesc:
@@ -94,7 +94,7 @@ export const account = {
   deviceManagementDesc:
     'Bạn đã đạt số lượng thiết bị tối đa cho phép. Để thêm thiết bị khác, trước hết bạn cần gỡ bỏ thiết bị hiện tại.',
   thisDevice: 'Thiết bị này',
-  addedOn: 'Đã thêm vào',
+  addedOn: 'Thêm ngày',
   areYouSureYouWantToRemoveThisDevice: 'Hãy chắc chắn bạn muốn\ngỡ bỏ thiết bị này?',
   thisAccountWillBeLoggedOutSoYouCanLogInOnAnotherDevice:
     'Tài khoản này sẽ được đăng xuất để bạn có thể\nđăng nhập trên thiết bị khác.',

@@ -41,7 +41,7 @@ export const enrolment = {
   agreeToThe: 'Tôi đồng ý với các',
   contentIncludingButNotLimitedToInsuranceBenefits:
     '(nội dung bao gồm nhưng không giới hạn: quyền lợi bảo hiểm, điều khoản loại trừ trách nhiệm bảo hiểm, quyền và nghĩa vụ của bên mua bảo hiểm) của gói Bảo hiểm này.',
-  termsAndConditionCheckBox: 'Điều khoản và điều kiện',
+  termsAndConditionCheckBox: 'Điều khoản và Điều kiện',
   verifyVi: 'Xác thực',
   wrongOtpYouHave: 'Sai mã OTP. Bạn còn ',
   otpAttempRemainCount: '0{1} lần nhập',
@@ -112,7 +112,7 @@ export const enrolment = {
     'Sản phẩm này chỉ áp dụng cho đối tượng <b>từ 1 - 70 tuổi.</b>',
   notToExceed23YearsFromTheCurrentYear: 'Không vượt quá {y} năm so với năm hiện tại',
   thisProductOnlyAppliesToVehiclesWhichHaveTheYear:
-    'Sản phẩm này chỉ áp dụng cho xe có năm sản xuất dưới 15 năm tính đến nay.',
+    'Sản phẩm này chỉ áp dụng cho xe có tuổi đời dưới 15 năm tính đến nay.',
   thisProductOnlyAppliesToPeopleFrom1865YearsOldSEP:
     'Sản phẩm này chỉ áp dụng cho đối tượng <b>từ 18 - 65 tuổi.</b>',
 
@@ -177,13 +177,13 @@ export const enrolment = {
   propertyWillBeProtectedAsSoonAsTheInsurancePolicyTakesEffect:
     'Tài sản được bảo vệ ngay khi hợp đồng bảo hiểm có hiệu lực.',
 
-  termsAndCondition: 'Điều khoản và điều kiện',
+  termsAndCondition: 'Điều khoản và Điều kiện',
   doCheckOut: 'Thanh toán',
   notEligibleText: 'Rất tiếc, tình trạng sức khỏe của bạn chưa đủ điều kiện tham gia bảo hiểm này!',
   reviewHealthDeclaration: 'Xem lại khai báo sức khỏe',
   selectAnotherSuitableProduct: 'Chọn sản phẩm phù hợp khác',
   selectAnotherProduct: 'Chọn sản phẩm phù hợp khác',
-  termCondition: 'Điều khoản và điều kiện',
+  termCondition: 'Điều khoản và Điều kiện',
   areYouSureYouWantToCancel: 'Bạn có chắc là muốn huỷ không?',
   weWillSaveYourProgessAndYouCanContinueLater:
     'Tiến trình của bạn sẽ được lưu lại và bạn có thể tiếp tục sau',

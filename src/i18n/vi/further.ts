@@ -5,7 +5,7 @@ export const further = {
   languages: 'Ngôn ngữ',
   agreeToV2: 'Tôi đồng ý với',
   iHaveReadAndAgreedWithTheContentOfCommitments: 'Tôi đã đọc và đồng ý với nội dung cam kết',
-  commitmentsProductTermsAndConditions: 'Cam kết, Điều khoản và điều kiện của sản phẩm',
+  commitmentsProductTermsAndConditions: 'Cam kết, Điều khoản và Điều kiện của sản phẩm',
   insuranceRules: 'Quy tắc bảo hiểm',
   socialDesc: 'Hoặc tiếp tục với',
   expore: 'Khám phá',
@@ -246,10 +246,10 @@ export const further = {
   companyFormat: 'Công ty ${name}',
   firstPleaseInputInsuredPersonDateOfBirthToDetermineThePremium:
     'Trước tiên, vui lòng nhập ngày sinh của Người được bảo hiểm để tính phí bảo hiểm',
-  productTermsAndConditions: 'Điều khoản và điều kiện của sản phẩm',
+  productTermsAndConditions: 'Điều khoản và Điều kiện của sản phẩm',
   updateContactInformation: 'Cập nhật thông tin liên hệ',
   vietNam: 'Việt Nam',
-  termConditionWaiver: 'Điều khoản và điều kiện miễn đóng phí',
+  termConditionWaiver: 'Điều khoản và Điều kiện miễn đóng phí',
   enterNumber: 'Nhập số',
   youTravelToACountryThenGoBackToVietnam: 'Bạn đi đến một quốc gia rồi trở về Việt Nam',
   relationshipWithPolicyHolder: 'Mối quan hệ với Chủ hợp đồng',
@@ -261,7 +261,7 @@ export const further = {
   downloadApplicationFormUVL: 'Tải Giấy yêu cầu bảo hiểm',
   downloadIllustrationFile: 'Tải Bảng minh họa quyền lợi',
   free: 'Miễn phí',
-  termsAndConditionV2: 'Điều khoản và điều kiện',
+  termsAndConditionV2: 'Điều khoản và Điều kiện',
   agreeToTheV2: 'Tôi đồng ý với',
   areYouSureYouWantToCancelV2: 'Bạn có chắc là muốn hủy không?',
   weWillSaveYourProgessAndYouCanContinueLaterV2:
@@ -305,5 +305,5 @@ export const further = {
   thisPolicyOnlyForWomen: 'Hợp đồng này chỉ dành cho nữ',
   sharePayment: 'Chia sẻ',
   customerAgreement: 'Thỏa thuận của khách hàng',
-  termConditionOpes: 'Điều khoản và điều kiện',
+  termConditionOpes: 'Điều khoản và Điều kiện',
 } satisfies typeof en

@@ -47,7 +47,7 @@ export const plan = {
   noteThisIsTheEstimatedPremium: 'Lưu ý: Đây là phí bảo hiểm tạm tính.',
   opesInsuranceCompany: 'Công ty Bảo hiểm OPES',
   selfEmployeesProtectionWarn:
-    'Bên mua bảo hiểm phải là người đại diện kinh doanh trên Giấy chứng nhận đăng ký kinh doanh.',
+    'Chủ hợp đồng phải là người đại diện kinh doanh trên Giấy chứng nhận đăng ký kinh doanh.',
   countSubBenefits: '(+{%s%}) Quyền lợi phụ',
   countDetailBenefits: '(+{%s%}) Quyền lợi chi tiết',
   hideBenefitDetail: 'Ẩn nội dung',

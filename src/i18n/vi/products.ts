@@ -1,7 +1,7 @@
 import type { products as en } from '../en/products'
 
 export const products = {
-  profileCompleteness: 'Mức độ hoàn thành hồ sơ',
+  profileCompleteness: 'Mức độ hoàn thiện hồ sơ',
   contactPhoneNumber: 'Số điện thoại liên hệ',
   selectMonth: 'Chọn tháng',
   selectYear: 'Chọn năm',

@@ -21,18 +21,17 @@ export const leadByPhone = (mobileNumber: string, state: State) =>
 /** A registration is finished once it has an mPIN. */
 export const isRegistered = (user: User | undefined): user is User => !!user?.mpin
 
-/** An account belongs to one device: no other can ask for a code or sign in. */
-export function checkDevice(user: User, { body }: Request) {
-  if (user.device && user.device.id !== body.deviceId) throw refuse(409, 'ENTITY_EXISTED(409000)')
+/** Whoever is bound to a device can ask for a code and sign in on no other. */
+export function checkDevice({ isBoundToDevice, device }: User, { body }: Request) {
+  if (isBoundToDevice && device && device.id !== body.deviceId) throw refuse(409, 'ENTITY_EXISTED(409000)')
 }
 
 export function signIn(user: User, request: Request) {
   const { body, state } = request
   checkDevice(user, request)
-  user.device ??= {
-    id: String(body.deviceId ?? ''),
-    name: String(body.deviceName ?? ''),
-    addedDate: new Date(state.now()).toISOString(),
+  const id = String(body.deviceId ?? '')
+  if (user.device?.id !== id) {
+    user.device = { id, name: String(body.deviceName ?? ''), addedDate: new Date(state.now()).toISOString() }
   }
   return openSession(user, state)
 }

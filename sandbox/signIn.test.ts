@@ -112,10 +112,14 @@ describe('the mPIN', () => {
     expect(await enter('135790')).toMatchObject({ mpinMatched: true, mpinCounter: 0 })
   })
 
-  test('lets an account in on one device only', async () => {
+  test('lets people in from several devices, but not who is bound to one', async () => {
     await signIn()
-    const other = { ...anh, deviceId: 'another-phone', mpin: '123456' }
-    expect((await call('/auth/validate-mpin-phone', other)).reason).toBe('ENTITY_EXISTED(409000)')
+    expect(await signIn({ ...anh, deviceId: 'my-tablet' })).toMatchObject({ mpinMatched: true })
+
+    const bound = { mobileNumber: '+84388990011', deviceId, mpin: '123456' }
+    for (const route of ['/auth/generate-otp', '/auth/validate-mpin-phone']) {
+      expect((await call(route, bound)).reason).toBe('ENTITY_EXISTED(409000)')
+    }
   })
 })
 

@@ -27,8 +27,13 @@ export interface User {
   wrongMPins: number
   hasBiometricLogin: boolean
   hasConsent: boolean
-  /** The one device that the account is bound to, from the first sign-in on. */
+  /** Where the user signed in last. */
   device?: { id: string; name: string; addedDate: string }
+  /**
+   * Keeps every other device out. The backend does so to everybody; here most people can be tried from several
+   * browsers.
+   */
+  isBoundToDevice: boolean
   /** As "google:…". */
   socialAccounts: string[]
   wishList: { planId: string; productId: string }[]
@@ -63,6 +68,7 @@ export const newUser = (id: string, mobileNumber: string): User => ({
   wrongMPins: 0,
   hasBiometricLogin: false,
   hasConsent: true,
+  isBoundToDevice: false,
   socialAccounts: [],
   wishList: [],
   policies: [],
@@ -141,6 +147,7 @@ export const users: User[] = [
     name: 'Đặng Văn Long',
     gender: 'Male',
     mpin: '123456',
+    isBoundToDevice: true,
     device: { id: 'another-phone', name: 'Another phone', addedDate: '2024-03-05T09:30:00.000Z' },
   },
   {

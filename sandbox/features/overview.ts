@@ -20,7 +20,15 @@ const clocks = {
 
 const asTyped = (mobileNumber: string) => mobileNumber.replace('+84', '0')
 
-const aboutUser = ({ id, mpin, wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, device }: User) =>
+const aboutUser = ({
+  id,
+  mpin,
+  wrongMPins,
+  hasBiometricLogin,
+  kycCompleted,
+  socialAccounts,
+  isBoundToDevice,
+}: User) =>
   [
     mpin === '' && 'registration not finished',
     wrongMPins >= 5 && 'mPIN locked: recover it',
@@ -28,7 +36,7 @@ const aboutUser = ({ id, mpin, wrongMPins, hasBiometricLogin, kycCompleted, soci
     !kycCompleted && 'profile incomplete',
     gifts[id] && 'has a free policy to claim',
     socialAccounts.length > 0 && `known to ${socialAccounts.map((name) => name.split(':')[0]).join(', ')}`,
-    device && `bound to the device ${device.name || device.id}`,
+    isBoundToDevice && 'bound to another phone: can not sign in here',
   ]
     .filter(Boolean)
     .join('; ')
@@ -68,7 +76,12 @@ const people = (state: State) =>
           </tr>`,
       )}
     </table>
-    <p><small>Any other Vietnamese mobile number registers a new user.</small></p>`
+    <p>
+      <small>
+        Any other Vietnamese mobile number registers a new user, until the sandbox is reset or restarted. If
+        the app still asks for such a user’s mPIN afterwards, choose “Login with another account”.
+      </small>
+    </p>`
 
 const codes = (state: State) => {
   const sent = Object.entries(lastCodes(state))

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { checkedIcon, uncheckIcon } from '@/assets/image/choices'
-import { Picture, Press, Text, type PictureHandle } from '@/components'
+import { ChoiceMark, Picture, Press, Text, type PictureHandle } from '@/components'
 import { Colors, Sizes } from '@/theme'
 
 interface LanguageOptionProps {
@@ -24,7 +23,7 @@ export function LanguageOptionRadioButton({ isSelected, image, title, onPress }:
       <Text look="entry" bold={isSelected} style={styles.title}>
         {title}
       </Text>
-      <Picture source={isSelected ? checkedIcon : uncheckIcon} />
+      <ChoiceMark kind="radio" isSelected={isSelected} />
     </Press>
   )
 }

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { trashIconImg } from '@/assets/image/icon'
-import { Button, CustomBottomSheet, HtmlText, Picture, Press, Text, TextLink } from '@/components'
+import { Button, ChoiceMark, CustomBottomSheet, HtmlText, Picture, Press, Text, TextLink } from '@/components'
 import { getPartnerLogoImage } from '@/components/pictures/insurers'
 import { useRootSelector } from '@/core/state'
 import { bold, I18n, useLanguage } from '@/i18n'
 import { getPlanName, getProductName } from '@/plan'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 import { SearchSettingService } from '../service'
 import { AddedItemsSelector, type ShortlistedPlan } from '../state'
@@ -88,9 +88,7 @@ function ShortlistComparatorItem({
         onPress={() => SearchSettingService.onSelectShortlistItem(plan)}
         style={styles.plan}
       >
-        <View style={[styles.ring, isChosen && styles.chosen]}>
-          {isChosen && <View style={styles.dot} />}
-        </View>
+        <ChoiceMark kind="radio" isSelected={isChosen} />
         <Picture source={getPartnerLogoImage(plan.insurerKey, plan.productId)} width={54} height={36} />
         <View style={styles.words}>
           <Text look="name" numberOfLines={2}>
@@ -105,9 +103,6 @@ function ShortlistComparatorItem({
     </View>
   )
 }
-
-const RING = fit(22)
-const DOT = fit(11)
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
@@ -125,14 +120,4 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: Colors.Coral },
   plan: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Sizes.RegularNext },
-  ring: {
-    width: RING,
-    height: RING,
-    borderRadius: RING / 2,
-    borderWidth: 2,
-    borderColor: Colors.Silver,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.Coral },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
 import { Disc } from './Disc'
@@ -14,9 +15,11 @@ interface ProgressStripProps {
 
 /** How far a journey has come, below the header. */
 export function ProgressStrip({ steps, current }: ProgressStripProps) {
+  useLanguage()
   return (
     <View
       role="progressbar"
+      aria-label={I18n.progress}
       aria-valuemin={1}
       aria-valuemax={steps}
       aria-valuenow={current}

@@ -6,11 +6,12 @@ import { RootStore } from '@/core/state'
 import { checkCurrentLanguageIsEnglish, I18n } from '@/i18n'
 import { EventPropsTrackEnum } from '@/tracking'
 
+import { ask } from './ask'
 import { BiometricSettingService } from './biometrics'
+import { showRefusal, showSystemError } from './refusals'
 import type { RegistrationParams } from './registration'
 import { reportSignUp, reportUser } from './reports'
 import { AuthenticationService } from './service'
-import { ask, showRefusal, showSystemError } from './steps'
 
 const loadProfile = () => GeneralInformationService.getUserData().catch(() => undefined)
 

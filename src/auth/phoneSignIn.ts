@@ -1,15 +1,13 @@
 import type { Answer } from '@/backend'
 import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
-import { FlowEnum } from '@/core/session'
+import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
+import { ask } from './ask'
+import { codeOf, leadToOneDevice, RefusalCode, showRefusal } from './refusals'
 import { AuthenticationService } from './service'
-import { ask, codeOf, leadToOneDevice, showRefusal } from './steps'
-
-const NOT_FOUND = 404
-const TOO_MANY_REQUESTS = 429
 
 /** Lets a code be entered that was sent just now or, as some refusals tell, a moment ago. */
 function enterCode(phoneNumber: string, answer: Answer, refusalsAfterCode: readonly number[]) {
@@ -37,8 +35,8 @@ export async function logInByPhone(phoneNumber: string) {
   } else if (data && !data.success) {
     // The number is known, but no code went to it.
     crash.log(CrashlyticsEnum.CustomerDoRegisterWithGenerateOTP)
-    const request = { mobileNumber, journeyType: 'resetMpin' } as const
+    const request = { mobileNumber, journeyType: JourneyTypeEnum.ResetMpin }
     const second = await ask(() => AuthenticationService.registerWithGenerateOTP(request))
-    enterCode(phoneNumber, second, [NOT_FOUND, TOO_MANY_REQUESTS])
-  } else enterCode(phoneNumber, answer, [TOO_MANY_REQUESTS])
+    enterCode(phoneNumber, second, [RefusalCode.NotFound, RefusalCode.TooMany])
+  } else enterCode(phoneNumber, answer, [RefusalCode.TooMany])
 }

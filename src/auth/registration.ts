@@ -1,7 +1,12 @@
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { JourneyTypeEnum } from '@/core/session'
 
 import type { Registered } from './answers'
-import type { SocialProfile } from './social'
+import type { SocialOrigin, SocialProfile } from './social'
+
+/** Tells the backend which social account a registration is for, if it is for one. */
+export const forAccount = ({ providerKey, providerType }: SocialOrigin) =>
+  providerKey ? { journeyType: JourneyTypeEnum.SocialRegister, providerKey, providerType } : {}
 
 /** What the first steps of a registration found out. */
 interface KnownSoFar {

@@ -7,23 +7,28 @@ import { EventNameTrackEnum, EventPropsTrackEnum as Prop, setCTCustomEvent, setC
 type Method = typeof AuthenFromType.Phone | typeof AuthenFromType.Social
 type Outcome = 'Success' | 'Failure'
 
+const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
+
 /** Tells the engagement service who uses this phone. */
 export function reportUser(
   { name, gender, mobileNumber, email }: Partial<UserProfile>,
   further: object = {},
 ) {
-  const userId = AuthenticationSelectors.userIdSelector(RootStore.getState())
   setCTUserLogin({
     name,
     gender,
     [Prop.Phone]: mobileNumber,
     [Prop.DeviceId]: device.uniqueId,
-    [Prop.UserId]: userId,
-    [Prop.Identity]: userId,
+    [Prop.UserId]: userId(),
+    [Prop.Identity]: userId(),
     ...(email && { email }),
     ...further,
   })
 }
+
+/** The same of somebody who had an account before. */
+export const reportReturn = (profile: Partial<UserProfile>) =>
+  reportUser(profile, { [Prop.AFCustomerId]: userId() })
 
 export const reportSignIn = (method: Method, outcome: Outcome) =>
   setCTCustomEvent(EventNameTrackEnum.SignIn, {
@@ -37,7 +42,7 @@ export async function reportPhoneSignIn() {
   const answer = await GeneralInformationService.getUserData().catch(() => undefined)
   const profile = answer?.data?.userProfile
   if (!profile) return
-  reportUser(profile)
+  reportReturn(profile)
   reportSignIn(AuthenFromType.Phone, 'Success')
 }
 

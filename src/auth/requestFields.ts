@@ -20,7 +20,8 @@ const fields = {
   deviceName: getDeviceModel,
   deviceType: () => device.systemName,
   /** Empty where there is no push service; signing in works all the same. */
-  deviceToken: () => push.getToken(),
+  deviceToken: () =>
+    GeneralInformationSelectors.firebaseTokenSelector(RootStore.getState()) || push.getToken(),
   appVersion: () => device.appVersion,
   language: () => I18n.getLanguage(),
   appsflyerId: () => device.uniqueId,

@@ -1,11 +1,12 @@
 import { GeneralInformationService, OfflineSettingService } from '@/backend'
+import { tokenOf } from '@/backend/testing'
 import { AuthenticationSelectors, endSession, FlowEnum, getSession, onSignIn } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { device } from '@/platform/device'
 
 import { AuthenticationService } from './service'
-import { fakeBackend, refusal, tokenOf } from './testing'
+import { fakeBackend, refusal } from './testing'
 
 const mobileNumber = '+84912345678'
 const tokens = { accessToken: tokenOf('7'), refreshToken: 'renewal' }

@@ -18,6 +18,7 @@ import {
   holdTokens,
   type AuthenFrom,
   type Flow,
+  type JourneyTypeEnum,
   type Tokens,
 } from '@/core/session'
 import { RootStore, type RootState } from '@/core/state'
@@ -61,8 +62,9 @@ interface Phone {
 interface EnteredCode extends Phone {
   otpCode: string
 }
+type Journey = typeof JourneyTypeEnum
 interface Registration extends EnteredCode {
-  journeyType?: 'socialRegister'
+  journeyType?: Journey['SocialRegister']
   providerKey?: string
   providerType?: string
 }
@@ -71,11 +73,11 @@ const device = ['deviceId', 'deviceName', 'deviceType', 'appVersion'] as const
 const origin = ['appsflyerId', 'appsflyerData'] as const
 const registration = [...device, ...origin, 'language', 'referralCode', 'withEBTToken'] as const
 
-const requestCode = post<Phone & { journeyType?: 'resetMpin' | 'socialRegister' }, CodeRequested>(
+const requestCode = post<Phone & { journeyType?: Journey['ResetMpin' | 'SocialRegister'] }, CodeRequested>(
   EndPointEnum.GenerateOTP,
   ['language', 'deviceId', 'isConsentChecked'],
 )
-const checkCode = post<EnteredCode & { journeyType: 'resetMpin' | 'deleteAccount' }, CodeChecked>(
+const checkCode = post<EnteredCode & { journeyType: Journey['ResetMpin' | 'DeleteAccount'] }, CodeChecked>(
   EndPointEnum.ValidateOTP,
   [...device, ...origin, 'language'],
 )

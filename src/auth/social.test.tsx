@@ -1,10 +1,11 @@
+import { tokenOf } from '@/backend/testing'
 import { endSession, getSession } from '@/core/session'
 import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { socialSignIn } from '@/platform/socialSignIn'
 
 import LogIn from './screens/LogIn'
-import { fakeBackend, tokenOf } from './testing'
+import { fakeBackend, refusal } from './testing'
 import { openScreen, press, shownScreen } from './testingScreens'
 
 const account = { credential: 'proof', name: 'Khánh Linh', email: 'linh@example.com', picture: 'https://a/b' }
@@ -31,6 +32,12 @@ test('an unknown one is asked for a number, and what it tells goes along', async
   const { credential: _, ...profile } = account
   const params = { providerKey: 'key', providerType: 'apple', userInfor: { ...profile, isMale: true } }
   expect(shownScreen()).toEqual({ name: 'InputPhone', params })
+})
+
+test('an account that lives on another phone leads to the page that says so', async () => {
+  fakeBackend({ '/auth/social-login': refusal(409, 'ENTITY_EXISTED(409000)') })
+  await press('Continue with Google')
+  expect(shownScreen().name).toBe('WarningOneDevice')
 })
 
 test('without the provider the user is told; a change of mind asks nobody', async () => {

@@ -50,10 +50,3 @@ export function fakeBackend(replies: Record<string, Reply | Reply[]>) {
 export const refusal = (code: number, reason = '', data?: Record<string, unknown>): BackendErrorBody => ({
   error: { code, errors: reason ? [{ reason, data }] : [] },
 })
-
-/** An access token as the backend writes them, good for an hour. */
-export function tokenOf(userId: string) {
-  const now = Math.floor(Date.now() / 1000)
-  const claims = { username: `user_${userId}`, iat: now, exp: now + 3600 }
-  return `head.${btoa(JSON.stringify(claims))}.signature`
-}

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native'
 
 import type { Answer } from '@/backend'
 import { Card, OneTimeCodeField, ResendLink, TearLine, Text, useCountdown } from '@/components'
-import { bold, fill, I18n, useLanguage } from '@/i18n'
+import { bold, fill, I18n, useLanguage, type TextKey } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { Sizes } from '@/theme'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { ask, showRefusal } from '../steps'
+import { ask } from '../ask'
+import { showRefusal } from '../refusals'
 import { SignInPage } from './SignInPage'
 
 const RESEND_WAIT = 90
@@ -17,27 +18,28 @@ interface PhoneCodePageProps {
   /** As it was typed. */
   phoneNumber: string
   onBack: () => void
-  /** Sends the code as soon as it is whole, and answers whether it was a wrong one. */
-  check: (code: string) => Promise<boolean>
+  /** Sends the code as soon as it is whole, and answers what is wrong with it. */
+  check: (code: string) => Promise<TextKey | undefined>
   resend: () => Promise<Answer>
 }
 
 /** Takes the one-time code that went to a phone. */
 export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodePageProps) {
   useLanguage()
-  const [code, setCode] = useState<string>()
-  const [isWrong, setWrong] = useState(false)
+  const [code, setCode] = useState('')
+  const [fault, setFault] = useState<TextKey>()
   const [isSent, setSent] = useState(true)
   const { secondsLeft, restart } = useCountdown(RESEND_WAIT)
 
   function change(next: string) {
     setCode(next)
-    setWrong(false)
+    setFault(next ? undefined : 'otpIsRequired')
   }
 
   async function submit(entered: string) {
-    if (!(await check(entered))) return
-    setWrong(true)
+    const found = await check(entered)
+    if (!found) return
+    setFault(found)
     setCode('')
   }
 
@@ -55,7 +57,6 @@ export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodeP
     showRefusal(answer)
   }
 
-  const error = isWrong ? I18n.wrongOtpPleaseTryAgain : code === '' ? I18n.otpIsRequired : undefined
   return (
     <SignInPage
       onBack={onBack}
@@ -65,10 +66,10 @@ export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodeP
       <Card isForm>
         <OneTimeCodeField
           label={I18n.otpCodeTitle}
-          value={code ?? ''}
+          value={code}
           onChange={change}
           onComplete={submit}
-          error={error}
+          error={fault && I18n.getString(fault)}
           isOptional
           autoFocus
         />

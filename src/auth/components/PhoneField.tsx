@@ -42,7 +42,6 @@ export function usePhoneEntry({ initial = '', isPatient = false }: PhoneEntryOpt
 
 interface PhoneFieldProps extends FieldBinding<string> {
   hint?: string
-  onSubmitEditing?: () => void
 }
 
 export const PhoneField = ({ hint = I18n.phoneNumberHolder, ...field }: PhoneFieldProps) => (

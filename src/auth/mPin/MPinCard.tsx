@@ -15,6 +15,8 @@ export interface MPinCardProps extends Pick<ReturnType<typeof useMPinEntry>, 'fi
   triesLeft?: number
   /** Said when none may. */
   lockedText?: string
+  /** Takes an entry all the same. */
+  isOpen?: boolean
   /** The way on for whoever can't go on here. */
   action?: { title: string; onPress: () => void }
   autoFocus?: boolean
@@ -38,15 +40,17 @@ export function MPinCard({
   label,
   triesLeft,
   lockedText = I18n.exceededPassword,
+  isOpen,
   action,
   autoFocus,
   isJudging,
   children,
 }: MPinCardProps) {
   const isLocked = triesLeft === 0
+  const isClosed = isLocked && !isOpen
   useEffect(() => {
-    if (isLocked) Keyboard.dismiss()
-  }, [isLocked])
+    if (isClosed) Keyboard.dismiss()
+  }, [isClosed])
 
   const error = isLocked ? bold(lockedText) : triesLeft && wrongText(triesLeft)
   return (
@@ -60,7 +64,7 @@ export function MPinCard({
         {...field}
         label={label}
         error={error || undefined}
-        isReadOnly={isLocked}
+        isReadOnly={isClosed}
         autoFocus={autoFocus}
       />
       {error ? null : children}

@@ -3,7 +3,8 @@ import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
 import type { MPinChecked } from '../answers'
-import { ask, codeOf, leadToOneDevice, showRefusal } from '../steps'
+import { ask } from '../ask'
+import { codeOf, leadToOneDevice, showRefusal } from '../refusals'
 
 /** Wrong entries until an mPIN is locked. The backend counts them over all the user's visits. */
 export const MPIN_TRIES = 5

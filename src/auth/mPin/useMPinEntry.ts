@@ -6,18 +6,15 @@ import { useRef, useState } from 'react'
  */
 export function useMPinEntry(isWrong: (mpin: string) => boolean | Promise<boolean>) {
   const [value, setValue] = useState('')
-  const [isJudging, setJudging] = useState(false)
   const isBusy = useRef(false)
 
   async function onComplete(mpin: string) {
     if (isBusy.current) return
     isBusy.current = true
-    setJudging(true)
     try {
       if (await isWrong(mpin)) setValue('')
     } finally {
       isBusy.current = false
-      setJudging(false)
     }
   }
 
@@ -25,5 +22,5 @@ export function useMPinEntry(isWrong: (mpin: string) => boolean | Promise<boolea
     if (!isBusy.current) setValue(next)
   }
 
-  return { isJudging, field: { value, onChange, onComplete } }
+  return { field: { value, onChange, onComplete } }
 }

@@ -1,6 +1,7 @@
 import { act, cleanup, screen } from '@testing-library/react'
 
 import { GeneralInformationSelectors, GeneralInformationService } from '@/backend'
+import { tokenOf } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { AuthenticationSelectors, endSession, getSession } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -10,7 +11,7 @@ import { biometrics } from '@/platform/biometrics'
 
 import { BiometricSettingService } from '../biometrics'
 import { AuthenticationService } from '../service'
-import { fakeBackend, refusal, tokenOf } from '../testing'
+import { fakeBackend, refusal } from '../testing'
 import { press, settle, type } from '../testingScreens'
 import LoginEndSession from './LoginEndSession'
 
@@ -58,15 +59,20 @@ test('the mPIN brings the user back in, and wrong ones are forgotten', async () 
   expect(wrongEntries()).toBe(0)
 })
 
-test('the lock is still there when the app is opened again', async () => {
-  await comeBack({ [CHECK]: { data: { mpinMatched: false, mpinCounter: 5 } } })
+test('the lock is still there when the app is opened again, unless it was lifted', async () => {
+  const locked = { data: { mpinMatched: false, mpinCounter: 5 } }
+  await comeBack({ [CHECK]: [locked, { data: { mpinMatched: true, ...tokens } }] })
   await show()
   await enter('111111')
+  expect(screen.getByLabelText<HTMLInputElement>('Enter mPin to Sign In').readOnly).toBe(true)
+
   cleanup()
   await show()
-  expect(screen.getByLabelText<HTMLInputElement>('Enter mPin to Sign In').readOnly).toBe(true)
+  expect(screen.getByRole('alert').textContent).toContain('exceeded the number of attempts')
   expect(screen.queryByRole('button', { name: 'Use Face ID' })).toBeNull()
   expect(screen.getByRole('button', { name: 'Recover mPin' })).toBeTruthy()
+  await enter('123456')
+  expect(getSession()).toBe('signedIn')
 })
 
 test('an account that moved to another phone ends the session here', async () => {

@@ -1,9 +1,9 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { biometricIcon } from '@/assets/image/biometric-icon'
 import { logoImg, touchIdIcon } from '@/assets/image/sign-in'
-import { GeneralInformationSelectors } from '@/backend'
+import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
 import { CustomsActivityIndicatorComponent, Link, Picture, SocialButton } from '@/components'
 import { navigationToRecoverPassword, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors, endSession } from '@/core/session'
@@ -12,31 +12,31 @@ import { fill, I18n, useLanguage } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { Colors, fit, Sizes } from '@/theme'
 
+import { ask } from '../ask'
 import { BiometricDialog, useBiometricSignIn } from '../biometrics'
 import { SignInPage } from '../components/SignInPage'
 import { checkMPin, HotlineHelp, MPIN_TRIES, MPinCard, useMPinEntry } from '../mPin'
-import { reportUser } from '../reports'
+import { reportReturn } from '../reports'
 import { AuthenticationService } from '../service'
-import { ask } from '../steps'
 
 const { phoneSeletor, userProfileSelector } = GeneralInformationSelectors
 const phoneOfUser = () => phoneSeletor(RootStore.getState()) ?? ''
 
 const openSession = () => AuthenticationService.updateIsAuthenticated({ isAuthenticated: true })
 
+/** Answers how many tries are left after a wrong mPIN. */
 async function signIn(mpin: string) {
   const mobileNumber = phoneOfUser()
   const verdict = await checkMPin(() => AuthenticationService.validateMPinPhone({ mpin, mobileNumber }))
-  if (!verdict) return false
-  if (!verdict.isMatched) {
+  if (!verdict?.isMatched) {
     // Among the wrong entries 0 means none, so the lock has a number of its own.
-    AuthenticationService.setCountWrongPassword(verdict.triesLeft || MPIN_TRIES)
-    return true
+    if (verdict) AuthenticationService.setCountWrongPassword(verdict.triesLeft || MPIN_TRIES)
+    return verdict?.triesLeft
   }
   openSession()
   const profile = userProfileSelector(RootStore.getState())
-  if (profile) reportUser(profile)
-  return false
+  if (profile) reportReturn(profile)
+  return undefined
 }
 
 async function renewSession() {
@@ -62,8 +62,15 @@ export default function LoginEndSession() {
   const name = useRootSelector(userProfileSelector)?.name ?? ''
   const wrongPassword = useRootSelector(AuthenticationSelectors.countWrongPasswordSelector)
   const isLocked = wrongPassword === MPIN_TRIES
-  const { field, isJudging } = useMPinEntry(signIn)
-  const byBiometrics = useBiometricSignIn({ isWelcome: !isLocked && !isJudging, onPassed: renewSession })
+  // The lock may have been lifted since it was seen, so the next start of the app lets the user try.
+  const [isOpen, setOpen] = useState(true)
+  const { field } = useMPinEntry(async (mpin) => {
+    const triesLeft = await signIn(mpin)
+    if (triesLeft === 0) setOpen(false)
+    return triesLeft !== undefined
+  })
+  const isBusy = useRootSelector(OfflineSettingSelector.isShowGlobalLoadingSelector)
+  const byBiometrics = useBiometricSignIn({ isWelcome: !isLocked && !isBusy, onPassed: renewSession })
   // The phone's back button would leave the screen beneath.
   useEffect(() => subscribeToBackButton(() => true), [])
 
@@ -78,9 +85,10 @@ export default function LoginEndSession() {
       >
         <MPinCard
           field={field}
-          isJudging={isJudging}
+          isJudging={isBusy}
           label={I18n.enterPasswordToSignIn}
           triesLeft={isLocked ? 0 : wrongPassword || undefined}
+          isOpen={isOpen}
           lockedText={I18n.youHaveExceededTheNumberOfAttempts}
           action={{ title: isLocked ? I18n.recoverPassword : I18n.forgotMPin, onPress: recover }}
         />
@@ -94,7 +102,7 @@ export default function LoginEndSession() {
         )}
         <Link title={I18n.loginWithAnotherAccount} onPress={forgetUser} style={styles.other} />
       </SignInPage>
-      {isJudging && <CustomsActivityIndicatorComponent isHiddenActivityIndicator />}
+      {isBusy && <CustomsActivityIndicatorComponent isHiddenActivityIndicator />}
       <BiometricDialog {...byBiometrics.dialog} />
     </>
   )

@@ -57,7 +57,7 @@ export default function WarningGuest({ visible, onClose }: PopupProps) {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: Sizes.Medium },
   benefits: { alignSelf: 'stretch', gap: Sizes.Light },
-  benefit: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  benefit: { flexDirection: 'row', alignItems: 'baseline', gap: Sizes.Regular },
   words: { flex: 1 },
   answers: { alignSelf: 'stretch', marginTop: Sizes.Light },
 })

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react'
 
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { tokenOf } from '@/backend/testing'
 import { endSession, getSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
@@ -8,7 +9,7 @@ import { I18n } from '@/i18n'
 import { biometrics } from '@/platform/biometrics'
 
 import { AuthenticationService } from '../service'
-import { fakeBackend, refusal, tokenOf } from '../testing'
+import { fakeBackend, refusal } from '../testing'
 import { openScreen, press, shownScreen, type } from '../testingScreens'
 import ConfirmPassword from './ConfirmPassword'
 

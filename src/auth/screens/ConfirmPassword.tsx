@@ -10,12 +10,13 @@ import { I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
+import { ask } from '../ask'
 import { BiometricDialog, useBiometricOffer } from '../biometrics'
 import { MPIN_TRIES, MPinPage, useMPinEntry } from '../mPin'
 import { createAccount } from '../newAccount'
+import { showRefusal } from '../refusals'
 import type { RegistrationParams } from '../registration'
 import { AuthenticationService } from '../service'
-import { ask, showRefusal } from '../steps'
 
 interface RecoveryParams {
   type: typeof FlowEnum.RecoverPassword

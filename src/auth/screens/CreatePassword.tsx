@@ -2,13 +2,15 @@ import { useRoute } from '@react-navigation/native'
 
 import { OfflineSettingService } from '@/backend'
 import { Text } from '@/components'
-import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, globalNavigate, navigationRef, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
 import { MPinPage, useMPinEntry } from '../mPin'
-import { stepBack } from '../steps'
+
+/** A code counts once, so nobody returns to where it was entered; from there it is back to the start. */
+const goBack = () => (navigationRef.canGoBack() ? globalGoBack() : resetNavigation(ScreenEnum.LogIn))
 
 /** Takes a new mPIN, for a newcomer or for whoever forgot theirs. */
 export default function CreatePassword() {
@@ -21,7 +23,7 @@ export default function CreatePassword() {
     return true
   })
   return (
-    <MPinPage onBack={stepBack} label={I18n.createPassword} text={I18n.createPasswordSub} field={field}>
+    <MPinPage onBack={goBack} label={I18n.createPassword} text={I18n.createPasswordSub} field={field}>
       <Text look="note" italic center>
         {I18n.createPasswordDesc}
       </Text>

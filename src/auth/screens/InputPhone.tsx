@@ -4,41 +4,33 @@ import { OfflineSettingService } from '@/backend'
 import { Button, Card } from '@/components'
 import { globalGoBack, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
-import { FlowEnum } from '@/core/session'
+import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { I18n, useLanguage } from '@/i18n'
 
+import { ask } from '../ask'
 import { ConsentRow, useConsent } from '../components/ConsentRow'
 import { PhoneField, usePhoneEntry } from '../components/PhoneField'
 import { SignInPage } from '../components/SignInPage'
+import { codeOf, leadToOneDevice, RefusalCode } from '../refusals'
 import { AuthenticationService } from '../service'
-import type { ProviderType, SocialProfile } from '../social'
-import { ask, codeOf, leadToOneDevice } from '../steps'
-
-interface Params {
-  providerKey: string
-  providerType: ProviderType
-  userInfor?: SocialProfile
-}
-
-const CONFLICT = 409
-const TOO_MANY_REQUESTS = 429
+import type { SocialOrigin } from '../social'
 
 /** The number that a new social account is registered with. */
 export default function InputPhone() {
   useLanguage()
-  const { providerKey, providerType, userInfor } = useRoute().params as Params
+  const { providerKey, providerType, userInfor } = useRoute().params as SocialOrigin
   const { phone, isRight, refuse, field } = usePhoneEntry()
   const consent = useConsent()
 
   async function requestCode() {
-    const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: 'socialRegister' } as const
+    const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: JourneyTypeEnum.SocialRegister }
     const answer = await ask(() => AuthenticationService.registerWithGenerateOTP(request))
     const code = codeOf(answer)
     if (leadToOneDevice(answer)) return
-    if (answer.data?.success || code === TOO_MANY_REQUESTS) {
+    if (answer.data?.success || code === RefusalCode.TooMany) {
       const account = { providerKey, providerType, userInfor }
       resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber: phone, ...account })
-    } else if (code === CONFLICT) refuse('thePhoneNumberIsRegistered')
+    } else if (code === RefusalCode.Conflict) refuse('thePhoneNumberIsRegistered')
     else if (code) OfflineSettingService.showSomethingWrong(true)
   }
 

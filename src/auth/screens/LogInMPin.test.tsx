@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react'
 
 import { GeneralInformationService } from '@/backend'
+import { tokenOf } from '@/backend/testing'
 import { endSession, getSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
@@ -8,7 +9,7 @@ import { I18n } from '@/i18n'
 
 import { BiometricSettingSelector } from '../biometrics'
 import { AuthenticationService } from '../service'
-import { fakeBackend, refusal, tokenOf } from '../testing'
+import { fakeBackend, refusal } from '../testing'
 import { openScreen, press, shownScreen, type } from '../testingScreens'
 import LogInMPin from './LogInMPin'
 
@@ -81,6 +82,21 @@ test('an account that lives on another phone leads to the page that says so', as
   await open()
   await type('Sign In', '123456')
   expect(shownScreen().name).toBe('WarningOneDevice')
+})
+
+test('a token that the backend has ended does not keep its owner out', async () => {
+  const sent = fakeBackend({
+    '/user/profile': profile,
+    [BY_TOKEN]: refusal(401),
+    [BY_PHONE]: { data: { mpinMatched: true, ...tokens } },
+  })
+  AuthenticationService.setAuthInfo(tokens.accessToken, tokens.refreshToken)
+  await GeneralInformationService.getUserData()
+  await open()
+  await type('Sign In', '123456')
+  expect(sent.map(({ path }) => path)).toEqual(expect.arrayContaining([BY_TOKEN, BY_PHONE]))
+  expect(getSession()).toBe('signedIn')
+  expect(getToast()).toBeUndefined()
 })
 
 test.each([

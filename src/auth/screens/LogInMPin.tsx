@@ -13,6 +13,7 @@ import { CrashlyticsEnum } from '@/tracking'
 
 import { BiometricSettingService } from '../biometrics'
 import { checkMPin, MPIN_TRIES, MPinPage, useMPinEntry } from '../mPin'
+import { codeOf, RefusalCode } from '../refusals'
 import { reportPhoneSignIn, reportSignIn } from '../reports'
 import { AuthenticationService } from '../service'
 
@@ -32,15 +33,18 @@ function holdsTokenOf(mobileNumber: string) {
 /** Answers how many tries are left after a wrong mPIN. */
 async function signIn(mpin: string, phoneNumber: string) {
   const mobileNumber = fmtPhoneNumber(phoneNumber)
-  const isByToken = holdsTokenOf(mobileNumber)
-  crash.log(
-    isByToken ? CrashlyticsEnum.CustomerDoValidateWithMPin : CrashlyticsEnum.CustomerDoLoginWithMPinAndPhone,
-  )
-  const verdict = await checkMPin(() =>
-    isByToken
-      ? AuthenticationService.validateMPin({ mpin })
-      : AuthenticationService.validateMPinPhone({ mpin, mobileNumber }),
-  )
+  let isByToken = holdsTokenOf(mobileNumber)
+  const verdict = await checkMPin(async () => {
+    if (isByToken) {
+      crash.log(CrashlyticsEnum.CustomerDoValidateWithMPin)
+      const answer = await AuthenticationService.validateMPin({ mpin })
+      // The backend may have ended that visit before its time.
+      if (codeOf(answer) !== RefusalCode.Unauthorized) return answer
+      isByToken = false
+    }
+    crash.log(CrashlyticsEnum.CustomerDoLoginWithMPinAndPhone)
+    return AuthenticationService.validateMPinPhone({ mpin, mobileNumber })
+  })
   if (!verdict?.isMatched) {
     if (verdict?.triesLeft && !isByToken) reportSignIn(AuthenFromType.Phone, 'Failure')
     return verdict?.triesLeft

@@ -73,6 +73,13 @@ test('a wrong code is emptied, and the next whole one is sent at once', async ()
   expect(shownScreen().name).toBe('BasicInfo')
 })
 
+test('after too many wrong codes no other is called wrong', async () => {
+  fakeBackend({ [VALIDATE]: refusal(400, 'EXCEED_CODE_VERIFICATION_TRIES_LIMIT(400027)') })
+  await open()
+  await type('OTP code', '123456')
+  expect(screen.getByRole('alert').textContent).toContain('exceeded the maximum number')
+})
+
 test.each([
   ['Register', refusal(500)],
   ['Register', 'offline' as const],

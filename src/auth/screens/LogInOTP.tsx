@@ -1,61 +1,65 @@
 import { useRoute } from '@react-navigation/native'
 
 import { BackEndErrorEnum } from '@/backend'
-import { getReasonErrorMessage } from '@/core/backendError'
 import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
-import { FlowEnum, getSession } from '@/core/session'
+import { FlowEnum, getSession, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
+import { ask } from '../ask'
 import { PhoneCodePage } from '../components/PhoneCodePage'
-import { goOnRegistering } from '../registration'
+import {
+  codeOf,
+  faultOfCode,
+  isRefusal,
+  leadToOneDevice,
+  reasonOf,
+  RefusalCode,
+  showRefusal,
+} from '../refusals'
+import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
-import type { ProviderType, SocialProfile } from '../social'
-import { ask, codeOf, isRefusal, leadToOneDevice, showRefusal } from '../steps'
+import type { SocialOrigin } from '../social'
 
-interface Params {
+interface Params extends SocialOrigin {
   /** As it was typed. */
   phoneNumber: string
   type: typeof FlowEnum.Register | typeof FlowEnum.RecoverPassword
-  providerKey?: string
-  providerType?: ProviderType
-  userInfor?: SocialProfile
 }
 
-const BAD_REQUEST = 400
-
-async function register(otpCode: string, { phoneNumber, providerKey, providerType, userInfor }: Params) {
-  const account = providerKey && ({ journeyType: 'socialRegister', providerKey, providerType } as const)
-  const request = { mobileNumber: fmtPhoneNumber(phoneNumber), otpCode, ...account }
+async function register(otpCode: string, params: Params) {
+  const { phoneNumber, providerKey, providerType, userInfor } = params
+  const request = { mobileNumber: fmtPhoneNumber(phoneNumber), otpCode, ...forAccount(params) }
   const answer = await ask(() => AuthenticationService.registerWithValidateOTP(request))
-  const errors = answer.error?.error?.errors
 
-  if (codeOf(answer) === BAD_REQUEST) return true
-  if (leadToOneDevice(answer)) return false
-  if (getReasonErrorMessage(errors) === BackEndErrorEnum.PHONE_REGISTER_EXISTED) {
-    const known = { providerKey, providerType, userInfor, ...errors?.[0]?.data }
+  if (codeOf(answer) === RefusalCode.BadRequest) return faultOfCode(answer)
+  if (leadToOneDevice(answer)) return undefined
+  if (reasonOf(answer) === BackEndErrorEnum.PHONE_REGISTER_EXISTED) {
     const { mobileNumber } = request
+    const policy = answer.error?.error?.errors?.[0]?.data
+    const known = { providerKey, providerType, userInfor, ...policy }
     globalNavigate(ScreenEnum.VerifyOneNidOnePhoneScreen, { mobileNumber, otp: otpCode, ...known })
   } else if (answer.data?.success) {
     crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
     goOnRegistering(answer.data, { phoneNumber, userInfor })
   } else showRefusal(answer)
-  return false
+  return undefined
 }
 
 async function recover(otpCode: string, { phoneNumber }: Params) {
-  const request = { mobileNumber: fmtPhoneNumber(phoneNumber), otpCode, journeyType: 'resetMpin' } as const
+  const mobileNumber = fmtPhoneNumber(phoneNumber)
+  const request = { mobileNumber, otpCode, journeyType: JourneyTypeEnum.ResetMpin }
   const answer = await ask(() => AuthenticationService.recoverMpinWithValidateOTP(request))
   if (answer.data?.success) {
     crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
     const { accessToken } = answer.data
     globalNavigate(ScreenEnum.CreatePassword, { accessToken, type: FlowEnum.RecoverPassword })
-    return false
+    return undefined
   }
-  if (answer.data || isRefusal(answer)) return true
+  if (answer.data || isRefusal(answer)) return faultOfCode(answer)
   showRefusal(answer)
-  return false
+  return undefined
 }
 
 const goBack = () => (getSession() === 'signedIn' ? globalGoBack() : resetNavigation(ScreenEnum.LogIn))
@@ -65,7 +69,7 @@ export default function LogInOTP() {
   const isRecovery = params.type === FlowEnum.RecoverPassword
   const request = {
     mobileNumber: fmtPhoneNumber(params.phoneNumber),
-    ...(isRecovery && { journeyType: 'resetMpin' as const }),
+    ...(isRecovery && { journeyType: JourneyTypeEnum.ResetMpin }),
   }
   return (
     <PhoneCodePage

@@ -3,18 +3,16 @@ import { useRoute } from '@react-navigation/native'
 import { Button, Card } from '@/components'
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber, fmtPhoneNumberNot84 } from '@/core/phone'
-import { FlowEnum } from '@/core/session'
+import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
+import { ask } from '../ask'
 import { PhoneField, usePhoneEntry } from '../components/PhoneField'
 import { SignInPage } from '../components/SignInPage'
+import { codeOf, leadToOneDevice, RefusalCode, showRefusal } from '../refusals'
 import { AuthenticationService } from '../service'
-import { ask, codeOf, leadToOneDevice, showRefusal } from '../steps'
-
-const NOT_FOUND = 404
-const TOO_MANY_REQUESTS = 429
 
 /** Leaves the last four digits. */
 const mask = (phone: string) => phone.replace(/\d(?=\d{4})/g, '*')
@@ -30,12 +28,12 @@ export default function RecoverPassword() {
       return refuse('phoneNumberIsNotMatched')
     }
     crash.log('Customer do recover mPin')
-    const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: 'resetMpin' } as const
+    const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: JourneyTypeEnum.ResetMpin }
     const answer = await ask(() => AuthenticationService.recoverMpinWithGenerateOTP(request))
     const code = codeOf(answer)
-    if (answer.data?.success || code === TOO_MANY_REQUESTS) {
+    if (answer.data?.success || code === RefusalCode.TooMany) {
       globalNavigate(ScreenEnum.LogInOTP, { type: FlowEnum.RecoverPassword, phoneNumber: phone })
-    } else if (code === NOT_FOUND) {
+    } else if (code === RefusalCode.NotFound) {
       crash.log(CrashlyticsEnum.CustomerInputPhoneNumberIncorect)
       refuse('incorrectPhoneNumberPleaseTryAgain')
     } else if (!leadToOneDevice(answer)) showRefusal(answer)

@@ -17,7 +17,6 @@ import {
   Text,
   TextField,
 } from '@/components'
-import { getReasonErrorMessage } from '@/core/backendError'
 import { contactHotline } from '@/core/constants'
 import { getMatchingLanguage } from '@/core/language'
 import { callNumber } from '@/core/links'
@@ -26,18 +25,16 @@ import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { Colors, fit, getCustomStatusBarHeight, Sizes, TOUCH_SIZE } from '@/theme'
 
-import { goOnRegistering } from '../registration'
+import { ask } from '../ask'
+import { reasonOf, showRefusal } from '../refusals'
+import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
-import type { ProviderType, SocialProfile } from '../social'
-import { ask, showRefusal } from '../steps'
+import type { SocialOrigin } from '../social'
 
-interface Params {
+interface Params extends SocialOrigin {
   /** As the backend writes it: "+84…". */
   mobileNumber: string
   otp: string
-  providerKey?: string
-  providerType?: ProviderType
-  userInfor?: SocialProfile
   policyId: string
   productId: string
   /** Who bought the policy. */
@@ -52,11 +49,9 @@ const giveUp = () => resetNavigation(ScreenEnum.LogIn)
 
 /** Answers the tries that are left after a wrong ID. */
 async function check(nationalId: string, params: Params) {
-  const { mobileNumber, otp, providerKey, providerType, userInfor, policyId } = params
-  const account = providerKey && ({ journeyType: 'socialRegister', providerKey, providerType } as const)
-  const request = { mobileNumber, otpCode: otp, nationalId, policyId, ...account }
+  const { mobileNumber, otp, userInfor, policyId } = params
+  const request = { mobileNumber, otpCode: otp, nationalId, policyId, ...forAccount(params) }
   const answer = await ask(() => AuthenticationService.registerWithValidateNIDAndOTP(request))
-  const errors = answer.error?.error?.errors
 
   if (answer.data?.success) {
     goOnRegistering(answer.data, { phoneNumber: mobileNumber, userInfor, nid: nationalId })
@@ -64,10 +59,10 @@ async function check(nationalId: string, params: Params) {
     showToast({ type: ToastEnum.Sussess, position: ToastPositionEnum.Top, text1 })
     return undefined
   }
-  const reason = getReasonErrorMessage(errors)
+  const reason = reasonOf(answer)
   if (reason === BackEndErrorEnum.VALIDATE_NID_TOO_MANY_REQUEST) return 0
   if (reason === BackEndErrorEnum.NATIONAL_ID_NOT_EXISTED) {
-    return Number(errors?.[0]?.data?.remainingNumberOfAttemps)
+    return Number(answer.error?.error?.errors?.[0]?.data?.remainingNumberOfAttemps)
   }
   showRefusal(answer)
   return undefined

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button, CustomTextInputComponent, InputWrapper, Link, ResendLink, Text } from '@/components'
 import { EMAIL_REGEX } from '@/core/email'
 import { fmtSecToTime } from '@/core/periods'
+import { JourneyTypeEnum } from '@/core/session'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -30,7 +31,8 @@ export function EmailVerification({ email, setEmail, newToken, setCanGoNext }: E
     initial: email,
     waits: { resend: 'verifyEmail', lock: 'disabelVerifyEmail' },
     send: (address) => sendEmailVerify({ email: address, newToken }),
-    check: (address, code) => verifyEmailCode({ email: address, code, journeyType: 'KYC', newToken }),
+    check: (address, code) =>
+      verifyEmailCode({ email: address, code, journeyType: JourneyTypeEnum.KYC, newToken }),
     onChange: setEmail,
   })
   const { step, address } = verification

@@ -1,4 +1,5 @@
 import { answerOf, EmailEndPointEnum, http, type Answer } from '@/backend'
+import type { JourneyTypeEnum } from '@/core/session'
 
 import type { Success } from '../answers'
 
@@ -19,7 +20,7 @@ export const sendEmailVerify = (request: EmailRequest) => post(EmailEndPointEnum
 
 interface EmailCode extends EmailRequest {
   code: string
-  journeyType: 'KYC' | 'PURCHASING'
+  journeyType: (typeof JourneyTypeEnum)['KYC' | 'PURCHASING']
   /** The journey that the address is for. */
   proposalId?: string
 }

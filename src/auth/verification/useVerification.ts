@@ -4,11 +4,11 @@ import type { Answer } from '@/backend'
 import { useCountdown } from '@/components'
 
 import type { Success } from '../answers'
-import { ask, codeOf, isRefusal, showRefusal } from '../steps'
+import { ask } from '../ask'
+import { codeOf, isRefusal, RefusalCode, showRefusal } from '../refusals'
 
 const WAIT = 120
 const TRIES = 5
-const TOO_MANY_REQUESTS = 429
 
 interface VerificationOptions {
   /** Counts as verified when the form opens with it. */
@@ -35,7 +35,7 @@ export function useVerification({ initial, waits, send, check, onChange }: Verif
   async function requestCode() {
     const answer = await ask(() => send(address))
     // A code that was asked for too often is on its way already.
-    if (!answer.data?.success && codeOf(answer) !== TOO_MANY_REQUESTS) return showRefusal(answer)
+    if (!answer.data?.success && codeOf(answer) !== RefusalCode.TooMany) return showRefusal(answer)
     void resend.restart()
     setWrongCodes(0)
     setStep('code')

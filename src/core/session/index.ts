@@ -15,7 +15,9 @@ export {
   AuthenticationActions,
   AuthenticationSelectors,
   FlowEnum,
+  JourneyTypeEnum,
   type AuthenFrom,
   type AuthenticationState,
   type Flow,
+  type JourneyType,
 } from './state'

@@ -23,6 +23,16 @@ export const FlowEnum = {
 } as const
 export type Flow = (typeof FlowEnum)[keyof typeof FlowEnum]
 
+/** What a one-time code is asked for. */
+export const JourneyTypeEnum = {
+  ResetMpin: 'resetMpin',
+  SocialRegister: 'socialRegister',
+  KYC: 'KYC',
+  PURCHASING: 'PURCHASING',
+  DeleteAccount: 'deleteAccount',
+} as const
+export type JourneyType = (typeof JourneyTypeEnum)[keyof typeof JourneyTypeEnum]
+
 export interface AuthenticationState {
   accessToken: string | null
   /** Seconds since the epoch by this device's clock. */

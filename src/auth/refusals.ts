@@ -1,46 +1,32 @@
-import { BackEndErrorEnum, withOverlay, type Answer } from '@/backend'
+import { BackEndErrorEnum, type Answer } from '@/backend'
 import { getReasonErrorMessage } from '@/core/backendError'
 import { contactHotline } from '@/core/constants'
 import { callNumber } from '@/core/links'
-import {
-  globalGoBack,
-  navigationRef,
-  navigationToOneDevice,
-  resetNavigation,
-  ScreenEnum,
-} from '@/core/navigation'
+import { navigationToOneDevice } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
-import { I18n } from '@/i18n'
+import { I18n, type TextKey } from '@/i18n'
 
-/**
- * Asks the backend while the app is covered. A request refused offline has had its toast; to the screen it is an
- * answer that says nothing.
- */
-export async function ask<Data>(call: () => Promise<Answer<Data>>): Promise<Answer<Data>> {
-  try {
-    return await withOverlay(call)
-  } catch (failure) {
-    if (failure) throw failure
-    return {}
-  }
-}
+/** Codes of refusals that mean something to a screen. */
+export const RefusalCode = { BadRequest: 400, Unauthorized: 401, NotFound: 404, Conflict: 409, TooMany: 429 }
 
-/** Back one screen. Some steps let nobody return to the one before; from there it is back to the start. */
-export function stepBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) globalGoBack()
-  else resetNavigation(ScreenEnum.LogIn)
-}
+const SERVER_FAULT = 500
 
 export const codeOf = ({ error }: Answer) => error?.error?.code ?? error?.error?.status
 
-const SERVER_FAULT = 500
+export const reasonOf = ({ error }: Answer) => getReasonErrorMessage(error?.error?.errors)
 
 /** Whether the backend itself said no. A fault on the way says nothing about what was sent. */
 export const isRefusal = (answer: Answer) => (codeOf(answer) ?? SERVER_FAULT) < SERVER_FAULT
 
+/** What is wrong with a one-time code that was refused. After too many wrong ones even the right one is. */
+export const faultOfCode = (answer: Answer): TextKey =>
+  reasonOf(answer) === BackEndErrorEnum.EXCEED_CODE_VERIFICATION_TRIES_LIMIT
+    ? 'youHaveExceededTheMaximumNumberOfFailedAttempts'
+    : 'wrongOtpPleaseTryAgain'
+
 /** The account lives on another phone. Answers whether that was the refusal, and shows the way out. */
-export function leadToOneDevice({ error }: Answer) {
-  const isBoundElsewhere = getReasonErrorMessage(error?.error?.errors) === BackEndErrorEnum.ENTITY_EXISTED
+export function leadToOneDevice(answer: Answer) {
+  const isBoundElsewhere = reasonOf(answer) === BackEndErrorEnum.ENTITY_EXISTED
   if (isBoundElsewhere) navigationToOneDevice()
   return isBoundElsewhere
 }

@@ -1,0 +1,14 @@
+import { withOverlay, type Answer } from '@/backend'
+
+/**
+ * Asks the backend while the app is covered. A request refused offline has had its toast; to the screen it is an
+ * answer that says nothing.
+ */
+export async function ask<Data>(call: () => Promise<Answer<Data>>): Promise<Answer<Data>> {
+  try {
+    return await withOverlay(call)
+  } catch (failure) {
+    if (failure) throw failure
+    return {}
+  }
+}

@@ -64,13 +64,13 @@ describe('the wishlist', () => {
     expect(wishes()).toEqual([])
   })
 
-  test('is not taken for that of whoever signed in meanwhile', async () => {
-    answerRequests({ ...home, 'wish-list': wishList(silver) })
+  test('comes with the sign-in, and never from whoever was signed in before', async () => {
+    answerRequests({ ...home, 'wish-list': ({ method }) => wishList(method === 'POST' ? silver : gold) })
     const late = PlanService.addWishlist(silver)
     endSession('clear')
     signIn('8')
     await late
-    expect(read(PlanSelectors.wishlistSelector)).toEqual([])
+    expect(read(PlanSelectors.wishlistSelector)).toEqual([gold])
   })
 
   test('stays as it was when a change is refused', async () => {

@@ -1,5 +1,5 @@
 import { answerOf, http, UserEndPointEnum, type Answer, type HttpResult } from '@/backend'
-import { AuthenticationSelectors } from '@/core/session'
+import { AuthenticationSelectors, onSignIn } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { createTurns } from '@/core/turns'
 
@@ -30,3 +30,7 @@ export const wishlist = {
   deleteWishlist: ({ planId, productId }: PlanKey) =>
     keepAnswer(http.user.delete(path, { data: { planId, productId } })),
 }
+
+onSignIn(() => {
+  wishlist.getWishlist().catch(() => {})
+})

@@ -7,8 +7,11 @@ import { RootStore } from '@/core/state'
 import { RootNavigator } from '@/navigation'
 import { Colors, SCREEN_WIDTH } from '@/theme'
 
-import { noteTouch } from './idle'
+import { noteReturn, noteTouch } from './idle'
 import { startUp } from './startUp'
+
+// Before anything shows: after a long absence there may be nobody to show it to.
+noteReturn()
 
 // Asked at every touch, and never takes one.
 function watchTouch() {

@@ -12,6 +12,8 @@ interface InputWithActionProps extends FieldBinding<string>, TextInputOptions {
   /** What the button beside the input does with the text. */
   action: string
   onAction: () => void
+  /** Whether the text can be sent off; without a word on it, any text can. */
+  isReady?: boolean
   /** Stands below. */
   note?: string
 }
@@ -23,6 +25,7 @@ export const InputWithAction = ({
   isOptional,
   action,
   onAction,
+  isReady = true,
   note,
   ...input
 }: InputWithActionProps) => (
@@ -34,7 +37,7 @@ export const InputWithAction = ({
       <Button
         look="square"
         title={action}
-        disabled={input.isReadOnly || !input.value.trim()}
+        disabled={input.isReadOnly || !input.value.trim() || !isReady}
         onPress={onAction}
         style={styles.action}
       />

@@ -86,5 +86,5 @@ export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodeP
 }
 
 const styles = StyleSheet.create({
-  line: { marginTop: 0, marginBottom: Sizes.Medium },
+  line: { marginBottom: Sizes.Medium },
 })

@@ -70,7 +70,7 @@ export function MPinCard({
       {error ? null : children}
       {action && (
         <>
-          <TearLine style={styles.tear} />
+          <TearLine />
           <Link {...action} style={styles.action} />
         </>
       )}
@@ -81,6 +81,5 @@ export function MPinCard({
 const styles = StyleSheet.create({
   card: { paddingTop: Sizes.Large },
   lock: { alignSelf: 'center', width: fit(78), height: fit(78) },
-  tear: { marginVertical: 0 },
   action: { alignSelf: 'center', height: fit(44), marginTop: fit(-12), marginBottom: fit(-17) },
 })

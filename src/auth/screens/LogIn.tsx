@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { fbIconImg, ggIconImg } from '@/assets/image/social'
@@ -16,10 +17,9 @@ import {
   Text,
 } from '@/components'
 import { IS_IOS } from '@/core/constants'
-import { useEffectOnce } from '@/core/hooks'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
-import { RootStore } from '@/core/state'
+import { RootStore, useRootSelector } from '@/core/state'
 import { checkCurrentLanguageIsEnglish, fill, I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
@@ -37,11 +37,6 @@ const marks: Record<ProviderType, typeof appleImg> = {
 }
 const offered: ProviderType[] = IS_IOS ? ['google', 'facebook', 'apple'] : ['google', 'facebook']
 
-function askForDecreeConsent() {
-  const isWanted = OfflineSettingSelector.isEnableDecreeConsentSelector(RootStore.getState())
-  if (isWanted) OfflineSettingService.setPopupDecreeConsent(true)
-}
-
 function continueAsGuest() {
   const { isFirstClickHomeScreenByGuestModeSelector: hasBeenGuest } = OfflineSettingSelector
   if (!hasBeenGuest(RootStore.getState())) {
@@ -57,7 +52,12 @@ function continueAsGuest() {
 /** Where everybody starts who is not known to this phone. */
 export default function LogIn() {
   useLanguage()
-  useEffectOnce(askForDecreeConsent)
+  // The published values may come after the screen.
+  const isConsentAnnounced = useRootSelector(OfflineSettingSelector.isEnableDecreeConsentSelector)
+  useEffect(() => {
+    if (isConsentAnnounced) OfflineSettingService.setPopupDecreeConsent(true)
+  }, [isConsentAnnounced])
+
   const initial = AuthenticationSelectors.phoneSelector(RootStore.getState()) ?? ''
   const { phone, isRight, field } = usePhoneEntry({ initial, isPatient: true })
   const consent = useConsent()

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Button, CustomTextInputComponent, InputWrapper, Link, ResendLink, Text } from '@/components'
+import { InputWithAction, Link, ResendLink, Text, TextField } from '@/components'
 import { EMAIL_REGEX } from '@/core/email'
 import { fmtSecToTime } from '@/core/periods'
 import { JourneyTypeEnum } from '@/core/session'
@@ -40,91 +40,67 @@ export function EmailVerification({ email, setEmail, newToken, setCanGoNext }: E
   const canGoNext = step === 'verified' || !address
   useEffect(() => setCanGoNext(canGoNext), [canGoNext, setCanGoNext])
 
+  const Step = steps[step]
   return (
     <View style={styles.block}>
-      {step === 'code' ? (
-        // After a wrong code the next one can be typed at once.
-        <CodeEntry key={verification.wrongCodes} {...verification} />
-      ) : (
-        <AddressEntry {...verification} />
-      )}
-      <Ways {...verification} />
+      <Step {...verification} />
     </View>
   )
 }
 
-function AddressEntry({ step, address, setAddress, requestCode }: Verification) {
-  const isVerified = step === 'verified'
+const steps = { address: Address, code: Code, verified: Verified }
+
+function Address({ address, setAddress, requestCode }: Verification) {
   const isWhole = EMAIL_REGEX.test(address)
   return (
-    <InputWrapper
+    <InputWithAction
+      kind="email"
       label={I18n.email}
+      hint={I18n.exampleEmail}
+      value={address}
+      onChange={setAddress}
       isOptional
-      error={address && !isWhole && !isVerified ? I18n.invalidEmail : undefined}
-    >
-      <View style={styles.row}>
-        <View style={styles.entry}>
-          <CustomTextInputComponent
-            kind="email"
-            hint={I18n.exampleEmail}
-            value={address}
-            onChange={setAddress}
-            isReadOnly={isVerified}
-          />
-        </View>
-        {!isVerified && (
-          <Button look="square" title={I18n.verify} disabled={!isWhole} onPress={requestCode} />
-        )}
-      </View>
-    </InputWrapper>
+      error={address && !isWhole ? I18n.invalidEmail : undefined}
+      action={I18n.verify}
+      onAction={requestCode}
+      isReady={isWhole}
+      note={I18n.weWillSendTheEPolicyToYouViaThisEmail}
+    />
   )
 }
 
-function CodeEntry({ code, setCode, wrongCodes, triesLeft, secondsLocked, submitCode }: Verification) {
+function Code({
+  code,
+  setCode,
+  wrongCodes,
+  triesLeft,
+  secondsLocked,
+  secondsToResend,
+  submitCode,
+  requestCode,
+  startOver,
+}: Verification) {
   const tries = bold(fill(I18n.otpAttempRemainCount, { '{1}': triesLeft }).trim())
   const wrongText = `${I18n.wrongVerifyCodeYouHave.trim()} ${tries}${I18n.passwordAttempRemainFinal}`
-  const error = secondsLocked ? I18n.youHaveExceededTheMaximumNumberOfFailedAttemptsEmail : wrongText
-  return (
-    <InputWrapper label={I18n.enterVerificationCode} isOptional error={wrongCodes ? error : undefined}>
-      <View style={styles.row}>
-        <View style={styles.entry}>
-          <CustomTextInputComponent
-            kind="oneTimeCode"
-            hint="OTP"
-            value={code}
-            onChange={setCode}
-            isReadOnly={secondsLocked > 0}
-            autoFocus
-          />
-        </View>
-        <Button
-          look="square"
-          title={secondsLocked ? fmtSecToTime(secondsLocked) : I18n.submit}
-          disabled={!code}
-          onPress={submitCode}
-        />
-      </View>
-    </InputWrapper>
-  )
-}
-
-/** What happens with the address, and the ways on. */
-function Ways({ step, wrongCodes, secondsLocked, secondsToResend, requestCode, startOver }: Verification) {
-  if (step === 'address') return <Text look="note">{I18n.weWillSendTheEPolicyToYouViaThisEmail}</Text>
-  if (step === 'verified') {
-    const { useAnotherEmail: another } = I18n
-    return (
-      <>
-        <Text look="note" greenToast>
-          {I18n.emailVerifySuccessful}
-        </Text>
-        <Link isSmall title={another} onPress={startOver} />
-      </>
-    )
-  }
+  const lockedText = I18n.youHaveExceededTheMaximumNumberOfFailedAttemptsEmail
   return (
     <>
-      {!wrongCodes && <Text look="note">{I18n.verificationCodeSentToYourEmail}</Text>}
+      <InputWithAction
+        // After a wrong code the next one can be typed at once.
+        key={wrongCodes}
+        kind="oneTimeCode"
+        label={I18n.enterVerificationCode}
+        hint="OTP"
+        value={code}
+        onChange={setCode}
+        isOptional
+        isReadOnly={secondsLocked > 0}
+        autoFocus
+        error={wrongCodes ? (secondsLocked ? lockedText : wrongText) : undefined}
+        action={secondsLocked ? fmtSecToTime(secondsLocked) : I18n.submit}
+        onAction={submitCode}
+        note={wrongCodes ? undefined : I18n.verificationCodeSentToYourEmail}
+      />
       {!secondsLocked && (
         <View style={styles.resend}>
           <Text look="note">{I18n.notReceiveEmail}</Text>
@@ -140,9 +116,27 @@ function Ways({ step, wrongCodes, secondsLocked, secondsToResend, requestCode, s
   )
 }
 
+function Verified({ address, setAddress, startOver }: Verification) {
+  const { useAnotherEmail: another } = I18n
+  return (
+    <>
+      <TextField
+        kind="email"
+        label={I18n.email}
+        value={address}
+        onChange={setAddress}
+        isOptional
+        isReadOnly
+      />
+      <Text look="note" greenToast>
+        {I18n.emailVerifySuccessful}
+      </Text>
+      <Link isSmall title={another} onPress={startOver} />
+    </>
+  )
+}
+
 const styles = StyleSheet.create({
   block: { gap: Sizes.Regular },
-  row: { flexDirection: 'row', gap: Sizes.Regular },
-  entry: { flex: 1 },
   resend: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Sizes.Light },
 })

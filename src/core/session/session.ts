@@ -28,16 +28,9 @@ export const useSession = () => useRootSelector(selectSession)
  */
 export type SessionEnd = 'lock' | 'expire' | 'clear'
 
-type EndListener = (end: SessionEnd) => void
-const listeners = new Set<EndListener>()
-
+const ends = createListeners<SessionEnd>()
 /** For what a feature keeps outside the store: files, keychain entries, outside services. */
-export function onSessionEnd(listener: EndListener) {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
-}
+export const onSessionEnd = ends.subscribe
 
 export function endSession(end: SessionEnd) {
   if (end === 'lock') RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
@@ -45,7 +38,7 @@ export function endSession(end: SessionEnd) {
     RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: false }))
   if (end === 'clear') clearUserState()
   writeState()
-  for (const listener of listeners) listener(end)
+  ends.emit(end)
 }
 
 export interface Tokens {

@@ -1,7 +1,7 @@
 import { useId } from 'react'
 import { StyleSheet } from 'react-native'
-import Svg, { Defs, LinearGradient, Path, Pattern, Rect, Stop } from 'react-native-svg'
 
+import { Defs, LinearGradient, Path, Pattern, Rect, Stop, Svg } from '@/platform/svg'
 import { Colors, fit } from '@/theme'
 
 const lines = {

@@ -1,26 +1,21 @@
-import { Image, type ImageProps } from 'expo-image'
 import { useState } from 'react'
-import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native'
+import type { ImageSourcePropType } from 'react-native'
 
 import { isEqual } from '@/core/equal'
+import { PictureView, type PictureViewProps } from '@/platform/picture'
 import { fit } from '@/theme'
 
 /** What the modules of `@/assets/image` export, or a picture from elsewhere as `{ uri }`. */
 export type PictureHandle = ImageSourcePropType
 
-interface PictureProps {
-  /** Without one the place stays free. */
-  source: PictureHandle | null | undefined
+interface PictureProps
+  extends
+    Omit<PictureViewProps, 'contentFit' | 'style'>,
+    Partial<Pick<PictureViewProps, 'contentFit' | 'style'>> {
   /** Width and height as drawn; both grow with the screen. A style may give other measures. */
   size?: number
   width?: number
   height?: number
-  /** What the picture tells. Without it the picture is decoration, and screen readers pass over it. */
-  label?: string
-  contentFit?: 'contain' | 'cover' | 'fill'
-  /** Loads before the others. */
-  isUrgent?: boolean
-  style?: StyleProp<ImageStyle>
 }
 
 /** A picture. It has its room from the start, so nothing jumps when it arrives. */
@@ -35,13 +30,11 @@ export function Picture({
   style,
 }: PictureProps) {
   return (
-    <Image
-      source={useSame(source) as ImageProps['source']}
+    <PictureView
+      source={useSame(source)}
+      label={label}
       contentFit={contentFit}
-      priority={isUrgent ? 'high' : 'normal'}
-      accessibilityLabel={label ?? ''}
-      accessible={!!label}
-      aria-hidden={!label}
+      isUrgent={isUrgent}
       style={[{ width: fit(width), height: fit(height) }, style]}
     />
   )

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
 
+import { Path, Svg } from '@/platform/svg'
 import { Colors, fit } from '@/theme'
 
 /** Strips with round ends on a grid of 24. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import Svg, { Circle, Path } from 'react-native-svg'
 
+import { Circle, Path, Svg } from '@/platform/svg'
 import { Colors, fit, Shadows } from '@/theme'
 
 const CREMA = '#8A4522'

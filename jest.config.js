@@ -18,6 +18,8 @@ module.exports = {
   ),
   moduleNameMapper: {
     ...preset.moduleNameMapper,
+    // All texts are there from the start, as on a phone.
+    '/loadTexts$': '<rootDir>/src/i18n/loadTexts.native.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
   },

@@ -4,6 +4,7 @@ import { OfflineSettingService } from '@/backend'
 import { AuthenticationSelectors } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore, writeState } from '@/core/state'
+import { loadTexts } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
 import { crash } from '@/platform/crash'
@@ -17,6 +18,8 @@ import { followRemoteConfiguration } from './remoteConfiguration'
 import { offerRequestLog } from './shake'
 
 const NETWORK = 'NETWORK_IS_CONNECTED'
+/** What only later screens need waits until the first one is there. */
+const LATER = 1000
 
 async function checkForUpdate() {
   const offer = await checkStoreVersion(settings.STORE_VERSION_URL)
@@ -61,6 +64,8 @@ export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
   void checkForUpdate()
   void synchroniseScript()
+  // A screen that finds them missing asks again.
+  setTimeout(() => loadTexts().catch(() => {}), LATER)
   const stops = [
     followConnectivity(),
     followAppState(),

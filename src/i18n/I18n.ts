@@ -1,4 +1,5 @@
-import { getLanguage, getString, read, setLanguage, type TextKey, type Texts } from './language'
+import { getLanguage, getString, read, setLanguage, type TextKey } from './language'
+import type { Texts } from './tables'
 
 const operations = { getString, getLanguage, setLanguage }
 

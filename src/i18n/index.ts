@@ -1,11 +1,6 @@
 export { bold, escapeHtml, fill, fillHtml } from './fill'
 export { I18n } from './I18n'
-export {
-  checkCurrentLanguageIsEnglish,
-  LanguageCode,
-  onLanguageChange,
-  setHotline,
-  type TextKey,
-  type Texts,
-} from './language'
+export { checkCurrentLanguageIsEnglish, onLanguageChange, setHotline, type TextKey } from './language'
+export { loadTexts } from './loadTexts'
+export { LanguageCode, type Texts } from './tables'
 export { useLanguage } from './useLanguage'

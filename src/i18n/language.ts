@@ -1,13 +1,7 @@
-import { en } from './en'
-import { vi } from './vi'
+import { LanguageCode, tables, type Texts } from './tables'
 
-export const LanguageCode = { English: 'en', Vietnamese: 'vi' } as const
-export type LanguageCode = (typeof LanguageCode)[keyof typeof LanguageCode]
-
-export type Texts = typeof en
 export type TextKey = keyof Texts
 
-const tables: Record<LanguageCode, Texts> = { en, vi }
 const listeners = new Set<() => void>()
 
 let current: LanguageCode = LanguageCode.Vietnamese

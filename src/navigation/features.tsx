@@ -9,6 +9,7 @@ import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
 import { popups as homePopups } from '@/home/popups'
 import { screens as home } from '@/home/routes'
+import { loadTexts } from '@/i18n'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 
@@ -19,9 +20,28 @@ import { popups as ownPopups } from './popups'
 import type { PopupName } from './popups/table'
 import { screens as own } from './screens'
 
+/** What is shown waits for its texts too. */
+const withTexts = <Table extends Record<string, () => Promise<object>>>(loads: Table) =>
+  Object.fromEntries(
+    Object.entries(loads).map(([name, load]) => [
+      name,
+      async () => (await Promise.all([load(), loadTexts()]))[0],
+    ]),
+  ) as Table
+
+/** What the app starts with; the texts of these come with the app itself. */
+const first = {
+  AppIndicatorLoading: launch.AppIndicatorLoading,
+  Welcome: own.Welcome,
+  LogIn: auth.LogIn,
+}
+
 /** The screens that the features list in their `routes.ts`. */
 const screens = lazily<ScreenName, object>(
-  { ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...account, ...developer },
+  {
+    ...withTexts({ ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...account, ...developer }),
+    ...first,
+  },
   (retry) => <FailedPage onRetry={retry} />,
 )
 
@@ -29,7 +49,7 @@ export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the features list in their `popups.ts`. */
 export const popups = lazily<PopupName, PopupProps>(
-  { ...ownPopups, ...kitPopups, ...launchPopups, ...authPopups, ...homePopups },
+  { ...withTexts({ ...ownPopups, ...launchPopups, ...authPopups, ...homePopups }), ...kitPopups },
   () => null,
 )
 

@@ -15,7 +15,6 @@ export const catalogue = {
   addedToCompare: 'Added to compare',
   viewAll: 'View all →',
   allProducts: 'All Products',
-  clear: 'Clear',
   byHighest: 'By highest',
   lowestFirst: 'Lowest first',
   sortBy: 'Sort by {%s%}',

@@ -51,7 +51,6 @@ export const plan = {
   showBenefitDetail: 'More Details',
   hideAllBenefit: 'Hide Benefits',
   showAllBenefit: 'See All Benefits',
-  learnMore: 'Learn More',
   maternityBenefit: 'Maternity Sub-benefit:',
   condition: 'Condition',
   thisRiderOnlyAppliesForTheVehicleUnder5Years:

@@ -34,7 +34,6 @@ export const policies = {
   chassisNumber: 'Chassic Number',
   engineNumber: 'Engine Number',
   plateNumber: 'Plate Number',
-  cancelled: 'Cancelled',
   insuredPersonECard: 'Insured person',
   beneficiaryName: 'Beneficiary Name',
   orderInsuredPerson: 'Other insured members information',

@@ -293,4 +293,7 @@ export const shared = {
   pleaseContactOurCustomerSupportTeamToGetThePolicyForYourComp:
     'Please contact our Customer Support Team to get the Policy for your company',
   callTavaro24Hotline: 'Call Tavaro24 Hotline',
+  cancelled: 'Cancelled',
+  clear: 'Clear',
+  learnMore: 'Learn More',
 }

@@ -17,7 +17,6 @@ export const catalogue = {
   addedToCompare: 'Đã thêm vào so sánh',
   viewAll: 'Xem tất cả →',
   allProducts: 'Tất cả sản phẩm',
-  clear: 'Xóa',
   byHighest: 'Cao nhất trước',
   lowestFirst: 'Thấp nhất trước',
   sortBy: 'Sắp xếp theo {%s%}',

@@ -54,7 +54,6 @@ export const plan = {
   showBenefitDetail: 'Xem thêm',
   hideAllBenefit: 'Ẩn quyền lợi',
   showAllBenefit: 'Xem Tất Cả Quyền Lợi',
-  learnMore: 'Tìm hiểu thêm',
   maternityBenefit: 'Quyền lợi thai sản chi tiết:',
   condition: 'Điều kiện',
   thisRiderOnlyAppliesForTheVehicleUnder5Years:

@@ -36,7 +36,6 @@ export const policies = {
   chassisNumber: 'Số khung',
   engineNumber: 'Số máy',
   plateNumber: 'Biển số xe',
-  cancelled: 'Đã hủy',
   insuredPersonECard: 'Người được bảo hiểm',
   beneficiaryName: 'Tên Người thụ hưởng',
   orderInsuredPerson: 'Thông tin những Người được bảo hiểm khác',

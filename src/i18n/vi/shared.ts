@@ -292,4 +292,7 @@ export const shared = {
   pleaseContactOurCustomerSupportTeamToGetThePolicyForYourComp:
     'Vui lòng liên hệ bộ phận Hỗ trợ khách hàng để nhận hợp đồng cho công ty của bạn',
   callTavaro24Hotline: 'Gọi Tổng đài Tavaro24',
+  cancelled: 'Đã hủy',
+  clear: 'Xóa',
+  learnMore: 'Tìm hiểu thêm',
 } satisfies typeof en

@@ -64,5 +64,12 @@ export async function newPhone(page: Page, language: Language = 'en') {
       await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
       await show('visible')
     },
+    /** Closes the app, and opens it again after a while. */
+    async restartAfter(minutes: number) {
+      const now = await page.evaluate(() => Date.now())
+      await page.goto('about:blank')
+      await page.clock.setSystemTime(now + minutes * 60_000)
+      await page.goto('/')
+    },
   }
 }

@@ -71,12 +71,14 @@ test('after 15 minutes away the mPIN is asked for, over the screen that was left
   await expect(policies).toHaveAttribute('aria-selected', 'true')
 })
 
-test('after 30 days away the phone has forgotten its user', async ({ page }) => {
-  const { texts, ...phone } = await newPhone(page)
-  await phone.signIn('0912345678')
-  await phone.beAway(30 * 24 * 60)
-  await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
-})
+for (const absence of ['beAway', 'restartAfter'] as const) {
+  test(`after 30 days the phone has forgotten its user (${absence})`, async ({ page }) => {
+    const { texts, ...phone } = await newPhone(page)
+    await phone.signIn('0912345678')
+    await phone[absence](30 * 24 * 60)
+    await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
+  })
+}
 
 test('a forgotten mPIN is replaced from within the session that it closed', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)
@@ -106,4 +108,44 @@ test('whoever gets the phone next finds nothing of its last user', async ({ page
   expect(kept).toContain('84355667788')
   expect(kept).not.toContain('84912345678')
   expect(kept).not.toContain('Minh Anh')
+})
+
+test('a social account registers once, and signs in from then on', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  async function choose(person: RegExp) {
+    const opened = page.waitForEvent('popup')
+    await phone.press(texts.continueWithSocial.replace('{%s%}', 'Google'))
+    await (await opened).getByRole('button', { name: person }).click()
+  }
+  await choose(/Khánh Linh.*new/)
+  await phone.sees(texts.signUp)
+  await phone.startWith('0866123123')
+  await phone.enter(await phone.codeFor('+84866123123'), texts.otpCodeTitle)
+  await phone.sees(texts.emailVerifySuccessful)
+  await phone.press(texts.continue)
+  await phone.enter('246810', texts.createPassword)
+  await phone.enter('246810', texts.confirmPassword)
+  await phone.sees(texts.signUpSuccessfully)
+
+  await page.reload()
+  await phone.press(texts.loginWithAnotherAccount)
+  await choose(/Khánh Linh.*has an account/)
+  await phone.sees(texts.signInSuccessfully)
+})
+
+test('a number that stands on a policy is proved by the national ID on it', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.startWith('0909123123')
+  await phone.enter(await phone.codeFor('+84909123123'), texts.otpCodeTitle)
+  await phone.sees('Ngô Thanh Tùng')
+  const verify = page.getByRole('button', { name: texts.verifyNidCitizenCard })
+  await phone.fill(texts.nidCitizenCardNumber, '079085001111')
+  await verify.click()
+  await phone.sees('4 verify attempts')
+  await phone.fill(texts.nidCitizenCardNumber, '079085001234')
+  // A second press counts after a moment only.
+  await expect(async () => {
+    await verify.click()
+    await expect(page.getByText(texts.basicInformation)).toBeVisible({ timeout: 500 })
+  }).toPass()
 })

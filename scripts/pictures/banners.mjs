@@ -57,7 +57,7 @@ export const heroBanner = ({ title, lines, thing }) =>
     cloth(390, 299, { ground: 'Derby', line: 'SeashellOrangePeach' }),
     thing === 'meal' ? meal + card : plated(thing),
     ...title.map((words, i) => line(words, 'Onion', { y: 97 + i * 29, size: 22 })),
-    ...lines.map((words, i) => line(words, 'Onion', { y: 151 + i * 18, size: 12, face: 'semibold' })),
+    ...lines.map((words, i) => line(words, 'Onion', { y: 151 + i * 18, size: 12, face: 'regular' })),
   ])
 
 /** A strip between the sections of the home screen, 360 by 96. */
@@ -70,7 +70,7 @@ export const flashBanner = ({ title, lines, thing }) => {
     lying(thing, look, { x: 302, y: 47, size: 66, degrees: -5, edge: 1 }),
     '</g>',
     text(title[0], 'Onion', { x: 20, y: 41, size: 17, align: 'start' }),
-    text(lines[0], 'Onion', { x: 20, y: 62, size: 12, face: 'semibold', align: 'start' }),
+    text(lines[0], 'Onion', { x: 20, y: 62, size: 12, face: 'regular', align: 'start' }),
   ])
 }
 

@@ -5,7 +5,7 @@ import { createRequire } from 'node:module'
 import { number } from './shapes.mjs'
 
 const require = createRequire(import.meta.url)
-const FACES = { semibold: '600SemiBold', bold: '700Bold', extrabold: '800ExtraBold' }
+const FACES = { regular: '400Regular', semibold: '600SemiBold', bold: '700Bold', extrabold: '800ExtraBold' }
 const fonts = new Map()
 
 function readFont(face) {

@@ -1,5 +1,3 @@
-export { bannersOf, BannerTypeEnum, cookDataSliderBanner, type BannerList, type BannerType } from './banners'
 export { ToolTipEffectDateInfo } from './cards/EffectiveDateNote'
-export { InsurerLogo } from './cards/InsurerLogo'
 export { PlanCard } from './cards/PlanCard'
 export { cardFor } from './cards/variants'

@@ -1,11 +1,11 @@
 import { OfflineSettingSelector } from '@/backend'
-import { bannersOf, BannerTypeEnum, cookDataSliderBanner, type BannerType } from '@/catalogue'
 import { AUTO_SCROLL_TIME } from '@/core/constants'
 import { inLanguage } from '@/core/language'
 import { AuthenticationSelectors } from '@/core/session'
 import { createSelector, type RootState } from '@/core/state'
 import { PlanSelectors } from '@/plan'
 
+import { bannersOf, BannerTypeEnum, cookDataSliderBanner, type BannerType } from './banners'
 import { getHomeComponentData, HomeComponentType, type HomeItem } from './layout'
 
 interface Source {

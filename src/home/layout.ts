@@ -28,6 +28,7 @@ export interface ActionData {
     ProdutCategory?: string
     categoryId?: string
     CarrierId?: string
+    insurerName?: string
     name?: string
     sum?: number | string
     premium?: number | string

@@ -2,7 +2,6 @@ import { advanced, basic, gold, platinum, type Shelf, silver, standard } from '.
 
 const oneYear = ['1 year', '1 năm'] as const
 const twoYears = ['2 years', '2 năm'] as const
-const threeYears = ['3 years', '3 năm'] as const
 
 const motorbike: Shelf = {
   subCategoryId: '7',
@@ -33,11 +32,7 @@ const motorbike: Shelf = {
         'Valid on every road in the country as soon as you have paid.',
         'Có hiệu lực trên cả nước ngay khi thanh toán.',
       ],
-      plans: [
-        [oneYear, 150, 66],
-        [twoYears, 150, 132, 2],
-        [threeYears, 150, 198, 3],
-      ],
+      plans: [[oneYear, 150, 66]],
       productCode: 'CTP',
     },
     {
@@ -87,10 +82,7 @@ const motorbike: Shelf = {
         'Repairs at the maker’s workshop, or your money back.',
         'Sửa tại xưởng chính hãng, hoặc hoàn lại tiền xe.',
       ],
-      plans: [
-        [standard, 30, 390],
-        [advanced, 60, 690],
-      ],
+      plans: [[standard, 30, 390]],
       productCode: 'PHD',
       cover: 'vehicleDamage',
       describedAs: {

@@ -1,4 +1,4 @@
-import type { BannerList } from '../../../src/catalogue/banners.ts'
+import type { BannerList } from '../../../src/home/banners.ts'
 import type { HomeItem } from '../../../src/home/layout.ts'
 import { type Banner, flashBanners, heroBanners } from '../banners.ts'
 import { findOffer } from '../catalogue/plans.ts'
@@ -11,6 +11,9 @@ const popularPlans = ['30003_1', 'NG_MC_1', 'CSP_1', 'PVI-HC_2', '20001_1']
 const popularForUsers = ['PVI-FH_2', 'NG_MC_1', 'CSP_1', 'CN.6_1', 'UTV_2']
 const partners =
   'BMI PVI MIC BVL FWD BLI VBI HDI AAA PTI BSH MSIG OPES VIETINBANK MOMO PAYOO SMARTPAY RUZ'.split(' ')
+
+/** Of the insurers whose code isn't their name. */
+const insurerNames: Record<string, string> = { BMI: 'Bảo Minh' }
 
 const offerOf = (planId: string) => {
   const offer = findOffer(planId)
@@ -36,6 +39,7 @@ function layout(language: Language) {
           metadata: {
             name: pick([plan.productNameEn ?? '', plan.productNameVi ?? '']),
             CarrierId: plan.insurerKey,
+            insurerName: insurerNames[plan.insurerKey ?? ''],
             CarrierProductId: plan.productId,
             ProdutSubCategory: plan.subCategoryId,
             ProdutCategory: plan.categoryId,

@@ -30,5 +30,5 @@ export function CompareControl({ plan }: { plan: ListedPlan }) {
 }
 
 const styles = StyleSheet.create({
-  control: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  control: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
 })

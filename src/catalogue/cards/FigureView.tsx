@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { shieldIcon } from '@/assets/image/shield'
 import { Picture, Tag, Text } from '@/components'
 import { I18n } from '@/i18n'
-import { Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 import type { Figure } from './figures'
 
@@ -21,11 +21,10 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
   return (
     <View style={style}>
       <View style={styles.label}>
-        {hasIcon && <Picture source={shieldIcon} size={14} />}
-        <View style={styles.words}>
-          <Text look="note">{label}</Text>
-          {discount && <Tag look="discount" title={discount} />}
-        </View>
+        {hasIcon && <Picture source={shieldIcon} size={14} style={styles.icon} />}
+        <Text look="note" style={styles.words}>
+          {label} {discount && <Tag look="discount" title={discount} textStyle={styles.discount} />}
+        </Text>
       </View>
       {above && <Text look="note">{above}</Text>}
       <Text look={isHighlighted && !isInWords ? 'total' : 'amount'} orange={isHighlighted}>
@@ -43,13 +42,9 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', gap: Sizes.ExtraLight },
-  // What has no room beside the words goes below them.
-  words: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: Sizes.ExtraLight,
-  },
+  label: { flexDirection: 'row', gap: Sizes.ExtraLight },
+  // In the middle of the first line.
+  icon: { marginTop: fit(2) },
+  words: { flex: 1 },
+  discount: { lineHeight: fit(14) },
 })

@@ -2,7 +2,8 @@ import { memo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { checkGeneralSetting, OfflineSettingSelector } from '@/backend'
-import { Card, Picture, Press, Sign, TearLine, Text } from '@/components'
+import { Card, Disc, Picture, Press, Sign, TearLine, Text } from '@/components'
+import { LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { ProductCodeEnum } from '@/core/products'
@@ -16,7 +17,6 @@ import { Colors, fit, Sizes } from '@/theme'
 import { CompareControl } from './CompareControl'
 import { ToolTipEffectDateInfo } from './EffectiveDateNote'
 import { FigureView } from './FigureView'
-import { InsurerLogo } from './InsurerLogo'
 import { isStacked } from './figures'
 import { DiscountLines, GiftMark, PlanNotes } from './PlanNotes'
 import { PromotionTags } from './PromotionTags'
@@ -41,14 +41,14 @@ export const PlanCard = memo(function PlanCard({ plan, variant, onOpen = openPla
     planLines > 0 &&
     (isInGroup || !checkGeneralSetting(GeneralSettingPropertyEnum.IgnorePlanNameProducts, plan.productId))
   const isInOwnList = has.notes === 'all'
-  const isColumn = has.notes && isStacked(plan)
+  const isColumn = isInOwnList && isStacked(plan)
 
   return (
     <Card style={isInGroup && styles.cardInGroup}>
       <PromotionTags plan={plan} />
       <Press onPress={() => onOpen(plan)} style={styles.plan}>
         <View style={styles.row}>
-          {!isInGroup && <InsurerLogo plan={plan} />}
+          {!isInGroup && <LogoBox insurer={plan.insurerKey} productId={plan.productId} />}
           <View style={styles.words}>
             <View style={!isInGroup && styles.names}>
               {!isInGroup && (
@@ -62,19 +62,19 @@ export const PlanCard = memo(function PlanCard({ plan, variant, onOpen = openPla
                 </Text>
               )}
             </View>
-            <View style={[styles.figures, isColumn && styles.stacked]}>
+            <View style={[styles.figures, isInGroup && styles.figuresInGroup, isColumn && styles.stacked]}>
               <FigureView figure={sumInsured} hasIcon={!isInGroup} style={!isColumn && styles.sumInsured} />
               <FigureView figure={premium} style={!isColumn && styles.premium} />
             </View>
             {has.hasDiscounts && <DiscountLines tags={plan.tags} />}
           </View>
           {isInGroup && (
-            <View style={styles.next}>
+            <Disc size={30} color={Colors.SerenadeNext} style={styles.next}>
               <Sign name="next" size={16} strip={2.6} />
-            </View>
+            </Disc>
           )}
         </View>
-        {has.hasMaturityBenefit && plan.maturityBenefitAmount && <MaturityBenefit plan={plan} />}
+        {has.hasMaturityBenefit && !!plan.maturityBenefitAmount && <MaturityBenefit plan={plan} />}
         {has.hasGift && <GiftMark plan={plan} />}
         {has.notes && <PlanNotes plan={plan} isInOwnList={isInOwnList} />}
       </Press>
@@ -111,28 +111,24 @@ function MaturityBenefit({ plan }: { plan: ListedPlan }) {
   )
 }
 
-const NEXT = fit(30)
-
 const styles = StyleSheet.create({
-  cardInGroup: { borderRadius: Sizes.Medium, boxShadow: 'none', elevation: 0 },
+  cardInGroup: {
+    paddingVertical: Sizes.Regular,
+    borderRadius: Sizes.Medium,
+    boxShadow: 'none',
+    elevation: 0,
+  },
   plan: { gap: Sizes.RegularNext },
   row: { flexDirection: 'row', gap: Sizes.RegularNext },
   words: { flex: 1 },
   names: { minHeight: fit(42), justifyContent: 'center' },
-  figures: { flexDirection: 'row', gap: Sizes.Regular, marginTop: Sizes.Light },
+  figures: { flexDirection: 'row', gap: Sizes.Light, marginTop: Sizes.Light },
+  figuresInGroup: { marginTop: 0 },
   stacked: { flexDirection: 'column' },
-  // Its label is the longer one.
-  sumInsured: { flex: 1.08 },
-  premium: { flex: 1 },
-  next: {
-    alignSelf: 'center',
-    width: NEXT,
-    height: NEXT,
-    borderRadius: NEXT / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.SerenadeNext,
-  },
+  sumInsured: { flex: 1 },
+  // Its label has a discount beside it.
+  premium: { flex: 1.03 },
+  next: { alignSelf: 'center' },
   tear: { marginTop: Sizes.RegularNext, marginBottom: 0 },
   actions: {
     minHeight: fit(42),
@@ -142,7 +138,7 @@ const styles = StyleSheet.create({
     gap: Sizes.Regular,
     marginBottom: -Sizes.Medium,
   },
-  actionInGroup: { flexDirection: 'row', marginTop: Sizes.RegularNext },
+  actionInGroup: { flexDirection: 'row', marginTop: Sizes.Light },
   maturity: {
     flexDirection: 'row',
     alignItems: 'center',

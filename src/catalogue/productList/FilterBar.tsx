@@ -1,7 +1,7 @@
 import { useRef, type ComponentProps, type ComponentRef } from 'react'
 import { ScrollView, StyleSheet, View, type LayoutRectangle } from 'react-native'
 
-import { Chip, Press, Text, type SignName } from '@/components'
+import { Chip, Disc, Press, Text, type SignName } from '@/components'
 import { openFilter } from '@/core/filterDrawer'
 import { SubCategoryNameEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
@@ -110,30 +110,20 @@ export function FilterSelectionsBar({
 }
 
 const Count = ({ count }: { count: number }) => (
-  <View style={styles.badge}>
+  <Disc size={18} color={Colors.TiaMaria}>
     <Text look="tag" white>
       {count}
     </Text>
-  </View>
+  </Disc>
 )
-
-const BADGE = fit(18)
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.White, borderBottomWidth: 0.5, borderColor: Colors.Silver },
   chips: {
     alignItems: 'center',
-    gap: Sizes.Regular,
+    gap: fit(8),
     paddingVertical: Sizes.RegularNext,
     paddingHorizontal: Sizes.Medium,
   },
   chip: { minWidth: fit(130) },
-  badge: {
-    width: BADGE,
-    height: BADGE,
-    borderRadius: BADGE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.TiaMaria,
-  },
 })

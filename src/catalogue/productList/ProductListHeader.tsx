@@ -28,7 +28,7 @@ export function HeaderDiscoveryScreenComponent() {
       }
       end={
         <Press onPress={openWishlist} style={styles.wishlist}>
-          <Sign name="wish" size={20} color={Colors.White} />
+          <Sign name="wish" size={23} color={Colors.White} />
           <Text look="label" white style={Shadows.words}>
             {I18n.wishlistButton}
           </Text>
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     height: fit(40),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Sizes.RegularNext,
+    gap: Sizes.Regular,
     paddingHorizontal: Sizes.Medium,
     borderRadius: 33,
     backgroundColor: Colors.White,

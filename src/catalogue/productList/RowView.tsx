@@ -7,7 +7,8 @@ import type { ListedPlan } from '@/search'
 import { Sizes } from '@/theme'
 
 import { PlanCard } from '../cards/PlanCard'
-import { GroupFoot, GroupHead, GroupPlan, MoreOrLess } from './GroupRows'
+import { MoreOrLess } from './MoreOrLess'
+import { OpenGroup } from './OpenGroup'
 import type { Row } from './rows'
 
 interface RowViewProps {
@@ -19,45 +20,34 @@ interface RowViewProps {
 
 export const RowView = memo(function RowView({ row, onOpenPlan, onToggleGroup }: RowViewProps) {
   useLanguage()
-  const { plan } = row
-  const toggle = () => onToggleGroup(plan)
-  switch (row.kind) {
-    case 'card':
-      return (
-        <View style={styles.apart}>
-          <PlanCard
-            plan={plan}
-            variant={row.variant}
-            onOpen={onOpenPlan}
-            end={
-              row.others > 0 && (
-                <MoreOrLess
-                  title={fill(I18n.viewMoreNoProducts, { '{%n%}': row.others })}
-                  sign="down"
-                  onPress={toggle}
-                />
-              )
-            }
-          />
-        </View>
-      )
-    case 'head':
-      return (
-        <View style={styles.apart}>
-          <GroupHead plan={plan} onCollapse={toggle} />
-        </View>
-      )
-    case 'child':
-      return <GroupPlan plan={plan} />
-    case 'foot':
-      return <GroupFoot onCollapse={toggle} />
-    case 'offers':
-      return (
-        <View style={styles.apart}>
-          <HomeFastSale />
-        </View>
-      )
+  if (row.kind === 'offers') return <HomeFastSale />
+  if (row.kind === 'group') {
+    const [first] = row.plans
+    return (
+      <View style={styles.apart}>
+        <OpenGroup plans={row.plans} onCollapse={() => first && onToggleGroup(first)} />
+      </View>
+    )
   }
+  const { plan, variant, others } = row
+  return (
+    <View style={styles.apart}>
+      <PlanCard
+        plan={plan}
+        variant={variant}
+        onOpen={onOpenPlan}
+        end={
+          others > 0 && (
+            <MoreOrLess
+              isOpen={false}
+              title={fill(I18n.viewMoreNoProducts, { '{%n%}': others })}
+              onPress={() => onToggleGroup(plan)}
+            />
+          )
+        }
+      />
+    </View>
+  )
 })
 
 const styles = StyleSheet.create({ apart: { paddingTop: Sizes.Regular } })

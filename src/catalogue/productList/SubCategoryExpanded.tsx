@@ -130,5 +130,5 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId, onReload 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { paddingHorizontal: Sizes.Medium, paddingBottom: fit(64) },
-  header: { gap: Sizes.RegularNext, paddingTop: Sizes.Medium, paddingBottom: Sizes.Light },
+  header: { gap: Sizes.RegularNext, paddingTop: Sizes.Medium, paddingBottom: Sizes.Thin },
 })

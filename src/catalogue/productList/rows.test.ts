@@ -19,24 +19,23 @@ const noFilter = {
 }
 
 const rowsOf = (plans: (typeof a1)[], openGroups: OpenGroups = {}, offersAfter = -1) =>
-  groupedRows(arrangePlans(plans, noFilter, []), openGroups, offersAfter).map((row) =>
-    row.kind === 'card'
-      ? `${row.variant} ${row.plan.planId} +${row.others}`
-      : `${row.kind} ${row.plan.planId}`,
-  )
+  groupedRows(arrangePlans(plans, noFilter, []), openGroups, offersAfter).map((row) => {
+    if (row.kind === 'card') return `${row.variant} ${row.plan.planId} +${row.others}`
+    return row.kind === 'group' ? `open ${row.plans.map(({ planId }) => planId)}` : row.kind
+  })
 
 test('of a product, one group is open at a time', () => {
   const plans = [a1, a2, a3, a4]
   const first = toggleGroup({}, a1)
-  expect(rowsOf(plans, first)).toEqual(['head a1', 'child a1', 'child a2', 'foot a1', 'group a3 +1'])
+  expect(rowsOf(plans, first)).toEqual(['open a1,a2', 'group a3 +1'])
   const second = toggleGroup(first, a3)
-  expect(rowsOf(plans, second)).toEqual(['group a1 +1', 'head a3', 'child a3', 'child a4', 'foot a3'])
+  expect(rowsOf(plans, second)).toEqual(['group a1 +1', 'open a3,a4'])
   expect(rowsOf(plans, toggleGroup(second, a4))).toEqual(['group a1 +1', 'group a3 +1'])
 })
 
 test('whoever comes from a product finds its groups open', () => {
   const rows = rowsOf([a1, a2, a3, plan('b', 'B', 'one')], { A: EVERY_GROUP })
-  expect(rows).toEqual(['head a1', 'child a1', 'child a2', 'foot a1', 'group a3 +0', 'group b +0'])
+  expect(rows).toEqual(['open a1,a2', 'group a3 +0', 'group b +0'])
 })
 
 test('each own damage cover has a card, other kinds one for the group', () => {
@@ -48,7 +47,7 @@ test('each own damage cover has a card, other kinds one for the group', () => {
     'motorLoss 1 +0',
     'motorLoss 2 +0',
     'motorLiability 1 +0',
-    'offers 1',
+    'offers',
     'universalLife 1 +0',
   ])
 })

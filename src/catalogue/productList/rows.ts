@@ -2,10 +2,16 @@ import { groupKey, type ListedPlan, type ProductList } from '@/search'
 
 import { cardFor, type VariantName } from '../cards/variants'
 
-/** One row of a product list. The rows of an opened group stand together as one card. */
-export type Row = { key: string; plan: ListedPlan } & (
-  | { kind: 'card'; variant: VariantName; /** In the same group, not shown. */ others: number }
-  | { kind: 'head' | 'child' | 'foot' }
+/** One row of a product list. */
+export type Row = { key: string } & (
+  | {
+      kind: 'card'
+      plan: ListedPlan
+      variant: VariantName
+      /** How many more plans of its group the card stands for. */
+      others: number
+    }
+  | { kind: 'group'; plans: ListedPlan[] }
   | { kind: 'offers' }
 )
 
@@ -22,11 +28,9 @@ export const toggleGroup = (openGroups: OpenGroups, plan: ListedPlan): OpenGroup
   [plan.productId]: isOpen(openGroups, plan) ? undefined : groupKey(plan),
 })
 
-const keyOf = (kind: string, { productId, planId }: ListedPlan) => `${kind} ${productId} ${planId}`
-
 const card = (place: 'group' | 'sorted', plan: ListedPlan, others = 0): Row => ({
   kind: 'card',
-  key: keyOf('card', plan),
+  key: `${plan.productId} ${plan.planId}`,
   plan,
   variant: cardFor(place, plan),
   others,
@@ -34,28 +38,21 @@ const card = (place: 'group' | 'sorted', plan: ListedPlan, others = 0): Row => (
 
 export const sortedRows = ({ plans }: ProductList) => plans.map((plan) => card('sorted', plan))
 
-function groupRows(group: ListedPlan[], openGroups: OpenGroups): Row[] {
-  const [first] = group
+function groupRows(plans: ListedPlan[], openGroups: OpenGroups): Row[] {
+  const [first] = plans
   if (!first) return []
   const variant = cardFor('group', first)
   // Each of these plans is one of a kind, and their cards have no room for a way to the others.
-  if (variant === 'motorLoss') return group.map((plan) => card('group', plan))
-  if (variant !== 'group') return [card('group', first)]
-  if (group.length === 1 || !isOpen(openGroups, first)) return [card('group', first, group.length - 1)]
-  const row = (kind: 'head' | 'child' | 'foot', plan: ListedPlan): Row => ({
-    kind,
-    key: keyOf(kind, plan),
-    plan,
-  })
-  return [row('head', first), ...group.map((plan) => row('child', plan)), row('foot', first)]
+  if (variant === 'motorLoss') return plans.map((plan) => card('group', plan))
+  if (variant !== 'motorLiability' && plans.length > 1 && isOpen(openGroups, first)) {
+    return [{ kind: 'group', key: groupKey(first), plans }]
+  }
+  return [card('group', first, variant === 'group' ? plans.length - 1 : 0)]
 }
 
 /** The groups, with the offers that end soon after the one at `offersAfter`. */
-export const groupedRows = ({ groups }: ProductList, openGroups: OpenGroups, offersAfter: number) =>
-  groups.flatMap((group, index) => {
-    const rows = groupRows(group, openGroups)
-    const [first] = group
-    return index === offersAfter && first
-      ? [...rows, { kind: 'offers' as const, key: 'offers', plan: first }]
-      : rows
+export const groupedRows = ({ groups }: ProductList, openGroups: OpenGroups, offersAfter: number): Row[] =>
+  groups.flatMap((plans, index) => {
+    const rows = groupRows(plans, openGroups)
+    return index === offersAfter ? [...rows, { kind: 'offers', key: 'offers' }] : rows
   })

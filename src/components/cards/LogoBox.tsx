@@ -10,6 +10,7 @@ import { getPartnerLogoImage } from '../pictures/insurers'
 const shapes = {
   wide: { width: 64, height: 42, mark: 62 },
   square: { width: 48, height: 48, mark: 54 },
+  medium: { width: 45, height: 45, mark: 54 },
   small: { width: 32, height: 32, mark: 36 },
 }
 

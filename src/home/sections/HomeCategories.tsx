@@ -31,7 +31,7 @@ export function HomeCategories({ categories, selectAction }: HomeCategoriesProps
             ]}
           >
             <Picture source={getCategoryImage(id)} size={45} />
-            <Text look="note" onion center style={styles.name}>
+            <Text look="note" onion medium center style={styles.name}>
               {text}
             </Text>
           </Press>

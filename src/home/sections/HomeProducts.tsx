@@ -19,13 +19,14 @@ export const HomeProducts = ({ categories }: { categories: readonly HomeItem[] }
 )
 
 function ProductButton({ item }: { item: HomeItem }) {
-  const { name, CarrierId, ProdutSubCategory, premium, sum } = item.actionData?.data?.metadata ?? {}
+  const { name, insurerName, CarrierId, ProdutSubCategory, premium, sum } =
+    item.actionData?.data?.metadata ?? {}
   return (
     <Card onPress={() => pressItem(item)} style={styles.card}>
       <Picture source={getSubCategoryHomeIcon(ProdutSubCategory)} size={56} />
       <View style={styles.words}>
         <Text look="name">{name}</Text>
-        <Text look="note">{CarrierId}</Text>
+        <Text look="note">{insurerName || CarrierId}</Text>
       </View>
       <View style={styles.figure}>
         <Text look="note" right>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { GeneralInformationSelectors, type OpenApplication } from '@/backend'
-import { Card, Picture, ProgressBar, Text } from '@/components'
-import { getPartnerLogoImage } from '@/components/pictures/insurers'
+import { Card, ProgressBar, Text } from '@/components'
+import { Fact, LogoBox } from '@/components/cards'
 import { fmtCurrencyByComma } from '@/core/amount'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -27,14 +27,13 @@ function Application({ application }: { application: OpenApplication }) {
   const plans = useRootSelector(PlanSelectors.rawPlansSelector)
   const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
   const plan = plans.find((one) => isSamePlan(one, application))
-  const { sumInsured, insuredRelations, percent = 0, isRenewPolicy } = application
+  const { sumInsured, insuredRelations, isRenewPolicy } = application
+  const percent = application.percent ?? 0
   const name = getProductName(plan) + (isRenewPolicy ? ` (${I18n.renewable})` : '')
   const sum = sumInsured ? (fmtCurrencyByComma(sumInsured) || '0') + I18n.vnd : I18n.pendingPolicy
   return (
-    <Card onPress={() => resume(application, plan)} style={styles.card}>
-      <View style={styles.logo}>
-        <Picture source={getPartnerLogoImage(plan?.insurerKey, plan?.productId)} size={43} />
-      </View>
+    <Card edge={Colors.PearlLusta} onPress={() => resume(application, plan)} style={styles.card}>
+      <LogoBox insurer={plan?.insurerKey} productId={plan?.productId} shape="medium" />
       <View style={styles.words}>
         <Text look="name" numberOfLines={3}>
           {name}
@@ -54,31 +53,12 @@ function Application({ application }: { application: OpenApplication }) {
   )
 }
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
-  <Text look="note">
-    {label}: <Text look="label">{value}</Text>
-  </Text>
-)
-
-const LOGO = fit(45)
-
 const styles = StyleSheet.create({
   card: {
     width: SCREEN_WIDTH - fit(80),
     flexDirection: 'row',
     gap: fit(12),
-    borderWidth: 1,
     borderRadius: Sizes.Regular,
-    borderColor: Colors.AlbescentWhite,
-  },
-  logo: {
-    width: LOGO,
-    height: LOGO,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: Sizes.Regular,
-    borderColor: Colors.AlbescentWhite,
   },
   words: { flex: 1 },
   progress: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular, marginTop: Sizes.Regular },

@@ -32,7 +32,7 @@ export function HomeUserInfor() {
       </View>
       <View style={styles.words}>
         <Text look="note">{I18n.welcome}</Text>
-        <Text look="pageTitle" semiLarge numberOfLines={1}>
+        <Text look="pageTitle" semiLarge height={fit(24)} numberOfLines={1}>
           {getFirstNameByFullName(name)}!
         </Text>
       </View>

@@ -7,7 +7,8 @@ type Fields = Record<string, unknown>
 
 const ROOT = 'persist:root'
 const AUTHENTICATION = 'persist:authentication'
-const earlierKey = (slice: string) => `earlier/${slice}`
+/** Until its slice picks it up, nobody knows what of it is the user's; so all of it goes with the user. */
+const earlierKey = (slice: string) => `user/earlier/${slice}`
 
 // Earlier versions of the app kept a record for the whole state: a JSON text for each slice, and the
 // version in `_persist`. The session's slice had a record of its own.
@@ -25,21 +26,12 @@ function parseRecord(text: string | undefined): Fields | undefined {
 export function takeOverEarlierState(storage: Storage) {
   const root = parseRecord(storage.get(ROOT))
   const session = parseRecord(storage.get(AUTHENTICATION))
-  if (root) {
-    const { _persist, ...slices } = root
-    const version = (_persist as { version?: number } | undefined)?.version ?? -1
-    const migrated = migrate(slices, version) as Record<string, Fields>
-    for (const [slice, fields] of Object.entries(migrated)) {
-      storage.set(earlierKey(slice), JSON.stringify(fields))
-    }
-  }
-  if (session) {
-    const { _persist, ...fields } = session
-    const migrated = storage.get(earlierKey('authentication'))
-    storage.set(
-      earlierKey('authentication'),
-      JSON.stringify({ ...(migrated ? JSON.parse(migrated) : {}), ...fields }),
-    )
+  const { _persist, ...slices } = root ?? {}
+  const version = (_persist as { version?: number } | undefined)?.version ?? -1
+  const state = (root ? migrate(slices, version) : {}) as Record<string, Fields>
+  const upToDate = session ? { ...state, authentication: { ...state.authentication, ...session } } : state
+  for (const [slice, fields] of Object.entries(upToDate)) {
+    storage.set(earlierKey(slice), JSON.stringify(fields))
   }
   storage.remove(ROOT)
   storage.remove(AUTHENTICATION)

@@ -1,6 +1,8 @@
 import { configureStore, createAction, type Reducer } from '@reduxjs/toolkit'
 import { useSelector } from 'react-redux'
 
+import { settings } from '../settings'
+
 /** Slices are read through the `select` of their definition. */
 export type RootState = Readonly<Record<string, unknown>>
 
@@ -21,6 +23,7 @@ function rootReducer(state: RootState = {}, action: { type: string }): RootState
 
 export const RootStore = configureStore({
   reducer: rootReducer,
+  devTools: !settings.IS_PRODUCTION,
   // Walking the whole state after each action makes a test build too slow to judge.
   middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
 })

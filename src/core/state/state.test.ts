@@ -1,0 +1,108 @@
+import { storage } from '@/platform/storage'
+
+const initial = {
+  plans: [] as string[],
+  profile: { name: '' },
+  isOpen: false,
+}
+
+/** The app as it starts: its state module with one slice. */
+async function start() {
+  jest.resetModules()
+  const state = await import('.')
+  const wallet = state.defineState({
+    name: 'wallet',
+    initial,
+    user: ['profile'],
+    passing: ['isOpen'],
+    reducers: {
+      write: (slice, { payload }: { payload: Partial<typeof initial>; type: string }) => ({
+        ...slice,
+        ...payload,
+      }),
+    },
+  })
+  return {
+    ...state,
+    read: () => wallet.select(state.RootStore.getState()),
+    write: (changes: Partial<typeof initial>) => void state.RootStore.dispatch(wallet.actions.write(changes)),
+  }
+}
+
+const stored = () => Object.fromEntries(storage.keys().map((key) => [key, storage.get(key)]))
+
+/** As earlier versions of the app wrote it: each member of a record is a JSON text. */
+const writeEarlier = (key: string, members: Record<string, unknown>) =>
+  storage.set(
+    `persist:${key}`,
+    JSON.stringify(
+      Object.fromEntries(Object.entries(members).map(([name, value]) => [name, JSON.stringify(value)])),
+    ),
+  )
+
+beforeEach(() => {
+  localStorage.clear()
+  jest.useFakeTimers()
+})
+afterEach(() => jest.useRealTimers())
+
+test('what changes is written by itself, and once for many changes', async () => {
+  const { write } = await start()
+  const written = jest.spyOn(Storage.prototype, 'setItem')
+  for (const plan of ['A', 'B', 'C']) write({ plans: [plan] })
+  write({ isOpen: true })
+  expect(written).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(300)
+  expect(written.mock.calls).toEqual([['tavaro24/device/wallet/plans', '["C"]']])
+  written.mockRestore()
+})
+
+test('a restart finds what was kept, over the first values of what was not', async () => {
+  const { write, writeState } = await start()
+  write({ profile: { name: 'Anh' }, plans: ['A'], isOpen: true })
+  writeState()
+  storage.set('device/wallet/plans', '["A"')
+  const restarted = await start()
+  expect(restarted.read()).toEqual({ ...initial, profile: { name: 'Anh' } })
+})
+
+test('a state of an earlier version is taken over once', async () => {
+  writeEarlier('root', {
+    wallet: { plans: ['A'], isOpen: true, gone: 1 },
+    search: { recentSearch: ['car'], isFirstRender: true },
+    _persist: { version: 3 },
+  })
+  writeEarlier('authentication', { accessToken: 'token' })
+  const { read, defineState, RootStore } = await start()
+  expect(read()).toEqual({ ...initial, plans: ['A'] })
+
+  const define = (name: string, first: object) => {
+    const slice = defineState({ name, initial: first, reducers: {} })
+    return slice.select(RootStore.getState())
+  }
+  expect(define('search', { recentSearch: null, isFirstRender: null })).toEqual({
+    recentSearch: [],
+    isFirstRender: false,
+  })
+  expect(define('authentication', { accessToken: null, typeLogin: null })).toEqual({
+    accessToken: 'token',
+    typeLogin: 'LogOut',
+  })
+  expect((await start()).read()).toEqual({ ...initial, plans: ['A'] })
+})
+
+test('a damaged state of an earlier version is none', async () => {
+  storage.set('persist:root', '{"wallet":"{"')
+  expect((await start()).read()).toEqual(initial)
+  expect(stored()).toEqual({})
+})
+
+test("clearing the user leaves the device's fields, and nothing of slices that were not loaded", async () => {
+  writeEarlier('root', { claims: { open: ['mine'] }, _persist: { version: 65 } })
+  storage.set('user/policies/policyData', '["mine"]')
+  const { read, write, clearUserState } = await start()
+  write({ profile: { name: 'Anh' }, plans: ['A'] })
+  clearUserState()
+  expect(read()).toEqual({ ...initial, plans: ['A'] })
+  expect(stored()).toEqual({ 'device/wallet/plans': '["A"]' })
+})

@@ -12,19 +12,20 @@ import { answerRequests, tokenOf } from './testing'
 
 const document = '/dms/download/file/policy.pdf'
 const renewed = { body: { data: { accessToken: tokenOf('7'), refreshToken: 'renewed' } } }
-const saved = { status: 200, path: 'file:///policy.pdf' }
 const failed = 'Download file failed.\nPlease try again'
 const isCovered = () => OfflineSettingSelector.isShowGlobalLoadingSelector(RootStore.getState())
 
 Object.assign(settings, { BASE_URL_DEV: 'https://backend.example' })
 
-let download: jest.SpiedFunction<typeof files.download>
+const deliver = jest.spyOn(files, 'deliver')
+const download = jest.spyOn(files, 'download')
 beforeEach(() => {
   I18n.setLanguage('en')
   hideToast()
   answerRequests({ '/auth/refresh-token': renewed })
   RootStore.dispatch(AuthenticationActions.logInPhone({ accessToken: tokenOf('7'), refreshToken: 'renew' }))
-  download = jest.spyOn(files, 'download').mockResolvedValue(saved)
+  deliver.mockResolvedValue(true)
+  download.mockResolvedValue('file:///policy.pdf')
 })
 
 test.each([
@@ -32,10 +33,9 @@ test.each([
   ['policies/2024/policy.pdf', 'policy.pdf'],
   [undefined, expect.stringMatching(/^me_\d+\.pdf$/)],
 ])('a document asked for as %s comes as %s, with a new token', async (name, fileName) => {
-  expect(await DownloadFileService.downloadFile(document, name)).toBe(saved.path)
-  expect(download).toHaveBeenCalledWith(`https://backend.example${document}`, {
+  await DownloadFileService.downloadFile(document, name)
+  expect(deliver).toHaveBeenLastCalledWith(`https://backend.example${document}`, {
     name: fileName,
-    isForUser: true,
     headers: expect.objectContaining({ Authorization: `Bearer ${renewed.body.data.accessToken}` }),
   })
   expect(getToast()?.text1).toBe('Downloading')
@@ -48,8 +48,7 @@ describe('the user hears of every failure, once', () => {
     ['the refresh is not allowed', refreshing(401), failed],
     ['the session has expired', refreshing(400), 'expired session'],
     ['the server is at fault, which has its own popup', refreshing(500), undefined],
-    ['the document is missing', () => download.mockResolvedValue({ status: 404, path: '' }), failed],
-    ['there is no answer', () => download.mockResolvedValue(undefined), failed],
+    ['the document cannot be had', () => deliver.mockResolvedValue(false), failed],
     [
       'the phone is offline',
       () => asyncStorage.setItem('NETWORK_IS_CONNECTED', 'false'),
@@ -57,7 +56,7 @@ describe('the user hears of every failure, once', () => {
     ],
   ])('%s', async (_, prepare, toast) => {
     await prepare()
-    expect(await DownloadFileService.downloadFile(document)).toBeUndefined()
+    await DownloadFileService.downloadFile(document)
     expect(getToast()?.text1).toBe(toast)
     expect(isCovered()).toBe(false)
     await asyncStorage.removeItem('NETWORK_IS_CONNECTED')
@@ -66,7 +65,8 @@ describe('the user hears of every failure, once', () => {
 
 test("the app's viewer gets its document quietly, with the token held if it likes", async () => {
   const requests = answerRequests({})
-  expect(await DownloadFileService.downloadFilePDF(document, 'a', { useCurrentToken: true })).toBe(saved.path)
+  const path = await DownloadFileService.downloadFilePDF(document, 'a', { useCurrentToken: true })
+  expect(path).toBe('file:///policy.pdf')
   expect(requests).toHaveLength(0)
   expect(getToast()).toBeUndefined()
 })

@@ -1,6 +1,6 @@
 import { IS_IOS } from '@/core/constants'
 import { getFileName } from '@/core/text'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showToast, ToastEnum, ToastPositionEnum, type ToastKind } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { files } from '@/platform/files'
 
@@ -10,7 +10,7 @@ import { refreshToken } from './http/refreshToken'
 import { withOverlay } from './settings'
 import { storedFile } from './storedFile'
 
-const warn = (text1: string) => showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1 })
+const tell = (type: ToastKind, text1: string) => showToast({ type, position: ToastPositionEnum.Top, text1 })
 
 /** Refusals that the app has already told the user about. */
 const TOLD = [400, 500, 502]
@@ -27,44 +27,36 @@ async function renewToken(): Promise<Renewal> {
   }
 }
 
-function fetchFile(address: string, name: string, isForUser = false) {
+/** Answers what was fetched after the renewal; the user hears of a failure, once. */
+async function fetchAfter<File>(renewal: Renewal, fetch: () => Promise<File>, failure: string) {
+  const file = renewal === 'done' ? await fetch() : undefined
+  if (!file && renewal !== 'told') tell(ToastEnum.Warning, failure)
+  return file
+}
+
+const nameDocument = (name: string | undefined) =>
+  `${getFileName(name).replace(/\.pdf$/i, '') || `me_${Date.now()}`}.pdf`
+
+function asUser(address: string, name: string) {
   const { uri, headers } = storedFile(address)
-  return files.download(uri, { name, headers, isForUser })
+  return [uri, { name, headers }] as const
 }
 
-interface Download {
-  /** Its last part names the file. */
-  name?: string
-  /** The user asked for the file, so the phone keeps and shows it; otherwise the app's own viewer does. */
-  isForUser: boolean
-  useCurrentToken?: boolean
-}
-
-/** Answers where the document lies; undefined when it can't be had, which the user has then been told. */
-async function download(address: string, { name, isForUser, useCurrentToken }: Download) {
-  const renewal = useCurrentToken ? 'done' : await renewToken()
-  if (renewal === 'told') return undefined
-  const title = getFileName(name).replace(/\.pdf$/i, '') || `me_${Date.now()}`
-  const file = renewal === 'done' ? await fetchFile(address, `${title}.pdf`, isForUser) : undefined
-  if (file?.status !== 200) {
-    warn(isForUser ? I18n.downloadFlieFailed : I18n.loadFlieFailed)
-    return undefined
-  }
-  // Android tells by itself.
-  if (isForUser && IS_IOS) {
-    showToast({ type: ToastEnum.Sussess, position: ToastPositionEnum.Top, text1: I18n.downloading })
-  }
-  return file.path
-}
-
-/** Documents of the backend's store, fetched with a fresh token. */
+/** Documents of the backend's store, fetched with a fresh token and named by the last part of their name. */
 export const DownloadFileService = {
   /** For the user, who finds the document where the phone keeps downloads. */
   downloadFile: (address: string, name?: string) =>
-    withOverlay(() => download(address, { name, isForUser: true })),
-  /** For the app's own viewer. */
-  downloadFilePDF: (address: string, name?: string, options: { useCurrentToken?: boolean } = {}) =>
-    download(address, { name, isForUser: false, ...options }),
+    withOverlay(async () => {
+      const deliver = () => files.deliver(...asUser(address, nameDocument(name)))
+      const isDelivered = await fetchAfter(await renewToken(), deliver, I18n.downloadFlieFailed)
+      // Android tells by itself.
+      if (isDelivered && IS_IOS) tell(ToastEnum.Sussess, I18n.downloading)
+    }),
+  /** For the app's own viewer: answers where the document lies, if it can be had. */
+  async downloadFilePDF(address: string, name?: string, { useCurrentToken = false } = {}) {
+    const download = () => files.download(...asUser(address, nameDocument(name)))
+    return fetchAfter(useCurrentToken ? 'done' : await renewToken(), download, I18n.loadFlieFailed)
+  },
   /** Whether a document can be had. */
   async getFiePDF(address: string): Promise<Answer<{ status: number; isSuccess: boolean }>> {
     const { status, isSuccess, error } = await withOverlay(() => http.user.get(address))
@@ -73,7 +65,5 @@ export const DownloadFileService = {
 }
 
 /** Fetches a picture for the app itself; answers its local address. */
-export async function imageUrlToFile(address: string) {
-  const file = await fetchFile(address, `picture_${Date.now()}.png`)
-  return file?.status === 200 ? file.path : undefined
-}
+export const imageUrlToFile = (address: string) =>
+  files.download(...asUser(address, `picture_${Date.now()}.png`))

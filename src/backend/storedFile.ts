@@ -1,21 +1,10 @@
-import { AuthenticationSelectors } from '@/core/session'
-import { RootStore } from '@/core/state'
-
+import { isAtOrigin, isWhole } from './http/address'
+import { userCredentials } from './http/credentials'
 import { OfflineSettingService } from './settings'
 
 interface StoredFile {
   uri: string
   headers?: Record<string, string>
-}
-
-const isWhole = (address: string) => /^[a-z][a-z\d+.-]*:/i.test(address)
-
-function originOf(address: string) {
-  try {
-    return new URL(address).origin
-  } catch {
-    return undefined
-  }
 }
 
 /**
@@ -25,14 +14,5 @@ function originOf(address: string) {
 export function storedFile(address: string): StoredFile {
   const base = OfflineSettingService.getBaseUrl()
   const uri = isWhole(address) ? address : `${base.replace(/\/+$/, '')}/${address.replace(/^\/+/, '')}`
-  if (originOf(uri) !== originOf(base)) return { uri }
-
-  const token = AuthenticationSelectors.tokenSelector(RootStore.getState())
-  return {
-    uri,
-    headers: {
-      'X-Secret-Key': OfflineSettingService.getSecretKey(),
-      ...(token && { Authorization: `Bearer ${token}` }),
-    },
-  }
+  return isAtOrigin(uri, base) ? { uri, headers: userCredentials() } : { uri }
 }

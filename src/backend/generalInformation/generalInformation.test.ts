@@ -1,4 +1,4 @@
-import { AuthenticationActions, AuthenticationSelectors, endSession } from '@/core/session'
+import { AuthenticationActions, endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { files } from '@/platform/files'
 import { asyncStorage } from '@/platform/storage'
@@ -36,7 +36,6 @@ describe('the home data', () => {
     expect(tables).toHaveLength(8)
     for (const { headers } of tables) expect(headers.Authorization).toBe('Bearer gateway token')
     expect(read(Selectors.carrierListSelector)).toEqual(insurers)
-    expect(read(Selectors.ridersSelector)).toHaveLength(7)
   })
 
   test.each([
@@ -46,19 +45,9 @@ describe('the home data', () => {
   ])('leave the built-in lists when they %s', async (_, answers) => {
     answerRequests(answers)
     expect((await GeneralInformationService.getHomeData()).error).toBeTruthy()
-    await jest.advanceTimersByTimeAsync(0)
+    GeneralInformationService.loadAtStart()
+    await jest.advanceTimersByTimeAsync(3000)
     expect(read(Selectors.carrierListSelector)).toHaveLength(9)
-  })
-
-  test('are asked for once by several callers, and again after a sign-out', async () => {
-    await GeneralInformationService.getHomeData()
-    const requests = answerRequests(home)
-    await Promise.all([GeneralInformationService.getHomeData(), GeneralInformationService.getHomeData()])
-    expect(requests).toHaveLength(1)
-    endSession('clear')
-    expect(read(AuthenticationSelectors.userAppSelector)).toBeNull()
-    await jest.advanceTimersByTimeAsync(0)
-    expect(read(AuthenticationSelectors.userAppSelector)).toBe('gateway token')
   })
 })
 

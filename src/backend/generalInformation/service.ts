@@ -1,13 +1,14 @@
-import { AuthenticationActions, AuthenticationSelectors, onSessionEnd } from '@/core/session'
+import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { files } from '@/platform/files'
 import { push } from '@/platform/push'
 import { succeeds } from '@/platform/succeeds'
 
-import { UserEndPointEnum, WorkflowEndPointEnum } from '../endPoints'
+import { UserEndPointEnum } from '../endPoints'
 import { http } from '../http'
 import { answerOf, notSent, type Answer } from '../http/answer'
+import { getHomeData, onHomeData } from '../http/homeData'
 import { documentNames, fillMasterData, loadMasterData, tableNames } from '../masterData'
 import { OfflineSettingSelector, withOverlay } from '../settings'
 import { getTNCDocumentConfig, preloadImageService } from './preload'
@@ -21,39 +22,11 @@ interface Success {
 const write = (changes: Partial<GeneralInformation>) =>
   void RootStore.dispatch(generalInformation.actions.write(changes))
 
-/** The lists wait until the first screen has what it needs. */
+/** The lists wait until the first screen has what it needs, and the app's own copies until a slow line had its chance. */
 const LISTS_WAIT = 500
+const COPIES_WAIT = 3000
 
-interface HomeData {
-  userApp?: string
-}
-let homeData: Promise<Answer<HomeData>> | undefined
-
-async function askForHomeData() {
-  try {
-    const answer = answerOf(await http.guest.get<Answer<HomeData>>(WorkflowEndPointEnum.CommonAll))
-    if (answer.data) {
-      RootStore.dispatch(AuthenticationActions.setUserApp(answer.data.userApp ?? ''))
-      setTimeout(() => tableNames.forEach(loadMasterData), LISTS_WAIT)
-    } else {
-      tableNames.forEach(fillMasterData)
-    }
-    return answer
-  } catch (refused) {
-    tableNames.forEach(fillMasterData)
-    throw refused
-  } finally {
-    homeData = undefined
-  }
-}
-
-/** Brings the product gateway's token and, with it, the gateway's lists. Who asks meanwhile shares the answer. */
-const getHomeData = () => (homeData ??= askForHomeData())
-
-// The gateway's token goes with the user's data, but guests need one too.
-onSessionEnd((end) => {
-  if (end === 'clear') getHomeData().catch(() => {})
-})
+onHomeData(() => void setTimeout(() => tableNames.forEach(loadMasterData), LISTS_WAIT))
 
 const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 
@@ -82,6 +55,7 @@ export const GeneralInformationService = {
   loadAtStart() {
     getHomeData().catch(() => {})
     setTimeout(() => documentNames.forEach(loadMasterData), LISTS_WAIT)
+    setTimeout(() => [...documentNames, ...tableNames].forEach(fillMasterData), COPIES_WAIT)
     void GeneralInformationService.updatFirebaseToken()
     void preloadImageService.preloadStaticImages()
   },

@@ -75,7 +75,7 @@ const initial: GeneralInformation = {
 export const generalInformation = defineState({
   name: 'generalInformation',
   initial,
-  user: ['userProfile', 'policies'],
+  user: ['userProfile', 'policies', 'lastPlanDetailParams'],
   reducers: {
     write(state, { payload }: PayloadAction<Partial<GeneralInformation>>) {
       Object.assign(state, payload)

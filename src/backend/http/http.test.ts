@@ -33,7 +33,6 @@ beforeEach(() => {
   Object.assign(settings, {
     BASE_URL_DEV: 'https://backend.example',
     EBAO_GATEWAY_URL: 'https://gateway.example/v2',
-    S3_FRONT_END_RESOURCE: 'https://files.example',
     SECRET_GENERATE_OTP: 'secret',
   })
 })
@@ -51,8 +50,7 @@ describe('credentials', () => {
     ['user', '/a', 'https://backend.example/a', () => ({ secret, authorization: user() })],
     ['upload', '/a', 'https://backend.example/a', () => ({ secret, authorization: user() })],
     ['gateway', '/a', 'https://gateway.example/v2/a', () => ({ authorization: 'Bearer gateway token' })],
-    ['resources', 'a', 'https://files.example/a', () => ({})],
-    ['vendor', 'https://calls.example/a', 'https://calls.example/a', () => ({})],
+    ['plain', 'https://calls.example/a', 'https://calls.example/a', () => ({})],
     ['user', 'https://backend.example.evil.example/a', 'https://backend.example.evil.example/a', () => ({})],
     ['gateway', 'https://evil.example/a', 'https://evil.example/a', () => ({})],
   ] as const)('%s sends to %s what belongs there', async (kind, path, url, expected) => {
@@ -72,6 +70,30 @@ describe('credentials', () => {
     signIn('8')
     await http.user.get('/a')
     expect(requests[1]?.headers.Authorization).not.toBe(requests[0]?.headers.Authorization)
+  })
+})
+
+describe("the gateway's token", () => {
+  const home = (userApp?: string) => ({ body: { data: { userApp } } })
+  const sentTo = (requests: { url: string }[]) => requests.map(({ url }) => new URL(url).pathname)
+
+  test('is asked for when a request finds none, once for all', async () => {
+    const requests = answerRequests({ 'common-all': home('late token'), '': {} })
+    await Promise.all([http.gateway.get('/a'), http.gateway.get('/b')])
+    await http.gateway.get('/c')
+    expect(sentTo(requests)).toEqual(['/workflow/common-all', '/v2/a', '/v2/b', '/v2/c'])
+    for (const { headers } of requests.slice(1)) expect(headers.Authorization).toBe('Bearer late token')
+  })
+
+  test.each([
+    ['a failure', { status: 503 }, 2],
+    ['an answer without one', home(), 1],
+  ])('is not waited for after %s', async (_, reply, times) => {
+    const requests = answerRequests({ 'common-all': reply, '': {} })
+    await http.gateway.get('/a')
+    await http.gateway.get('/a')
+    expect(sentTo(requests).filter((path) => path === '/v2/a')).toHaveLength(2)
+    expect(sentTo(requests).filter((path) => path !== '/v2/a')).toHaveLength(times)
   })
 })
 
@@ -109,10 +131,12 @@ describe('results', () => {
     expect(await http.guest.get('/a', { timeout: 5 })).toMatchObject({ errorCode: 'NO_RESPONSE' })
   })
 
-  test('a body that cannot be sent', async () => {
+  test('what cannot be sent', async () => {
     const loop: { self?: object } = {}
     loop.self = loop
-    expect(await http.guest.post('/a', loop)).toMatchObject({ errorCode: 'REQUEST_ERROR' })
+    const unsent = { status: 0, errorCode: 'REQUEST_ERROR' }
+    expect(await http.guest.post('/a', loop)).toMatchObject(unsent)
+    expect(await http.user.get('https://')).toMatchObject(unsent)
   })
 })
 

@@ -1,8 +1,9 @@
 import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
 import { RootStore, writeState } from '@/core/state'
 
-import { http, type HttpResult } from '.'
 import { EndPointEnum } from '../endPoints'
+import { user } from './backend'
+import type { HttpResult } from './result'
 
 interface Tokens {
   data: { accessToken: string; refreshToken: string }
@@ -12,7 +13,7 @@ interface Tokens {
 const running = new Map<string, Promise<HttpResult<Tokens>>>()
 
 async function refresh(userId: string, refreshToken: string) {
-  const result = await http.user.post<Tokens>(EndPointEnum.RefreshToken, {
+  const result = await user.post<Tokens>(EndPointEnum.RefreshToken, {
     authId: userId,
     refreshToken,
     withEBTToken: false,

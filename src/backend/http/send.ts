@@ -1,4 +1,4 @@
-import { HttpServiceError, type BackendErrorBody, type HttpResult } from './result'
+import { HttpServiceError, type BackendErrorBody, type HttpErrorCode, type HttpResult } from './result'
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
@@ -11,13 +11,23 @@ export interface Request {
   timeout: number
 }
 
-function withParams(url: string, params: Record<string, unknown> = {}) {
+function withParams(address: string, params: Record<string, unknown> = {}) {
   const query = new URLSearchParams()
   for (const [name, value] of Object.entries(params)) {
     if (value !== undefined && value !== null) query.append(name, String(value))
   }
   const text = query.toString()
-  return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url
+  return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address
+}
+
+/** What the transport takes. It names the type of a form itself, together with the mark between its parts. */
+function toTransport({ url, method, headers, params, body }: Request): [address: string, init: RequestInit] {
+  const address = withParams(url, params)
+  // An address that nobody can read is no missing answer.
+  void new URL(address)
+  if (body === undefined || body instanceof FormData) return [address, { method, headers, body }]
+  const type = { 'Content-Type': 'application/json' }
+  return [address, { method, headers: { ...type, ...headers }, body: JSON.stringify(body) }]
 }
 
 async function readBody(response: Response): Promise<unknown> {
@@ -29,62 +39,46 @@ async function readBody(response: Response): Promise<unknown> {
   }
 }
 
+const noAnswer = (errorCode: HttpErrorCode, error: unknown): HttpResult<never> => ({
+  isSuccess: false,
+  status: 0,
+  statusText: '',
+  headers: {},
+  config: {},
+  data: undefined,
+  error: error as BackendErrorBody,
+  errorCode,
+})
+
 /** Sends one request; every outcome is a result, none is thrown. */
 export async function send<Data>(request: Request): Promise<HttpResult<Data>> {
-  const { method, body, timeout } = request
-  const isForm = body instanceof FormData
-  // A form's own type carries the boundary between its parts, which only the transport knows.
-  const headers = Object.fromEntries(
-    Object.entries(request.headers).filter(([name]) => !(isForm && name === 'Content-Type')),
-  )
-  const config = { ...request, headers }
-  const none = { statusText: '', headers: {}, config: {}, status: 0 }
-
-  const abort = new AbortController()
-  const timer = setTimeout(() => abort.abort(), timeout)
-  let payload: BodyInit | undefined
+  let transport
   try {
-    payload = isForm ? body : body === undefined ? undefined : JSON.stringify(body)
+    transport = toTransport(request)
   } catch (error) {
-    clearTimeout(timer)
-    return {
-      ...none,
-      isSuccess: false,
-      data: undefined,
-      error: error as BackendErrorBody,
-      errorCode: HttpServiceError.RequestError,
-    }
+    return noAnswer(HttpServiceError.RequestError, error)
   }
+
+  const [address, init] = transport
+  const abort = new AbortController()
+  const timer = setTimeout(() => abort.abort(), request.timeout)
   try {
-    const response = await fetch(withParams(request.url, request.params), {
-      method,
-      headers,
-      body: payload,
-      signal: abort.signal,
-    })
-    const answer = {
-      status: response.status,
-      statusText: response.statusText,
-      headers: Object.fromEntries(response.headers.entries()),
-      config,
-    }
+    const response = await fetch(address, { ...init, signal: abort.signal })
+    const { ok, status, statusText } = response
+    const headers = Object.fromEntries(response.headers.entries())
+    const answer = { status, statusText, headers, config: { ...request } }
     const data = await readBody(response)
-    if (response.ok) return { ...answer, isSuccess: true, data: data as Data }
-    return {
-      ...answer,
-      isSuccess: false,
-      data: null,
-      error: data as BackendErrorBody,
-      errorCode: HttpServiceError.ApiError,
-    }
+    return ok
+      ? { ...answer, isSuccess: true, data: data as Data }
+      : {
+          ...answer,
+          isSuccess: false,
+          data: null,
+          error: data as BackendErrorBody,
+          errorCode: HttpServiceError.ApiError,
+        }
   } catch (error) {
-    return {
-      ...none,
-      isSuccess: false,
-      data: undefined,
-      error: error as BackendErrorBody,
-      errorCode: HttpServiceError.NoResponse,
-    }
+    return noAnswer(HttpServiceError.NoResponse, error)
   } finally {
     clearTimeout(timer)
   }

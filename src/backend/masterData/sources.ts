@@ -2,41 +2,32 @@ import { getS3ResourceLink } from '@/core/links'
 
 import { EBaoPublicEndPointEnum as Gateway } from '../endPoints'
 import { http, type HttpResult } from '../http'
-import type { MasterData, MasterDataName } from './types'
+import type { CarBrand, MasterData, MasterDataName, MasterRecord } from './types'
 
 interface Source<Content> {
   ask: () => Promise<HttpResult>
-  /** An answer of another form, such as a proxy's page, would break whoever reads it. */
-  isRight: (content: unknown) => boolean
-  /** What the app itself brings along; loaded only when there is nothing else. */
+  /** What readers count on. */
+  sample: Content
+  /** What the app itself brings along; large, and therefore loaded only when there is nothing else. */
   copy: () => Promise<Content>
   order?(content: Content): Content
 }
 
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
-
-const isListOf =
-  (...members: string[]) =>
-  (content: unknown) =>
-    Array.isArray(content) &&
-    content.length > 0 &&
-    content.every((item) => isRecord(item) && members.every((member) => member in item))
-
 const document = <Content>(
   path: string,
-  isRight: Source<Content>['isRight'],
+  sample: Content,
   copy: Source<Content>['copy'],
-): Source<Content> => ({ ask: () => http.resources.get(getS3ResourceLink(path)), isRight, copy })
+): Source<Content> => ({ ask: () => http.plain.get(getS3ResourceLink(path)), sample, copy })
 
 type Tables = typeof import('../data/masterTables')
 
-const table = <Content>(
+const table = <Row extends MasterRecord>(
   path: string,
-  pick: (tables: Tables) => Content,
-  order?: Source<Content>['order'],
-): Source<Content> => ({
+  pick: (tables: Tables) => Row[],
+  order?: Source<Row[]>['order'],
+): Source<Row[]> => ({
   ask: () => http.gateway.get(path),
-  isRight: isListOf('Id', 'Description'),
+  sample: [{ Id: '', Description: '' } as Row],
   copy: async () => pick(await import('../data/masterTables')),
   order,
 })
@@ -44,31 +35,39 @@ const table = <Content>(
 const byId = <Row extends { Id: string }>(rows: Row[]) =>
   rows.toSorted((one, other) => (one.Id < other.Id ? -1 : 1))
 
+const carBrands: CarBrand[] = [{ brand: '', brand_code: '', models: [{ model: '', model_code: '' }] }]
+
 /** Where each document and list comes from. */
 export const sources: { [Name in MasterDataName]: Source<MasterData[Name]> } = {
   addressMaster: document(
     'provinces/places.json',
-    isListOf('province', 'province_code', 'districts'),
+    [
+      {
+        province: '',
+        province_code: '',
+        districts: [{ district: '', district_code: '', wards: [{ ward: '', ward_code: '' }] }],
+      },
+    ],
     async () => (await import('../data/administrativeUnits')).administrativeUnits,
   ),
   phoneBrands: document(
     'phone-brands/phone-brands.json',
-    isListOf('brand', 'models'),
+    [{ brand: '', models: [{ model: '' }] }],
     async () => (await import('../data/phoneBrands')).phoneBrands,
   ),
   appConfigOnS3: document(
     'appconfig/appconfig.json',
-    (content) => isRecord(content) && !Array.isArray(content),
+    { productIdConfirmDecree13ByProduct: [''] },
     async () => ({ productIdConfirmDecree13ByProduct: ['CSP_OPES'] }),
   ),
   cars: document(
     'car/nested_car.json',
-    isListOf('brand', 'brand_code', 'models'),
+    carBrands,
     async () => (await import('../data/cars')).CAR_BRANDS_FALLBACK,
   ),
   pdCars: document(
     'car/nested-pd-car.json',
-    isListOf('brand', 'brand_code', 'models'),
+    carBrands,
     async () => (await import('../data/cars')).PD_CAR_BRANDS_FALLBACK,
   ),
 

@@ -3,7 +3,11 @@ import { defineState, RootStore, type PayloadAction, type RootState } from '@/co
 import type { MasterData, MasterDataName } from './types'
 
 const NAME = 'masterData'
-type State = { [Name in MasterDataName]: MasterData[Name] | undefined }
+type Fetched = { [Name in MasterDataName]: MasterData[Name] | undefined }
+interface State extends Fetched {
+  /** The app's own copies of what has never been fetched. The next version may bring newer ones. */
+  copies: Partial<MasterData>
+}
 
 const define = () =>
   defineState({
@@ -22,10 +26,15 @@ const define = () =>
       riders: undefined,
       emiMaster: undefined,
       insuredPeriodBillingProtection: undefined,
+      copies: {},
     } as State,
+    passing: ['copies'],
     reducers: {
       hold(state, { payload }: PayloadAction<Partial<MasterData>>) {
-        return { ...state, ...payload }
+        Object.assign(state, payload)
+      },
+      holdCopy(state, { payload }: PayloadAction<Partial<MasterData>>) {
+        Object.assign(state.copies, payload)
       },
     },
   })
@@ -38,10 +47,15 @@ export const openMasterData = () => (slice ??= define())
 export const holdMasterData = (content: Partial<MasterData>) =>
   void RootStore.dispatch(openMasterData().actions.hold(content))
 
+export const holdCopy = (content: Partial<MasterData>) =>
+  void RootStore.dispatch(openMasterData().actions.holdCopy(content))
+
 export const selectHeld =
   <Name extends MasterDataName>(name: Name) =>
-  (state: RootState) =>
-    (state[NAME] as State | undefined)?.[name]
+  (root: RootState): MasterData[Name] | undefined => {
+    const state = root[NAME] as State | undefined
+    return state?.[name] ?? state?.copies[name]
+  }
 
 /** Always the same object, so that whoever reads it is not drawn again. */
 const none: never[] = []

@@ -196,11 +196,11 @@ export const fields = {
     seats: undefined as number | string | undefined,
     pickupOrMinivan: undefined as unknown,
   }),
-  popupPDCarState: device<{ isShowPopup: boolean; isPlanDetail: boolean } & Data>(
+  popupPDCarState: user<{ isShowPopup: boolean; isPlanDetail: boolean } & Data>(
     { isShowPopup: false, isPlanDetail: false },
     'isShowPopup',
   ),
-  popupBillingProtectionState: device(
+  popupBillingProtectionState: user(
     { isShowPopup: false, emi: '', insuredPeriod: '', creditCompany: 'DIRIZIVE', isPlanDetail: false },
     'isShowPopup',
   ),
@@ -252,7 +252,7 @@ export const fields = {
   isShowWelcomeWallet: device(false),
 
   // account, notifications, questions and first views
-  faqRecentSearch: device<string[]>([]),
+  faqRecentSearch: user<string[]>([]),
   notificationSetting: device({
     isPolicyStatusNotification: true,
     isPromotionNewsNotification: true,

@@ -7,7 +7,7 @@ import { asyncStorage } from '@/platform/storage'
 
 import { GeneralInformationSelectors } from '../generalInformation/state'
 import { firstValues, type FieldName, type Language, type OfflineSettingState } from './fields'
-import { overlay } from './overlay'
+import { updateShowGlobalLoading } from './overlay'
 import { OfflineSettingSelector } from './selectors'
 import { offlineSettings, readSetting, writeSettings } from './state'
 
@@ -93,8 +93,8 @@ export const OfflineSettingService = {
   setConversionData: set('conversionData'),
   /** Keeps a picture from a social network until the account that it is for exists. It is no loss when it can't be had. */
   async downloadImageFromSocialNetworkToCache(address: string | null | undefined) {
-    const file = address ? await files.download(address, { name: 'profile.png' }) : undefined
-    if (file?.status === 200) writeSettings({ base64SocialNetworkImage: file.path })
+    const picture = address ? await files.download(address, { name: 'profile.png' }) : undefined
+    if (picture) writeSettings({ base64SocialNetworkImage: picture })
   },
   clearBase64ImageFromCache: () => void writeSettings({ base64SocialNetworkImage: undefined }),
   setShowWelcomeFromDravik: set('isWelcomeFromDravik'),
@@ -106,7 +106,7 @@ export const OfflineSettingService = {
   setPersonalInformationNotification: member('notificationSetting', 'isPersonalInformationNotification'),
 
   // app-wide overlays and popups
-  updateShowGlobalLoading: overlay.set,
+  updateShowGlobalLoading,
   setShowingGlobalLoadingMoreAttribute: set('showingGlobalLoadingMoreAttribute'),
   showSomethingWrong: set('isShowSomethingWrong'),
   showWarningError: set('showErrorMessage'),

@@ -1,3 +1,4 @@
+import { endSession } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { crash } from '@/platform/crash'
@@ -30,6 +31,16 @@ describe('the loading overlay', () => {
       OfflineSettingService.updateShowGlobalLoading(false)
       expect(isShown()).toBe(true)
     })
+  })
+
+  test('does not cover the sign-in for whoever has left', async () => {
+    let finish = () => {}
+    const late = withOverlay(() => new Promise<void>((resolve) => (finish = resolve)))
+    endSession('clear')
+    await withOverlay(async () => expect(isShown()).toBe(true))
+    expect(isShown()).toBe(false)
+    finish()
+    await late
   })
 
   test('shown twice is hidden once', () => {
@@ -109,14 +120,13 @@ test('a picture nobody fetched is not for whoever asks next', () => {
 })
 
 test.each([
-  ['a picture that is there', { status: 200, path: 'file:///me.png' }, 'file:///me.png'],
-  ['one that is not', { status: 404, path: 'file:///error' }, undefined],
-  ['no connection', undefined, undefined],
-])("a social network's picture: %s", async (_, file, kept) => {
+  ['a picture that is there', 'file:///me.png'],
+  ['one that is not', undefined],
+])("a social network's picture: %s", async (_, file) => {
   OfflineSettingService.clearBase64ImageFromCache()
   jest.spyOn(files, 'download').mockResolvedValue(file)
   await OfflineSettingService.downloadImageFromSocialNetworkToCache('https://pictures.example/me')
-  expect(read(OfflineSettingSelector.base64SocialNetworkImageSelector)).toBe(kept)
+  expect(read(OfflineSettingSelector.base64SocialNetworkImageSelector)).toBe(file)
 })
 
 test('after a restart answers are still there, popups and passing flags are not', async () => {

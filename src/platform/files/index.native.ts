@@ -6,34 +6,59 @@ import BlobUtil from 'react-native-blob-util'
 import { succeeds } from '../succeeds'
 import { savePicture } from './album.native'
 import { safeFileName } from './fileName'
-import type { Files } from './types'
+import { isFile } from './isFile'
+import type { DownloadOptions, Files } from './types'
 
 export type * from './types'
 
 const toAddress = (path: string) => (path.startsWith('/') ? `file://${path}` : path)
 
-// The download manager stores the file and tells the user. It answers only when all went well.
-const withDownloadManager = (name: string) => ({
-  addAndroidDownloads: { useDownloadManager: true, notification: true, storeInDownloads: true, title: name },
-})
+async function fetchTo(
+  folder: 'CacheDir' | 'DocumentDir',
+  address: string,
+  { headers, name }: DownloadOptions,
+) {
+  try {
+    const path = `${BlobUtil.fs.dirs[folder]}/${safeFileName(name)}`
+    const answer = await BlobUtil.config({ path }).fetch('GET', address, headers)
+    const file = new File(toAddress(answer.path()))
+    const { status, headers: received } = answer.info()
+    if (isFile(status, new Headers(received).get('content-type'))) return file
+    file.delete()
+  } catch {
+    // No connection.
+  }
+  return undefined
+}
+
+const MOMENT = 5000
+
+// Android's download manager stores the file, tells the user how it goes and waits for a lost connection to come back.
+// Only a refusal that comes at once is worth telling in the app.
+const leaveToManager = (address: string, { headers, name }: DownloadOptions) =>
+  Promise.race([
+    succeeds(
+      BlobUtil.config({
+        addAndroidDownloads: {
+          useDownloadManager: true,
+          notification: true,
+          storeInDownloads: true,
+          title: safeFileName(name),
+        },
+      }).fetch('GET', address, headers),
+    ),
+    new Promise<true>((resolve) => {
+      setTimeout(() => resolve(true), MOMENT)
+    }),
+  ])
 
 export const files: Files = {
-  async download(address, { headers, name, isForUser }) {
-    const fileName = safeFileName(name)
-    const isManaged = isForUser && Platform.OS === 'android'
-    const path = `${BlobUtil.fs.dirs[isForUser ? 'DocumentDir' : 'CacheDir']}/${fileName}`
-    try {
-      const answer = await BlobUtil.config(isManaged ? withDownloadManager(fileName) : { path }).fetch(
-        'GET',
-        address,
-        headers,
-      )
-      const file = { status: isManaged ? 200 : answer.info().status, path: toAddress(answer.path()) }
-      if (isForUser && !isManaged && file.status === 200) await succeeds(new File(file.path).preview())
-      return file
-    } catch {
-      return undefined
-    }
+  download: async (address, options) => (await fetchTo('CacheDir', address, options))?.uri,
+  async deliver(address, options) {
+    if (Platform.OS === 'android') return leaveToManager(address, options)
+    const file = await fetchTo('DocumentDir', address, options)
+    if (file) await succeeds(file.preview())
+    return !!file
   },
   async writeBase64({ name }, base64) {
     try {

@@ -1,6 +1,7 @@
 import { copyText } from '../clipboard'
 import { safeFileName } from './fileName'
-import type { Files, LocalFile } from './types'
+import { isFile } from './isFile'
+import type { DownloadOptions, Files, LocalFile } from './types'
 
 export type * from './types'
 
@@ -38,16 +39,24 @@ async function asFile({ path, name, type }: LocalFile) {
   return new File([await read(path)], safeFileName(name), { type })
 }
 
+const LONGEST_DOWNLOAD = 180_000
+
+async function download(address: string, { headers }: DownloadOptions) {
+  try {
+    const answer = await fetch(address, { headers, signal: AbortSignal.timeout(LONGEST_DOWNLOAD) })
+    if (!isFile(answer.status, answer.headers.get('content-type'))) return undefined
+    return URL.createObjectURL(await answer.blob())
+  } catch {
+    return undefined
+  }
+}
+
 export const files: Files = {
-  async download(address, { headers, name, isForUser }) {
-    try {
-      const answer = await fetch(address, { headers })
-      const path = URL.createObjectURL(await answer.blob())
-      if (isForUser && answer.status === 200) save(path, name)
-      return { status: answer.status, path }
-    } catch {
-      return undefined
-    }
+  download,
+  async deliver(address, options) {
+    const path = await download(address, options)
+    if (path) save(path, options.name)
+    return !!path
   },
   writeBase64: ({ type }, base64) =>
     read(`data:${type};base64,${base64}`).then(

@@ -9,22 +9,16 @@ export interface DownloadOptions {
   /** With its ending, such as "policy.pdf". */
   name: string
   headers?: Record<string, string>
-  /**
-   * The user asked for the file: the phone puts it where downloads go and shows it in its own way.
-   * Otherwise it is for the app alone.
-   */
-  isForUser?: boolean
-}
-
-export interface DownloadedFile {
-  /** The server's answer; only 200 means that the file is the one asked for. */
-  status: number
-  path: string
 }
 
 export interface Files {
-  /** Undefined when there was no answer. */
-  download(address: string, options: DownloadOptions): Promise<DownloadedFile | undefined>
+  /** For the app itself. Answers the path; undefined when there is no such file, or something else in its place. */
+  download(address: string, options: DownloadOptions): Promise<string | undefined>
+  /**
+   * For the user: the phone puts the file where downloads go and shows it in its own way. False when it can't be had,
+   * as far as that shows at once.
+   */
+  deliver(address: string, options: DownloadOptions): Promise<boolean>
   /** The path of the new file. */
   writeBase64(file: Omit<LocalFile, 'path'>, base64: string): Promise<string | undefined>
   readBase64(path: string): Promise<string | undefined>

@@ -1,0 +1,43 @@
+import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { createListeners } from '@/platform/listeners'
+import { succeeds } from '@/platform/succeeds'
+
+import { WorkflowEndPointEnum } from '../endPoints'
+import { answerOf, type Answer } from './answer'
+import { guest } from './backend'
+
+interface HomeData {
+  userApp?: string
+}
+
+const arrivals = createListeners<void>()
+/** From then on the product gateway answers. */
+export const onHomeData = arrivals.subscribe
+
+let running: Promise<Answer<HomeData>> | undefined
+
+async function ask() {
+  const answer = answerOf(await guest.get<Answer<HomeData>>(WorkflowEndPointEnum.CommonAll))
+  if (answer.data) {
+    RootStore.dispatch(AuthenticationActions.setUserApp(answer.data.userApp ?? ''))
+    arrivals.emit()
+  }
+  return answer
+}
+
+/** Brings the product gateway's token, for guests too. Who asks meanwhile shares the answer. */
+export function getHomeData() {
+  running ??= ask().finally(() => {
+    running = undefined
+  })
+  return running
+}
+
+/**
+ * The token is asked for at each start, but that may have failed, and a sign-out forgets it: then the next request to
+ * the gateway asks again, once, and leaves whatever the answer is.
+ */
+export async function needGatewayToken() {
+  if (AuthenticationSelectors.userAppSelector(RootStore.getState()) === null) await succeeds(getHomeData())
+}

@@ -1,0 +1,78 @@
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { getCustomUserAgentHeader } from '@/core/userAgent'
+import { I18n } from '@/i18n'
+import { asyncStorage } from '@/platform/storage'
+
+import { isAtOrigin, isWhole } from './address'
+import { reactTo } from './reactions'
+import { logRequest } from './requestLog'
+import type { HttpResult } from './result'
+import { send, type Method } from './send'
+
+const TIMEOUT = 60_000
+
+export interface RequestOptions {
+  params?: Record<string, unknown>
+  headers?: Record<string, string>
+  /** The body of a DELETE. */
+  data?: unknown
+  timeout?: number
+}
+
+interface Kind {
+  /** Where a path leads; an address given whole stays as it is. */
+  base?: () => string
+  headers?: () => Record<string, string>
+  /** Gets credentials that may still be missing; a request leaves after it. */
+  prepare?: () => Promise<void>
+  timeout?: number
+  /** Only the backend itself may end the session. */
+  isBackend?: boolean
+}
+
+async function refuseOffline() {
+  const known = await asyncStorage.getItem('NETWORK_IS_CONNECTED')
+  if (known === undefined || known === 'true') return
+  showToast({
+    type: ToastEnum.Warning,
+    position: ToastPositionEnum.Top,
+    text1: I18n.networkConnectionLost,
+    text2: I18n.hide,
+  })
+  // No reason goes with it: the toast has told the user all there is to tell.
+  return Promise.reject()
+}
+
+export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend = false }: Kind) {
+  async function request<Data>(method: Method, path: string, body: unknown, options: RequestOptions = {}) {
+    await refuseOffline()
+    await prepare?.()
+    const url = isWhole(path) || !base ? path : base() + path
+    // An address that came with some data may lead anywhere; the credentials don't go there.
+    const isAtHome = !base || isAtOrigin(url, base())
+    const since = Date.now()
+    const result: HttpResult<Data> = await send<Data>({
+      url,
+      method,
+      body,
+      params: options.params,
+      headers: { ...(isAtHome && headers?.()), ...options.headers, 'User-Agent': getCustomUserAgentHeader() },
+      timeout: options.timeout ?? timeout,
+    })
+    const { status, data, error } = result
+    logRequest({ method, url, body }, { status, body: data ?? error, since })
+    if (!result.isSuccess) reactTo(result, isBackend && isAtHome ? url : undefined)
+    return result
+  }
+  return {
+    get: <Data>(path: string, options?: RequestOptions) => request<Data>('GET', path, undefined, options),
+    post: <Data>(path: string, body?: unknown, options?: RequestOptions) =>
+      request<Data>('POST', path, body, options),
+    put: <Data>(path: string, body?: unknown, options?: RequestOptions) =>
+      request<Data>('PUT', path, body, options),
+    patch: <Data>(path: string, body?: unknown, options?: RequestOptions) =>
+      request<Data>('PATCH', path, body, options),
+    delete: <Data>(path: string, options?: RequestOptions) =>
+      request<Data>('DELETE', path, options?.data, options),
+  }
+}

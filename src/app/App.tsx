@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -7,11 +7,8 @@ import { RootStore } from '@/core/state'
 import { RootNavigator } from '@/navigation'
 import { Colors, SCREEN_WIDTH } from '@/theme'
 
-import { noteReturn, noteTouch } from './idle'
+import { noteTouch } from './idle'
 import { startUp } from './startUp'
-
-// Before anything shows: after a long absence there may be nobody to show it to.
-noteReturn()
 
 // Asked at every touch, and never takes one.
 function watchTouch() {
@@ -20,7 +17,9 @@ function watchTouch() {
 }
 
 export function App() {
-  useEffect(startUp, [])
+  // Before the effects of the screens: these then send nothing until the connection is known, and come first when
+  // the phone's back button is pressed.
+  useLayoutEffect(startUp, [])
   return (
     <Provider store={RootStore}>
       <SafeAreaProvider>

@@ -14,6 +14,7 @@ function endAfter(idle: number, short: SessionEnd) {
   endSession(idle < IDLE_30_DAYS_IN_MILISECOND ? short : 'clear')
 }
 
+/** Whoever signs in begins anew, however long they looked around before. */
 export function restartIdleClock() {
   lastTouch = Date.now()
 }

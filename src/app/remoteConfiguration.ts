@@ -8,15 +8,14 @@ import { remoteConfig } from '@/platform/remoteConfig'
 
 const REFRESH = 10_000
 
+type Icons = Record<string, { isShow?: unknown } | null>
+
 /** Switches to the icon that is marked as shown; of several, the last. */
-async function followIcon(text: string | undefined) {
-  const icons: unknown = text && isValidJSON(text) ? JSON.parse(text) : null
-  if (!icons || typeof icons !== 'object') return
-  const shown = Object.entries(icons).flatMap(([name, icon]) =>
-    (icon as { isShow?: boolean }).isShow ? [name] : [],
-  )
-  const current = await launcherIcon.getName()
+async function followIcon(text = '') {
+  const icons = isValidJSON(text) ? (JSON.parse(text) as Icons) : {}
+  const shown = Object.keys(icons).filter((name) => icons[name]?.isShow === true)
   const wanted = shown.at(-1)
+  const current = await launcherIcon.getName()
   if (wanted && !shown.includes(current ?? '')) await launcherIcon.switchTo(wanted)
 }
 

@@ -1,7 +1,8 @@
 import { AppState } from 'react-native'
 
 import { OfflineSettingService } from '@/backend'
-import { AuthenticationSelectors } from '@/core/session'
+import { DELAY_2_SECOND, KeyStorageEnum } from '@/core/constants'
+import { getSession } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore, writeState } from '@/core/state'
 import { loadTexts } from '@/i18n'
@@ -9,6 +10,7 @@ import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
 import { crash } from '@/platform/crash'
 import { subscribeToKeyboard } from '@/platform/keyboard'
+import { hideSplash } from '@/platform/splash'
 import { asyncStorage } from '@/platform/storage'
 import { checkStoreVersion } from '@/platform/storeVersion'
 import { synchroniseScript } from '@/platform/updates'
@@ -17,7 +19,7 @@ import { noteLeaving, noteReturn, restartIdleClock } from './idle'
 import { followRemoteConfiguration } from './remoteConfiguration'
 import { offerRequestLog } from './shake'
 
-const NETWORK = 'NETWORK_IS_CONNECTED'
+const { NETWORK_IS_CONNECTED } = KeyStorageEnum
 /** What only later screens need waits until the first one is there. */
 const LATER = 1000
 
@@ -28,53 +30,58 @@ async function checkForUpdate() {
 
 // Requests are refused while "false" is stored. Until the phone has reported, nothing is known and nothing refused.
 function followConnectivity() {
-  const note = (isConnected: boolean) => void asyncStorage.setItem(NETWORK, JSON.stringify(isConnected))
+  const note = (isConnected: boolean) =>
+    void asyncStorage.setItem(NETWORK_IS_CONNECTED, JSON.stringify(isConnected))
   const current = connectivity.current()
-  if (current === undefined) void asyncStorage.removeItem(NETWORK)
+  if (current === undefined) void asyncStorage.removeItem(NETWORK_IS_CONNECTED)
   else note(current)
   return connectivity.subscribe(note)
 }
 
+/** A start is a return too, since the phone may have ended the app meanwhile. */
+function goOn() {
+  noteReturn()
+  void checkForUpdate()
+  void synchroniseScript()
+}
+
 function followAppState() {
+  goOn()
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') {
+    if (state === 'active') {
+      goOn()
+    } else {
       noteLeaving()
       writeState()
-      return
     }
-    void checkForUpdate()
-    void synchroniseScript()
-    noteReturn()
   })
   return () => subscription.remove()
 }
 
-/** The idle time of whoever signs in begins with the sign-in, however long they looked around before. */
-function followSignIn() {
-  let wasSignedIn = false
+function followSession() {
+  let last = getSession()
   return RootStore.subscribe(() => {
-    const isSignedIn = AuthenticationSelectors.isAuthenticatedSelector(RootStore.getState())
-    if (isSignedIn && !wasSignedIn) restartIdleClock()
-    wasSignedIn = isSignedIn
+    const session = getSession()
+    if (session !== last && session === 'signedIn') restartIdleClock()
+    last = session
   })
 }
 
 /** Everything that runs as long as the app does; answers how to stop it. */
 export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
-  void checkForUpdate()
-  void synchroniseScript()
-  // A screen that finds them missing asks again.
-  setTimeout(() => loadTexts().catch(() => {}), LATER)
   const stops = [
     followConnectivity(),
     followAppState(),
-    followSignIn(),
+    followSession(),
     followRemoteConfiguration(),
     offerRequestLog(),
     subscribeToKeyboard(OfflineSettingService.updateShowingKeyboard),
     // A press that no screen handles must not close the app.
     subscribeToBackButton(() => true),
   ]
+  setTimeout(hideSplash, DELAY_2_SECOND)
+  // A screen that finds them missing asks again.
+  setTimeout(() => loadTexts().catch(() => {}), LATER)
   return () => stops.forEach((stop) => stop())
 }

@@ -1,0 +1,72 @@
+import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { answerRequests, tokenOf } from '@/backend/testing'
+import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
+import { RootStore, writeState } from '@/core/state'
+
+import { noteLeaving, noteReturn, noteTouch, restartIdleClock } from './idle'
+
+const MINUTES_15 = 900_000
+const DAYS_30 = 2_592_000_000
+
+async function signIn() {
+  const tokens = { accessToken: tokenOf('1'), refreshToken: 'renew', isAuthenticated: true }
+  RootStore.dispatch(AuthenticationActions.logInPhone(tokens))
+  RootStore.dispatch(AuthenticationActions.updateShowEndSession(false))
+  await GeneralInformationService.getUserData()
+  OfflineSettingService.setShowMenuCamera(true)
+}
+
+function session() {
+  const state = RootStore.getState()
+  if (!AuthenticationSelectors.tokenSelector(state)) return 'forgotten'
+  if (AuthenticationSelectors.isShowEndSessionSelector(state)) return 'locked'
+  return AuthenticationSelectors.isAuthenticatedSelector(state) ? 'open' : 'ended'
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  answerRequests({ '/user/profile': { body: { data: { userProfile: { name: 'Anh' } } } } })
+  await signIn()
+  restartIdleClock()
+})
+afterEach(() => jest.useRealTimers())
+
+const wait = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds)
+
+test.each([
+  [MINUTES_15 - 1, 'open', 'open'],
+  [MINUTES_15, 'ended', 'locked'],
+  [DAYS_30 - 1, 'ended', 'locked'],
+  [DAYS_30, 'forgotten', 'forgotten'],
+])('after %i ms the session is %s at a touch, %s at a return', async (idle, touched, returned) => {
+  wait(idle)
+  noteTouch()
+  expect(session()).toBe(touched)
+
+  await signIn()
+  noteLeaving()
+  wait(idle)
+  noteReturn()
+  expect(session()).toBe(returned)
+  expect(OfflineSettingSelector.showMenuCameraSelector(RootStore.getState())).toBe(returned === 'open')
+})
+
+test('every touch counts, and so does a return', () => {
+  for (const note of [noteTouch, noteTouch, noteReturn, noteTouch]) {
+    wait(MINUTES_15 - 1)
+    note()
+  }
+  expect(session()).toBe('open')
+})
+
+test('the phone may have ended the app meanwhile', async () => {
+  noteLeaving()
+  writeState()
+  wait(DAYS_30)
+  jest.resetModules()
+  const restarted = await import('./idle')
+  const { getSession } = await import('@/core/session')
+  expect(getSession()).toBe('locked')
+  restarted.noteReturn()
+  expect(getSession()).toBe('guest')
+})

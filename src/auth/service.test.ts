@@ -1,9 +1,11 @@
 import { GeneralInformationService, OfflineSettingService } from '@/backend'
 import { tokenOf } from '@/backend/testing'
+import { KeyStorageEnum } from '@/core/constants'
 import { AuthenticationSelectors, endSession, FlowEnum, getSession, onSignIn } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { device } from '@/platform/device'
+import { asyncStorage } from '@/platform/storage'
 
 import { AuthenticationService } from './service'
 import { fakeBackend, refusal } from './testing'
@@ -19,7 +21,7 @@ const phone = {
 }
 const install = { appsflyerId: device.uniqueId, appsflyerData: '{}' }
 const consent = { language: 'en', deviceId: device.uniqueId, isConsentChecked: true }
-const bearer = { Authorization: 'Bearer fresh' }
+const fresh = 'Bearer fresh'
 const details = { name: 'Minh Anh', email: null, gender: 'Female', mpin: '123456' }
 
 beforeEach(() => {
@@ -31,7 +33,6 @@ test.each([
   {
     name: 'logInWith',
     call: () => AuthenticationService.logInWith({ mobileNumber }),
-    as: 'guest',
     path: '/auth/generate-otp',
     body: { mobileNumber, ...consent },
   },
@@ -39,7 +40,6 @@ test.each([
     name: 'logInWithSocialNetwork',
     call: () =>
       AuthenticationService.logInWithSocialNetwork({ accessToken: 'proof', providerType: 'google' }),
-    as: 'guest',
     path: '/auth/social-login',
     body: {
       accessToken: 'proof',
@@ -53,25 +53,22 @@ test.each([
   {
     name: 'registerWithValidateOTP',
     call: () => AuthenticationService.registerWithValidateOTP({ mobileNumber, otpCode: '123456' }),
-    as: 'guest',
     path: '/auth/validate-otp',
     body: { mobileNumber, otpCode: '123456', ...phone, ...install, language: 'en', withEBTToken: false },
   },
   {
     name: 'registerWithSetMPin',
     call: () => AuthenticationService.registerWithSetMPin(details, 'fresh'),
-    as: 'guest',
     path: '/auth/set-mpin',
     body: details,
-    headers: bearer,
+    as: fresh,
   },
   {
     name: 'recoverMpin',
     call: () => AuthenticationService.recoverMpin({ mpin: '123456' }, 'fresh'),
-    as: 'guest',
     path: '/auth/recover-mpin',
     body: { mpin: '123456' },
-    headers: bearer,
+    as: fresh,
   },
   {
     name: 'recoverMpinWithValidateOTP',
@@ -81,7 +78,6 @@ test.each([
         otpCode: '123456',
         journeyType: 'resetMpin',
       }),
-    as: 'guest',
     path: '/auth/validate-otp',
     body: {
       mobileNumber,
@@ -95,21 +91,23 @@ test.each([
   {
     name: 'validateMPin',
     call: () => AuthenticationService.validateMPin({ mpin: '123456' }),
-    as: 'user',
+    as: `Bearer ${tokens.accessToken}`,
     path: '/auth/validate-mpin',
     body: { mpin: '123456', ...phone, ...install, deviceToken: '', withEBTToken: false },
   },
   {
     name: 'validateMPinPhone',
     call: () => AuthenticationService.validateMPinPhone({ mpin: '123456', mobileNumber }),
-    as: 'guest',
     path: '/auth/validate-mpin-phone',
     body: { mpin: '123456', mobileNumber, ...phone, ...install, deviceToken: '', withEBTToken: false },
   },
-])('$name asks for what the backend expects', async ({ call, as, path, body, headers }) => {
+])('$name asks for what the backend expects', async ({ call, as, path, body }) => {
+  AuthenticationService.setAuthInfo(tokens.accessToken, tokens.refreshToken)
   const sent = fakeBackend({ [path]: { data: { success: true } } })
   expect(await call()).toEqual({ data: { success: true } })
-  expect(sent).toEqual([{ as, method: 'post', path, body, headers }])
+  const seen = sent.map((request) => ({ ...request, as: request.headers.Authorization }))
+  expect(seen).toMatchObject([{ method: 'POST', path, as }])
+  expect(seen[0]?.body).toEqual(body)
 })
 
 test('the data of the installation goes with a registration, and the code of whoever recommended the app', async () => {
@@ -186,13 +184,15 @@ test('tokens that arrive after a sign-out are not kept', async () => {
 
 test('the device is given up with the refresh token, under the cover, however it ends', async () => {
   AuthenticationService.setAuthInfo(tokens.accessToken, tokens.refreshToken)
-  const sent = fakeBackend({ '/user/device': [refusal(404, 'DEVICE_NOT_EXIST(404003)'), 'offline'] })
+  const sent = fakeBackend({ '/user/device': refusal(404, 'DEVICE_NOT_EXIST(404003)') })
   const isCovered = () => RootStore.getState().offlineSettingName
   const asked = AuthenticationService.deleteUserDevice('phone')
   expect(isCovered()).toMatchObject({ isShowGlobalLoading: true })
   expect((await asked).error?.error?.code).toBe(404)
   expect(sent[0]?.body).toEqual({ deviceId: 'phone', refreshToken: 'renewal' })
 
+  await asyncStorage.setItem(KeyStorageEnum.NETWORK_IS_CONNECTED, 'false')
   await expect(AuthenticationService.deleteUserDevice('phone')).rejects.toBeUndefined()
   expect(isCovered()).toMatchObject({ isShowGlobalLoading: false })
+  await asyncStorage.removeItem(KeyStorageEnum.NETWORK_IS_CONNECTED)
 })

@@ -51,7 +51,7 @@ test('a face that is not recognized can be shown again', async () => {
   expect(asked()).toBeUndefined()
   expect(isOn()).toBe(true)
   expect(onLeave).not.toHaveBeenCalled()
-  const told = { as: 'user', path: '/auth/set-biometric', body: { isBiometricLogin: true } }
+  const told = { path: '/auth/set-biometric', body: { isBiometricLogin: true } }
   expect(sent.at(-1)).toMatchObject(told)
 })
 

@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react'
 
+import { KeyStorageEnum } from '@/core/constants'
 import { endSession } from '@/core/session'
 import { hideToast, getToast } from '@/core/toast'
 import { I18n } from '@/i18n'
+import { asyncStorage } from '@/platform/storage'
 
 import { fakeBackend, refusal } from '../testing'
 import { openScreen, press, shownScreen, type } from '../testingScreens'
@@ -53,9 +55,12 @@ test('a refusal is told by its code, and the screen stays', async () => {
 })
 
 test('without a network the screen stays as it was', async () => {
-  fakeBackend({ [GENERATE]: 'offline' })
+  const sent = fakeBackend({})
+  await asyncStorage.setItem(KeyStorageEnum.NETWORK_IS_CONNECTED, 'false')
   await signIn()
-  expect(getToast()).toBeUndefined()
+  await asyncStorage.removeItem(KeyStorageEnum.NETWORK_IS_CONNECTED)
+  expect(sent).toEqual([])
+  expect(getToast()?.text1).toBe('Network connection lost')
   expect(shownScreen().name).toBe('LogIn')
   expect(screen.getByLabelText('Phone Number')).toHaveProperty('value', phoneNumber)
 })

@@ -67,7 +67,7 @@ test('a locked account is told so at once', async () => {
 
 test.each([
   ['a refusal', refusal(400), 'Bad Request'],
-  ['a missing network', 'offline' as const, undefined],
+  ['a missing network', 'unreachable' as const, undefined],
 ])('%s is no wrong entry', async (_, reply, toast) => {
   fakeBackend({ [BY_PHONE]: reply })
   await open()

@@ -82,9 +82,9 @@ test('after too many wrong codes no other is called wrong', async () => {
 
 test.each([
   ['Register', refusal(500)],
-  ['Register', 'offline' as const],
+  ['Register', 'unreachable' as const],
   ['RecoverPassword', refusal(500)],
-  ['RecoverPassword', 'offline' as const],
+  ['RecoverPassword', 'unreachable' as const],
 ])('%s: a fault on the way says nothing about the code', async (flow, reply) => {
   fakeBackend({ [VALIDATE]: reply })
   await open({ type: flow })

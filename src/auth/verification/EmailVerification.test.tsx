@@ -67,7 +67,7 @@ test('an address counts once its code is accepted, and can be dropped again', as
 })
 
 test('the fifth refused code closes the entry; a fault on the way counts for nothing', async () => {
-  fakeBackend({ [SEND]: accepted, [CHECK]: [refusal(500), 'offline', refusal(400)] })
+  fakeBackend({ [SEND]: accepted, [CHECK]: [refusal(500), 'unreachable', refusal(400)] })
   await askForCode()
   async function submit() {
     await type(CODE, '000000')

@@ -27,7 +27,7 @@ export default function MaintenanceScreen() {
       style={styles.page}
       foot={<Button title={I18n.contactHotline} onPress={() => callNumber(contactHotline)} />}
     >
-      <Pressable onPress={countTap} focusable={false}>
+      <Pressable onPress={countTap} accessible={false} tabIndex={-1}>
         <Picture source={maintanceImg} size={195} />
       </Pressable>
       <HtmlText look="pageTitle" center html={I18n.tavaro24SystemIsUnderMaintenance} />

@@ -4,13 +4,11 @@ import { GeneralInformationService, OfflineSettingSelector, OfflineSettingServic
 import { CustomsActivityIndicatorComponent, Screen } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum, useReplace } from '@/core/navigation'
-import { AuthenticationActions } from '@/core/session'
+import { endSession } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { PlanService } from '@/plan'
-import { device } from '@/platform/device'
-import { engagement } from '@/platform/engagement'
 
 /** Where every visit to the signed-out screens begins. */
 export default function AppIndicatorLoading() {
@@ -27,12 +25,10 @@ export default function AppIndicatorLoading() {
     void PlanService.loadCatalogue()
 
     if (OfflineSettingSelector.isFirstLuanched(state)) {
-      engagement.recordEvent('onboard_success', { DeviceId: device.uniqueId })
       const timer = setTimeout(() => replace(ScreenEnum.Welcome), Number(settings.PRELOAD_TIME))
       return () => clearTimeout(timer)
     }
-    if (OfflineSettingService.getUserDidLogin())
-      RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
+    if (OfflineSettingService.getUserDidLogin()) endSession('lock')
     else replace(ScreenEnum.LogIn)
   })
 

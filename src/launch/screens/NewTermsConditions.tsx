@@ -10,7 +10,7 @@ import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { links } from '@/platform/links'
-import { WebView } from '@/platform/webView'
+import { WebView, type PageScrollEvent } from '@/platform/webView'
 
 interface Params {
   /** Where the agreement is asked for. */
@@ -43,6 +43,10 @@ export default function NewTermsConditions() {
     return () => clearTimeout(timer)
   }, [isAtEnd])
 
+  // A page that has just loaded stands at its top, which takes nothing back of what was read before.
+  const follow = (event: PageScrollEvent) =>
+    setPercent((known) => getPercentScrolledOnScrollView(event) || known)
+
   const agree = () => (screen ? returnWith(screen, { isAgreed: true }) : globalGoBack())
   const openDetail = (message: string) => {
     const [command, ...rest] = message.split(':::')
@@ -64,7 +68,7 @@ export default function NewTermsConditions() {
           label={I18n.termsAndCondition}
           address={`${settings.S3_FRONT_END_RESOURCE}/${documents.tnc}`}
           onLoading={setLoading}
-          onScroll={(event) => setPercent(getPercentScrolledOnScrollView(event))}
+          onScroll={follow}
           onMessage={openDetail}
           mayLoad={mayLoad}
           style={styles.page}

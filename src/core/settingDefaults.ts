@@ -1,4 +1,5 @@
-// Every build setting the app reads, with the value it has when the environment names none.
+// Every build setting the app reads, with the value it has when the environment names none. What stands here becomes
+// part of the app; settings of the native projects alone are read by app.config.ts.
 // An address left empty is the address the app itself came from, which is where the sandbox answers.
 export const settingDefaults = {
   ENV: 'production',
@@ -7,10 +8,6 @@ export const settingDefaults = {
   DEEPLINK_SCHEME: 'tavaro24',
   DOMAIN_WEB: '',
   PATH_APP: 'app',
-  PATH_APP_CONFIG: '/app',
-  ASSOCIATED_DOMAINS_HOST: '',
-  ONELINK_HOST: '',
-  ID_ONELINK: '',
   REFERRAL_PROGRAM_LINK: '',
 
   BASE_URL_DEV: '',
@@ -23,17 +20,11 @@ export const settingDefaults = {
   SIGN_IN_PROVIDERS_URL: '',
   GOOGLE_WEB_CLIENT_ID: '',
   IOS_CLIENT_ID: '',
-  FACEBOOK_APP_ID: '',
-  FACEBOOK_CLIENT_TOKEN: '',
   HYPER_VERGE_API_KEY: '',
   HYPER_VERGE_APP_KEY: '',
   PAYOO_MERCHANT_ID: '',
   PAYOO_MERCHANT_SHARE_KEY: '',
   PAYOO_MAP: '',
-  CLEVERTAP_ACCOUNT_ID: '',
-  CLEVERTAP_TOKEN: '',
-  CLEVERTAP_USE_GOOGLE_AD_ID: '',
-  CLEVERTAP_REGION: 'sg1',
   APPSFLYER_DEV_KEY: '',
   APPSFLYER_APP_ID: '',
   FCHAT_PAGE_TOKEN: '',

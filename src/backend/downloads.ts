@@ -1,4 +1,5 @@
 import { IS_IOS } from '@/core/constants'
+import { getSession } from '@/core/session'
 import { getFileName } from '@/core/text'
 import { showToast, ToastEnum, ToastPositionEnum, type ToastKind } from '@/core/toast'
 import { I18n } from '@/i18n'
@@ -18,9 +19,12 @@ const TOLD = [400, 500, 502]
 type Renewal = 'done' | 'failed' | 'told'
 async function renewToken(): Promise<Renewal> {
   try {
-    const result = await refreshToken()
-    if (result?.data?.data) return 'done'
-    return result && TOLD.includes(result.status) ? 'told' : 'failed'
+    const refresh = refreshToken()
+    if (!refresh) return 'failed'
+    const { status, data } = await refresh
+    // Whoever signed out meanwhile waits for nothing.
+    if (TOLD.includes(status) || getSession() === 'guest') return 'told'
+    return data?.data ? 'done' : 'failed'
   } catch {
     // Offline, which has its own toast.
     return 'told'

@@ -1,6 +1,6 @@
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
-import { endSession, holdTokens } from '@/core/session'
+import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore, type RootState } from '@/core/state'
 import { I18n } from '@/i18n'
 
@@ -16,13 +16,13 @@ const gold = { planId: '2', productId: 'A' }
 const another = { planId: '1', productId: 'B' }
 const plans = [silver, another, gold]
 const catalogue = { 'plan-level-flatten': { body: { data: plans } } }
-const home = { 'common-all': {} }
 const wishList = (...wishList: object[]) => ({ body: { data: { wishList } } })
 
 beforeEach(() => {
   I18n.setLanguage('en')
-  answerRequests(home)
+  answerRequests({})
   endSession('clear')
+  RootStore.dispatch(AuthenticationActions.setUserApp('gateway token'))
 })
 
 test('products that are hidden leave the lists, but not the catalogue', async () => {
@@ -56,7 +56,7 @@ describe('the wishlist', () => {
   })
 
   test('is empty for whoever signs in next', async () => {
-    answerRequests({ ...catalogue, ...home, 'wish-list': wishList(silver) })
+    answerRequests({ ...catalogue, 'wish-list': wishList(silver) })
     await PlanService.getAllSubCategoryPlans()
     await PlanService.getWishlist()
     expect(wishes()).toEqual(['1'])
@@ -65,7 +65,7 @@ describe('the wishlist', () => {
   })
 
   test('comes with the sign-in, and never from whoever was signed in before', async () => {
-    answerRequests({ ...home, 'wish-list': ({ method }) => wishList(method === 'POST' ? silver : gold) })
+    answerRequests({ 'wish-list': ({ method }) => wishList(method === 'POST' ? silver : gold) })
     const late = PlanService.addWishlist(silver)
     endSession('clear')
     signIn('8')

@@ -12,7 +12,7 @@ const found = () => read(SearchResultsSelectors.searchResultsSelector).map(({ pl
 const { searchProduct, deleteSearch } = SearchProductService
 
 beforeEach(() => {
-  answerRequests({ 'common-all': {} })
+  answerRequests({})
   endSession('clear')
   SearchSettingService.clearAllRecentSearch()
 })
@@ -49,7 +49,7 @@ test("leaves a user's keywords to the backend", async () => {
   await new Promise((resolve) => setTimeout(resolve, 5))
   expect(read(UserRecentSearchSelector.userRecentSearchSelector)).toEqual(['new', 'old'])
   expect(read(RecentSearchSelector.recentSearchSelector)).toEqual([])
-  answerRequests({ 'common-all': {} })
+  answerRequests({})
   endSession('clear')
   expect(read(UserRecentSearchSelector.userRecentSearchSelector)).toEqual([])
 })

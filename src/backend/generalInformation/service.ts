@@ -1,4 +1,3 @@
-import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { files } from '@/platform/files'
@@ -27,8 +26,6 @@ const LISTS_WAIT = 500
 const COPIES_WAIT = 3000
 
 onHomeData(() => void setTimeout(() => tableNames.forEach(loadMasterData), LISTS_WAIT))
-
-const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 
 /** False for a picture that is gone, as one from before a restart may be. */
 const appendPicture = (form: FormData, path: string) =>
@@ -62,10 +59,8 @@ export const GeneralInformationService = {
   getHomeData,
 
   async getUserData() {
-    const asker = userId()
     const answer = answerOf(await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile))
-    // An answer that comes after a sign-out belongs to nobody.
-    if (answer.data && userId() === asker) {
+    if (answer.data) {
       const { userProfile, policies } = answer.data
       write({ userProfile, policies })
     }

@@ -8,7 +8,8 @@ const backend = { base: OfflineSettingService.getBaseUrl, isBackend: true }
 
 /** The backend, without the user's token. */
 export const guest = sender({ ...backend, headers: appCredentials })
+const asUser = { ...backend, headers: userCredentials, isForUser: true }
 /** The backend, as the signed-in user. */
-export const user = sender({ ...backend, headers: userCredentials })
+export const user = sender(asUser)
 /** The same for forms with files, which take longer. */
-export const upload = sender({ ...backend, headers: userCredentials, timeout: UPLOAD_TIMEOUT })
+export const upload = sender({ ...asUser, timeout: UPLOAD_TIMEOUT })

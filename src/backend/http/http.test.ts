@@ -188,6 +188,15 @@ describe('reactions', () => {
     expect({ session: getSession(), fault: isFaultShown(), consent: isConsentAsked() }).toEqual(expected)
   })
 
+  test('to nothing that was asked by somebody who has left', async () => {
+    signIn('7')
+    answerRequests({ '': refusal(consent) })
+    const late = http.user.get('/a')
+    signIn('8')
+    expect(await late).toMatchObject({ isSuccess: false, errorCode: 'NO_RESPONSE' })
+    expect(getSession()).toBe('signedIn')
+  })
+
   test('a guest whose consent is missing is asked too', async () => {
     answerRequests({ '': refusal(consent) })
     await http.guest.get('/a')

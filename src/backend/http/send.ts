@@ -39,7 +39,7 @@ async function readBody(response: Response): Promise<unknown> {
   }
 }
 
-const noAnswer = (errorCode: HttpErrorCode, error: unknown): HttpResult<never> => ({
+export const noAnswer = (errorCode: HttpErrorCode, error?: unknown): HttpResult<never> => ({
   isSuccess: false,
   status: 0,
   statusText: '',

@@ -1,3 +1,5 @@
+import { AuthenticationSelectors } from '@/core/session'
+import { RootStore } from '@/core/state'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { getCustomUserAgentHeader } from '@/core/userAgent'
 import { I18n } from '@/i18n'
@@ -6,8 +8,8 @@ import { asyncStorage } from '@/platform/storage'
 import { isAtOrigin, isWhole } from './address'
 import { reactTo } from './reactions'
 import { logRequest } from './requestLog'
-import type { HttpResult } from './result'
-import { send, type Method } from './send'
+import { HttpServiceError, type HttpResult } from './result'
+import { noAnswer, send, type Method } from './send'
 
 const TIMEOUT = 60_000
 
@@ -28,7 +30,11 @@ interface Kind {
   timeout?: number
   /** Only the backend itself may end the session. */
   isBackend?: boolean
+  /** The answer tells of the user who asked. */
+  isForUser?: boolean
 }
+
+const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 
 async function refuseOffline() {
   const known = await asyncStorage.getItem('NETWORK_IS_CONNECTED')
@@ -43,8 +49,9 @@ async function refuseOffline() {
   return Promise.reject()
 }
 
-export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend = false }: Kind) {
+export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend, isForUser }: Kind) {
   async function request<Data>(method: Method, path: string, body: unknown, options: RequestOptions = {}) {
+    const asker = isForUser && userId()
     await refuseOffline()
     await prepare?.()
     const url = isWhole(path) || !base ? path : base() + path
@@ -61,6 +68,8 @@ export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend = 
     })
     const { status, data, error } = result
     logRequest({ method, url, body }, { status, body: data ?? error, since })
+    // Whoever holds the phone now must neither see the answer nor be signed out by it.
+    if (asker && asker !== userId()) return noAnswer(HttpServiceError.NoResponse)
     if (!result.isSuccess) reactTo(result, isBackend && isAtHome ? url : undefined)
     return result
   }

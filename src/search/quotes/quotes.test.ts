@@ -1,4 +1,5 @@
 import { answerRequests } from '@/backend/testing'
+import { AuthenticationActions } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import type { CataloguePlan, QuoteGroup, QuoteOption } from '@/plan'
@@ -32,6 +33,7 @@ const answerOf = (...options: QuoteOption[]): QuoteGroup[] => [
 const request = { ProductSubCategory: '4' }
 const { loadProductList, loadProductTravelList, clearQuotes } = SearchProductService
 
+beforeAll(() => void RootStore.dispatch(AuthenticationActions.setUserApp('gateway token')))
 beforeEach(clearQuotes)
 
 test.each<[string, Partial<QuoteOption>, object]>([

@@ -105,6 +105,8 @@ describe('the terms', () => {
     expect(agree()).toBeNull()
 
     await scroll(1000)
+    // The button has taken a part of the height.
+    await scroll(1010, 1600, 500)
     act(() => page?.onMessage?.('openLink:::detail'))
     expect(shown()?.params).toEqual({ addressUrl: expect.stringMatching(/terms\/en\/detail$/) })
     await act(async () => navigationRef.goBack())

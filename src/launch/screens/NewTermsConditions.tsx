@@ -1,25 +1,23 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Button, Header, Screen } from '@/components'
 import { globalGoBack, globalNavigate, returnWith, ScreenEnum } from '@/core/navigation'
-import { getPercentScrolledOnScrollView } from '@/core/scroll'
 import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { links } from '@/platform/links'
-import { WebView, type PageScrollEvent } from '@/platform/webView'
+import { WebView } from '@/platform/webView'
+
+import { useReading } from '../useReading'
 
 interface Params {
   /** Where the agreement is asked for. */
   screen?: string
   showAgreeButton?: boolean
 }
-
-const READ_PERCENT = 99
-const READ_DELAY = 300
 
 /** Addresses that other apps of the phone deal with. */
 const FOR_THE_SYSTEM = /^(tel|mailto|maps|geo|sms):/
@@ -34,18 +32,7 @@ export default function NewTermsConditions() {
   const documents = useRootSelector(OfflineSettingSelector.decreeConsentUrlsSelector)[useLanguage()]
   const isFocused = useIsFocused()
   const [isLoading, setLoading] = useState(false)
-  const [percent, setPercent] = useState(0)
-  const [isRead, setRead] = useState(false)
-
-  const isAtEnd = percent >= READ_PERCENT
-  useEffect(() => {
-    const timer = setTimeout(() => setRead(isAtEnd), READ_DELAY)
-    return () => clearTimeout(timer)
-  }, [isAtEnd])
-
-  // A page that has just loaded stands at its top, which takes nothing back of what was read before.
-  const follow = (event: PageScrollEvent) =>
-    setPercent((known) => getPercentScrolledOnScrollView(event) || known)
+  const { isRead, onScroll } = useReading()
 
   const agree = () => (screen ? returnWith(screen, { isAgreed: true }) : globalGoBack())
   const openDetail = (message: string) => {
@@ -68,7 +55,7 @@ export default function NewTermsConditions() {
           label={I18n.termsAndCondition}
           address={`${settings.S3_FRONT_END_RESOURCE}/${documents.tnc}`}
           onLoading={setLoading}
-          onScroll={follow}
+          onScroll={onScroll}
           onMessage={openDetail}
           mayLoad={mayLoad}
           style={styles.page}

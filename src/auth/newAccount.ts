@@ -1,4 +1,11 @@
-import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import {
+  ask,
+  GeneralInformationService,
+  OfflineSettingSelector,
+  OfflineSettingService,
+  showRefusal,
+  showSystemError,
+} from '@/backend'
 import { WELCOME_FROM_COMPANY, WELCOME_FROM_DRAVIK } from '@/core/constants'
 import { fmtPhoneNumber } from '@/core/phone'
 import { AuthenFromType, AuthenticationSelectors } from '@/core/session'
@@ -6,9 +13,7 @@ import { RootStore } from '@/core/state'
 import { checkCurrentLanguageIsEnglish, I18n } from '@/i18n'
 import { EventPropsTrackEnum } from '@/tracking'
 
-import { ask } from './ask'
 import { BiometricSettingService } from './biometrics'
-import { showRefusal, showSystemError } from './refusals'
 import type { RegistrationParams } from './registration'
 import { reportSignUp, reportUser } from './reports'
 import { AuthenticationService } from './service'

@@ -1,12 +1,11 @@
-import type { Answer } from '@/backend'
+import { ask, codeOf, RefusalCode, showRefusal, type Answer } from '@/backend'
 import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { ask } from './ask'
-import { codeOf, leadToOneDevice, RefusalCode, showRefusal } from './refusals'
+import { leadToOneDevice } from './refusals'
 import { AuthenticationService } from './service'
 
 /** Lets a code be entered that was sent just now or, as some refusals tell, a moment ago. */

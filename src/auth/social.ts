@@ -1,3 +1,4 @@
+import { ask, showRefusal, showSystemError } from '@/backend'
 import { APPLE_NAME, FB_NAME, GG_NAME } from '@/core/constants'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenFromType, FlowEnum } from '@/core/session'
@@ -6,8 +7,7 @@ import { crash } from '@/platform/crash'
 import { socialSignIn } from '@/platform/socialSignIn'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { ask } from './ask'
-import { leadToOneDevice, showRefusal, showSystemError } from './refusals'
+import { leadToOneDevice } from './refusals'
 import { reportSignIn } from './reports'
 import { AuthenticationService } from './service'
 

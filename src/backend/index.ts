@@ -1,3 +1,4 @@
+export { ask } from './ask'
 export { DownloadFileService, imageUrlToFile } from './downloads'
 export * from './endPoints'
 export * from './errors'
@@ -29,6 +30,7 @@ export {
 export { pathTo, pathToFile } from './path'
 export { PERMISSION_TYPE, PermissionsSettingService } from './permissions'
 export * from './productRules'
+export { codeOf, isRefusal, reasonOf, RefusalCode, showRefusal, showSystemError } from './refusals'
 export * from './settings'
 export { saveBase64ImageToAlbum, shareText, shareToEmail, shareToFile } from './sharing'
 export { storedFile } from './storedFile'

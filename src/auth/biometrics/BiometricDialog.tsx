@@ -60,6 +60,9 @@ const questions = {
   },
 } satisfies Record<string, Record<BiometricKind, Words>>
 
+/** Asked before the phone has looked at anybody. */
+const invitations: readonly string[] = ['offer', 'notEnrolled']
+
 export interface BiometricQuestion {
   about: keyof typeof questions
   kind: BiometricKind
@@ -84,6 +87,7 @@ export function BiometricDialog({ question, onAnswer }: BiometricDialogProps) {
   return (
     <AlertDialogComponent
       isModalVisible={!!question}
+      isNoImage={!invitations.includes(last.about)}
       title={textOf(title)}
       subTitle={textOf(subTitle)}
       positiveButtonText={textOf(yes) ?? refuse.text}

@@ -1,15 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import type { Answer } from '@/backend'
+import { ask, showRefusal, type Answer } from '@/backend'
 import { Card, OneTimeCodeField, ResendLink, TearLine, Text, useCountdown } from '@/components'
 import { bold, fill, I18n, useLanguage, type TextKey } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { Sizes } from '@/theme'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { ask } from '../ask'
-import { showRefusal } from '../refusals'
 import { SignInPage } from './SignInPage'
 
 const RESEND_WAIT = 90

@@ -1,10 +1,9 @@
-import type { Answer } from '@/backend'
+import { ask, codeOf, showRefusal, type Answer } from '@/backend'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
 import type { MPinChecked } from '../answers'
-import { ask } from '../ask'
-import { codeOf, leadToOneDevice, showRefusal } from '../refusals'
+import { leadToOneDevice } from '../refusals'
 
 /** Wrong entries until an mPIN is locked. The backend counts them over all the user's visits. */
 export const MPIN_TRIES = 5

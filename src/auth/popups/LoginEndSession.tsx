@@ -3,16 +3,15 @@ import { StyleSheet } from 'react-native'
 
 import { biometricIcon } from '@/assets/image/biometric-icon'
 import { logoImg, touchIdIcon } from '@/assets/image/sign-in'
-import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
+import { ask, GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
 import { CustomsActivityIndicatorComponent, Link, Picture, SocialButton } from '@/components'
 import { navigationToRecoverPassword, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore, useRootSelector } from '@/core/state'
 import { fill, I18n, useLanguage } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, Shadows, Sizes } from '@/theme'
 
-import { ask } from '../ask'
 import { BiometricDialog, useBiometricSignIn } from '../biometrics'
 import { SignInPage } from '../components/SignInPage'
 import { checkMPin, HotlineHelp, MPIN_TRIES, MPinCard, useMPinEntry } from '../mPin'
@@ -109,6 +108,6 @@ export default function LoginEndSession() {
 }
 
 const styles = StyleSheet.create({
-  biometrics: { marginTop: Sizes.Medium, backgroundColor: Colors.White },
+  biometrics: { marginTop: Sizes.Medium, backgroundColor: Colors.White, ...Shadows.card },
   other: { alignSelf: 'center', minHeight: fit(44), marginTop: Sizes.Medium },
 })

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 
-import { OfflineSettingSelector } from '@/backend'
+import { ask, OfflineSettingSelector, showRefusal } from '@/backend'
 import { Text } from '@/components'
 import { globalGoBack, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { FlowEnum } from '@/core/session'
@@ -10,11 +10,9 @@ import { I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { ask } from '../ask'
 import { BiometricDialog, useBiometricOffer } from '../biometrics'
 import { MPIN_TRIES, MPinPage, useMPinEntry } from '../mPin'
 import { createAccount } from '../newAccount'
-import { showRefusal } from '../refusals'
 import type { RegistrationParams } from '../registration'
 import { AuthenticationService } from '../service'
 

@@ -1,17 +1,16 @@
 import { useRoute } from '@react-navigation/native'
 
-import { OfflineSettingService } from '@/backend'
+import { ask, codeOf, OfflineSettingService, RefusalCode } from '@/backend'
 import { Button, Card } from '@/components'
 import { globalGoBack, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { I18n, useLanguage } from '@/i18n'
 
-import { ask } from '../ask'
 import { ConsentRow, useConsent } from '../components/ConsentRow'
 import { PhoneField, usePhoneEntry } from '../components/PhoneField'
 import { SignInPage } from '../components/SignInPage'
-import { codeOf, leadToOneDevice, RefusalCode } from '../refusals'
+import { leadToOneDevice } from '../refusals'
 import { AuthenticationService } from '../service'
 import type { SocialOrigin } from '../social'
 

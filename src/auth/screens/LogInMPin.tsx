@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 
-import { GeneralInformationSelectors } from '@/backend'
+import { codeOf, GeneralInformationSelectors, RefusalCode } from '@/backend'
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { AuthenFromType, AuthenticationSelectors, FlowEnum } from '@/core/session'
@@ -13,7 +13,6 @@ import { CrashlyticsEnum } from '@/tracking'
 
 import { BiometricSettingService } from '../biometrics'
 import { checkMPin, MPIN_TRIES, MPinPage, useMPinEntry } from '../mPin'
-import { codeOf, RefusalCode } from '../refusals'
 import { reportPhoneSignIn, reportSignIn } from '../reports'
 import { AuthenticationService } from '../service'
 

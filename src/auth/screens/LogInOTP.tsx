@@ -1,23 +1,14 @@
 import { useRoute } from '@react-navigation/native'
 
-import { BackEndErrorEnum } from '@/backend'
+import { ask, BackEndErrorEnum, codeOf, isRefusal, reasonOf, RefusalCode, showRefusal } from '@/backend'
 import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, getSession, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { ask } from '../ask'
 import { PhoneCodePage } from '../components/PhoneCodePage'
-import {
-  codeOf,
-  faultOfCode,
-  isRefusal,
-  leadToOneDevice,
-  reasonOf,
-  RefusalCode,
-  showRefusal,
-} from '../refusals'
+import { faultOfCode, leadToOneDevice } from '../refusals'
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
 import type { SocialOrigin } from '../social'

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 
+import { ask, codeOf, RefusalCode, showRefusal } from '@/backend'
 import { Button, Card } from '@/components'
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber, fmtPhoneNumberNot84 } from '@/core/phone'
@@ -8,10 +9,9 @@ import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { ask } from '../ask'
 import { PhoneField, usePhoneEntry } from '../components/PhoneField'
 import { SignInPage } from '../components/SignInPage'
-import { codeOf, leadToOneDevice, RefusalCode, showRefusal } from '../refusals'
+import { leadToOneDevice } from '../refusals'
 import { AuthenticationService } from '../service'
 
 /** Leaves the last four digits. */

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { verifyOnePhoneNid } from '@/assets/image/sign-in'
-import { BackEndErrorEnum, getProductConfig } from '@/backend'
+import { ask, BackEndErrorEnum, getProductConfig, reasonOf, showRefusal } from '@/backend'
 import {
   Button,
   Card,
@@ -25,8 +25,6 @@ import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { Colors, fit, getCustomStatusBarHeight, Sizes, TOUCH_SIZE } from '@/theme'
 
-import { ask } from '../ask'
-import { reasonOf, showRefusal } from '../refusals'
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
 import type { SocialOrigin } from '../social'

@@ -1,11 +1,9 @@
 import { useState } from 'react'
 
-import type { Answer } from '@/backend'
+import { ask, codeOf, isRefusal, RefusalCode, showRefusal, type Answer } from '@/backend'
 import { useCountdown } from '@/components'
 
 import type { Success } from '../answers'
-import { ask } from '../ask'
-import { codeOf, isRefusal, RefusalCode, showRefusal } from '../refusals'
 
 const WAIT = 120
 const TRIES = 5

@@ -1,4 +1,5 @@
-import { withOverlay, type Answer } from '@/backend'
+import type { Answer } from './http/answer'
+import { withOverlay } from './settings'
 
 /**
  * Asks the backend while the app is covered. A request refused offline has had its toast; to the screen it is an

@@ -54,7 +54,7 @@ describe("the app's own copy", () => {
 
   test.each([
     ['addressMaster', 63],
-    ['phoneBrands', 32],
+    ['phoneBrands', 33],
     ['pdCars', 37],
     ['relations', 23],
     ['relationsBeneficiary', 10],

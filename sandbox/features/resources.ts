@@ -22,6 +22,11 @@ const routes: Routes = {
     return findFile(name, state)
   },
 
+  'GET /journey/render-illustration-by-code': (request, state) => {
+    requireUser(request)
+    return findFile(request.query.code ?? '', state)
+  },
+
   'GET /dms/download/file/*': (request, state) => {
     requireUser(request)
     return findFile(nameIn(request.params.rest), state)

@@ -15,7 +15,7 @@ export {
 export { answerOf, notSent, type Answer } from './http/answer'
 export { refreshToken } from './http/refreshToken'
 export { getRequestLog, type RequestEntry } from './http/requestLog'
-export { getPartnerPhone, getPartnerText } from './insurers'
+export * from './insurers'
 export {
   holdMasterData,
   type CarBrand,

@@ -38,3 +38,9 @@ const hotlines = new Map([
 /** The number that helps with an insurer's policies: its own, or the app's. */
 export const getPartnerPhone = (insurerCode: string | null | undefined) =>
   hotlines.get(insurerCode ?? '') || contactHotline
+
+// Documents of an insurer in the resource store.
+export const OPES_CLAIM_GUIDELINE = '/static/tnc-document/r6_OPES_claimGuideline.pdf'
+const OPES_DECREE_13 = '/static/tnc-document/opes-decree13.pdf'
+/** Its notice on personal data, for those who are asked for their consent. */
+export const OBJECT_URI_OPES_DECREE_13 = { uri: settings.S3_FRONT_END_RESOURCE + OPES_DECREE_13 }

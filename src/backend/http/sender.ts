@@ -1,3 +1,4 @@
+import { KeyStorageEnum } from '@/core/constants'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -37,7 +38,7 @@ interface Kind {
 const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 
 async function refuseOffline() {
-  const known = await asyncStorage.getItem('NETWORK_IS_CONNECTED')
+  const known = await asyncStorage.getItem(KeyStorageEnum.NETWORK_IS_CONNECTED)
   if (known === undefined || known === 'true') return
   showToast({
     type: ToastEnum.Warning,

@@ -10,9 +10,3 @@ export const getReasonErrorMessage = (errors: ErrorList) => errors?.[0]?.reason 
 /** The process id reported with a refusal, which the journey goes on with; the last of several. */
 export const getErrorData = (errors: ErrorList) =>
   errors?.findLast(({ data }) => data?.processId)?.data?.processId as string | undefined
-
-/** What a service hands to the screens when a request failed. */
-export function getErrorResponse<Body extends object>(result: { isSuccess: boolean; error?: Body | string }) {
-  if (result.isSuccess) return undefined
-  return { error: result.error && typeof result.error === 'object' ? result.error : { error: { code: 502 } } }
-}

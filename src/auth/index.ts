@@ -7,5 +7,6 @@ export {
 } from './biometrics'
 export { PhoneCodePage } from './components/PhoneCodePage'
 export { checkMPin, MPIN_TRIES, MPinPage, useMPinEntry } from './mPin'
+export { faultOfCode, leadToOneDevice } from './refusals'
 export { AuthenticationService } from './service'
 export { EmailVerification, sendEmailVerify, useVerification, verifyEmailCode } from './verification'

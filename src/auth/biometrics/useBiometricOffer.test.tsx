@@ -1,10 +1,12 @@
 import { act, renderHook } from '@testing-library/react'
 
-import { endSession } from '@/core/session'
+import { tokenOf } from '@/backend/testing'
+import { endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { biometrics, type BiometricResult, type BiometricSensor } from '@/platform/biometrics'
 
 import { fakeBackend } from '../testing'
+import { BiometricSettingService } from './service'
 import { BiometricSettingSelector } from './state'
 import { useBiometricOffer } from './useBiometricOffer'
 
@@ -43,6 +45,9 @@ test('whoever declines goes on', async () => {
 test('a face that is not recognized can be shown again', async () => {
   const sent = fakeBackend({})
   const { onLeave, answer, asked } = await offer(ready, 'failed', 'passed')
+  // The tokens may come after the offer.
+  const accessToken = tokenOf('7')
+  holdTokens({ accessToken, refreshToken: 'renewal' })
   expect(asked()).toBe('offer')
   await answer(true)
   expect(asked()).toBe('notRecognized')
@@ -51,8 +56,17 @@ test('a face that is not recognized can be shown again', async () => {
   expect(asked()).toBeUndefined()
   expect(isOn()).toBe(true)
   expect(onLeave).not.toHaveBeenCalled()
-  const told = { path: '/auth/set-biometric', body: { isBiometricLogin: true } }
-  expect(sent.at(-1)).toMatchObject(told)
+  const told = (isBiometricLogin: boolean) => ({
+    path: '/auth/set-biometric',
+    headers: { Authorization: `Bearer ${accessToken}` },
+    body: { isBiometricLogin },
+  })
+  expect(sent.at(-1)).toMatchObject(told(true))
+
+  jest.spyOn(biometrics, 'prompt').mockResolvedValueOnce('passed')
+  await act(() => BiometricSettingService.turnOffMethodUsingBiometrics())
+  expect(isOn()).toBe(false)
+  expect(sent.at(-1)).toMatchObject(told(false))
 })
 
 test('where nothing is enrolled the settings are offered, and the offer comes after the return', async () => {

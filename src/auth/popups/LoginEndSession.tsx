@@ -56,7 +56,7 @@ const ways = {
 } as const
 
 /** Brings a known user back in. What lies beneath is still there afterwards. */
-export default function LoginEndSession() {
+export default function LoginEndSessionComponent() {
   useLanguage()
   const name = useRootSelector(userProfileSelector)?.name ?? ''
   const wrongPassword = useRootSelector(AuthenticationSelectors.countWrongPasswordSelector)

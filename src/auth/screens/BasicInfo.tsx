@@ -17,7 +17,7 @@ import { EmailVerification } from '../verification'
 const genders = ['Male', 'Female'] as const
 
 /** What a newcomer tells of themselves, unless the backend knows it already. */
-export default function BasicInfo() {
+export default function BasicScreenComponent() {
   useLanguage()
   const params = useRoute().params as RegistrationParams
   const { userInfor, accessToken } = params

@@ -7,10 +7,11 @@ import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { biometrics } from '@/platform/biometrics'
+import { files } from '@/platform/files'
 
 import { AuthenticationService } from '../service'
 import { fakeBackend, refusal } from '../testing'
-import { openScreen, press, shownScreen, type } from '../testingScreens'
+import { openScreen, press, settle, shownScreen, type } from '../testingScreens'
 import ConfirmPassword from './ConfirmPassword'
 
 const SET = '/auth/set-mpin'
@@ -87,6 +88,22 @@ test.each([
     OfflineSettingSelector.isWelcomeFromDravikSelector(state),
     OfflineSettingSelector.popupWelcomeTavFromCompanySelector(state).isShowPopup,
   ]).toEqual(greeted)
+})
+
+test.each([
+  ['comes along', 'https://pictures.example/linh.png', '/user/profile/upload-avatar'],
+  ['that is gone is no loss', 'https://pictures.example/gone.png', undefined],
+])('the picture of a social account %s', async (_, picture, uploaded) => {
+  jest.spyOn(files, 'appendTo').mockResolvedValue()
+  const download = jest.spyOn(files, 'download')
+  download.mockImplementation(async (address) => (address.includes('gone') ? undefined : 'data:,linh'))
+  const sent = fakeBackend({ [SET]: { data: { success: true } } })
+  await open({ ...newcomer, userInfor: { name: 'Linh', isMale: true, picture } })
+  await confirm()
+  await settle()
+  expect(getSession()).toBe('signedIn')
+  expect(sent.map(({ path }) => path).find((path) => path.endsWith('avatar'))).toBe(uploaded)
+  expect(OfflineSettingSelector.base64SocialNetworkImageSelector(RootStore.getState())).toBeUndefined()
 })
 
 test('a registration that is refused leaves no account, and can be sent again', async () => {

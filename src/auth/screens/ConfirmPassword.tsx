@@ -32,7 +32,7 @@ async function recover(mpin: string, { accessToken }: RecoveryParams) {
 }
 
 /** Takes the new mPIN once more, and sets it when both are the same. */
-export default function ConfirmPassword() {
+export default function ConfirmPasswordScreen() {
   useLanguage()
   const params = useRoute().params as RecoveryParams | RegistrationParams
   const [triesLeft, setTriesLeft] = useState(MPIN_TRIES)

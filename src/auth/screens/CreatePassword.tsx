@@ -13,7 +13,7 @@ import { MPinPage, useMPinEntry } from '../mPin'
 const goBack = () => (navigationRef.canGoBack() ? globalGoBack() : resetNavigation(ScreenEnum.LogIn))
 
 /** Takes a new mPIN, for a newcomer or for whoever forgot theirs. */
-export default function CreatePassword() {
+export default function CreatePasswordScreen() {
   useLanguage()
   const { params } = useRoute()
   const { field } = useMPinEntry((mpin) => {

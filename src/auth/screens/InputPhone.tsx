@@ -15,7 +15,7 @@ import { AuthenticationService } from '../service'
 import type { SocialOrigin } from '../social'
 
 /** The number that a new social account is registered with. */
-export default function InputPhone() {
+export default function InputPhoneScreen() {
   useLanguage()
   const { providerKey, providerType, userInfor } = useRoute().params as SocialOrigin
   const { phone, isRight, refuse, field } = usePhoneEntry()

@@ -50,7 +50,7 @@ function continueAsGuest() {
 }
 
 /** Where everybody starts who is not known to this phone. */
-export default function LogIn() {
+export default function LogInScreenComponent() {
   useLanguage()
   // The published values may come after the screen.
   const isConsentAnnounced = useRootSelector(OfflineSettingSelector.isEnableDecreeConsentSelector)

@@ -56,7 +56,7 @@ async function signIn(mpin: string, phoneNumber: string) {
   return undefined
 }
 
-export default function LogInMPin() {
+export default function LoginMPinScreen() {
   useLanguage()
   const { mpinCounter, phoneNumber } = useRoute().params as Params
   const [triesLeft, setTriesLeft] = useState(mpinCounter === MPIN_TRIES ? 0 : undefined)

@@ -1,9 +1,12 @@
-import { screen } from '@testing-library/react'
+import { act, screen } from '@testing-library/react'
 
+import { tokenOf } from '@/backend/testing'
+import { resetNavigationToScreen } from '@/core/navigation'
 import { endSession } from '@/core/session'
 import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
 
+import { AuthenticationService } from '../service'
 import { fakeBackend, refusal } from '../testing'
 import { openScreen, press, settle, shownScreen, type } from '../testingScreens'
 import LogInOTP from './LogInOTP'
@@ -49,6 +52,16 @@ test('whoever is verified already goes on to the mPIN', async () => {
     name: 'CreatePassword',
     params: { phoneNumber, ...known, ...tokens },
   })
+})
+
+test('whoever recovers the mPIN from within the account goes back there', async () => {
+  await open({ type: 'RecoverPassword' })
+  const params = { phoneNumber, type: 'RecoverPassword' }
+  await act(async () => resetNavigationToScreen([{ name: 'AccountSetting' }, { name: 'LogInOTP', params }]))
+  AuthenticationService.setAuthInfo(tokenOf('7'), 'renewal')
+  AuthenticationService.updateIsAuthenticated({ isAuthenticated: true })
+  await press('Back')
+  expect(shownScreen().name).toBe('AccountSetting')
 })
 
 test('a number that stands on a policy has to be proved by the national ID', async () => {

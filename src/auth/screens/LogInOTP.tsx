@@ -55,7 +55,7 @@ async function recover(otpCode: string, { phoneNumber }: Params) {
 
 const goBack = () => (getSession() === 'signedIn' ? globalGoBack() : resetNavigation(ScreenEnum.LogIn))
 
-export default function LogInOTP() {
+export default function LogInOTPScreenComponent() {
   const params = useRoute().params as Params
   const isRecovery = params.type === FlowEnum.RecoverPassword
   const request = {

@@ -18,7 +18,7 @@ import { AuthenticationService } from '../service'
 const mask = (phone: string) => phone.replace(/\d(?=\d{4})/g, '*')
 
 /** Whoever forgot the mPIN proves that they know the number, and then that they hold the phone. */
-export default function RecoverPassword() {
+export default function RecoverPasswordScreenComponent() {
   useLanguage()
   const { currentPhone = '' } = (useRoute().params ?? {}) as { currentPhone?: string }
   const { phone, isRight, refuse, field } = usePhoneEntry()

@@ -20,7 +20,7 @@ function close() {
 }
 
 /** Biometrics are on: the last step of a registration, or of a change in the account. */
-export default function SuccessApproveBiometrics() {
+export default function ApproveBiometricComponent() {
   useLanguage()
   const { methodLogin } = (useRoute().params ?? {}) as { methodLogin?: BiometricKind }
   const text = I18n.yourFaceIDAuthenticationHasBeenAddedSuccessfullyAndSetAsYourDefaultLoginMethod

@@ -67,7 +67,7 @@ async function check(nationalId: string, params: Params) {
 }
 
 /** A number that stands on a policy belongs to whoever knows the national ID on it. */
-export default function VerifyOneNidOnePhone() {
+export default function VerifyOneNidOnePhoneScreen() {
   useLanguage()
   const params = useRoute().params as Params
   const [nationalId, setNationalId] = useState('')

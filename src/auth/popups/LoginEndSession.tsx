@@ -10,7 +10,9 @@ import { AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore, useRootSelector } from '@/core/state'
 import { fill, I18n, useLanguage } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
+import { crash } from '@/platform/crash'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
+import { CrashlyticsEnum } from '@/tracking'
 
 import { BiometricDialog, useBiometricSignIn } from '../biometrics'
 import { SignInPage } from '../components/SignInPage'
@@ -26,6 +28,7 @@ const openSession = () => AuthenticationService.updateIsAuthenticated({ isAuthen
 /** Answers how many tries are left after a wrong mPIN. */
 async function signIn(mpin: string) {
   const mobileNumber = phoneOfUser()
+  crash.log(CrashlyticsEnum.CustomerDoValidateWithMPin)
   const verdict = await checkMPin(() => AuthenticationService.validateMPinPhone({ mpin, mobileNumber }))
   if (!verdict?.isMatched) {
     // Among the wrong entries 0 means none, so the lock has a number of its own.

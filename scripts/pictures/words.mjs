@@ -28,7 +28,7 @@ export function wordmark(name, width, height, { size = 17, colour = 'Onion' } = 
   )
 }
 
-export const logo = (name) => wordmark(name, 64, 42)
+export const logo = (name) => wordmark(name, 64, 42, { size: name.includes('\n') ? 14 : 17 })
 export const partner = (name) => wordmark(name, 120, 44, { size: 20 })
 export const paymentMark = (name) => wordmark(name, 65, 65)
 

@@ -2,7 +2,7 @@ import { carGuide, chassisGuide, imeiGuide, invoiceGuide, windshieldGuide } from
 import { button, scene, sign, signOnDisc, tile } from '../kinds.mjs'
 import { lying, svg } from '../paper.mjs'
 import { cardGround, strip } from '../surfaces.mjs'
-import { callPill, logo } from '../words.mjs'
+import { callPill, wordmark } from '../words.mjs'
 
 export const folders = {
   vehicle: {
@@ -37,7 +37,7 @@ export const folders = {
     wrongRedIcon: signOnDisc('cross', 'Mandy'),
   },
   'road-side': {
-    roadSideIcon: logo('Vovir\nRide'),
+    roadSideIcon: wordmark('Vovir\nRide', 64, 42),
     notSupportCityImage: scene('pin', 'warm', ['tow', 'sky']),
     vovirRideImage: cardGround(330, 96, 'tow', 'leaf', { ground: 'Fetal', line: 'White' }),
     callVovirRideImage: callPill('Gọi VovirRide'),

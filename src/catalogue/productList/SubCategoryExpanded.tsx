@@ -6,7 +6,7 @@ import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { SubCategoryNameEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
-import { openPlan } from '@/plan'
+import { openPlan, PlanService } from '@/plan'
 import { PullToRefresh } from '@/platform/pullToRefresh'
 import { formsAbove, type PreQuoteForm } from '@/prequote'
 import {
@@ -38,11 +38,10 @@ interface SubCategoryExpandedProps {
   plans: ListedPlan[]
   /** The product that the user comes from; its groups are open. */
   productId?: string
-  onReload: () => void
 }
 
 /** The plans of a sub-category, narrowed down and in order as the user likes. */
-export function SubCategoryExpanded({ subCategoryId, plans, productId, onReload }: SubCategoryExpandedProps) {
+export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCategoryExpandedProps) {
   useLanguage()
   const filter = useRootSelector(SearchFilterSelector.searchFilterSelector)
   const [sorting, setSorting] = useState<Sorting>([])
@@ -101,7 +100,7 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId, onReload 
           <EmptyList hasHiddenPlans={list.hasHiddenPlans} onReset={list.count ? reset : undefined} />
         }
         ListFooterComponent={list.hasHiddenPlans && rows.length ? HiddenPlansNote : undefined}
-        refreshControl={<PullToRefresh onRefresh={onReload} color={Colors.Orange} />}
+        refreshControl={<PullToRefresh onRefresh={PlanService.loadCatalogue} color={Colors.Orange} />}
         initialNumToRender={6}
         maxToRenderPerBatch={4}
         windowSize={7}

@@ -1,15 +1,13 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { checkGeneralSetting } from '@/backend'
-import { warningIcon } from '@/assets/image/warning-icon'
-import { Message, Screen, Skeleton } from '@/components'
+import { Missing, Screen } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
-import { I18n } from '@/i18n'
-import { globalGoToPlanDetail, type PlanReference } from '@/plan'
+import { globalGoToPlanDetail, PlanSelectors, PlanService, type PlanReference } from '@/plan'
 import { formsBefore, resetPreQuoteAnswers } from '@/prequote'
 import {
   IsFirstRenderSelector,
@@ -23,7 +21,6 @@ import { Sizes } from '@/theme'
 import { PreQuotePage } from '../productList/PreQuoteStep'
 import { HeaderDiscoveryScreenComponent } from '../productList/ProductListHeader'
 import { SubCategoryExpanded } from '../productList/SubCategoryExpanded'
-import { useCatalogue } from '../productList/useCatalogue'
 import { WarningFamilyHealthAlert } from '../productList/WarningFamilyHealthAlert'
 
 interface ProductListParams extends PlanReference {
@@ -84,7 +81,7 @@ function RenderStagingScreenOrResultComponent({
     ),
   )
   const [stepsDone, setStepsDone] = useState(0)
-  const { plans, isLoading, reload } = useCatalogue()
+  const plans = useRootSelector(PlanSelectors.subCategoryPlansSelector)
   const quotes = useRootSelector(SearchResultsSelectors.quotesSelector)
   const listed = useMemo(() => listPlans(plans, quotes, subCategoryId), [plans, quotes, subCategoryId])
 
@@ -93,32 +90,14 @@ function RenderStagingScreenOrResultComponent({
     const done = () => setStepsDone(stepsDone + 1)
     return <PreQuotePage key={stepsDone} subCategoryId={subCategoryId} {...step} onDone={done} />
   }
-  if (isLoading) {
-    return (
-      <View style={styles.page}>
-        <Skeleton />
-      </View>
-    )
-  }
   if (!plans.length) {
     return (
       <View style={styles.page}>
-        <Message
-          picture={warningIcon}
-          title={I18n.weSorryButSomethingWentWrong}
-          answers={[{ title: I18n.tryAgain, onPress: reload }]}
-        />
+        <Missing load={PlanService.loadCatalogue} />
       </View>
     )
   }
-  return (
-    <SubCategoryExpanded
-      subCategoryId={subCategoryId}
-      plans={listed}
-      productId={productId}
-      onReload={reload}
-    />
-  )
+  return <SubCategoryExpanded subCategoryId={subCategoryId} plans={listed} productId={productId} />
 }
 
 /** Families read once, on each list of theirs that they open, how their premium comes about. */
@@ -128,7 +107,10 @@ function FamilyWarning({ subCategoryId }: Pick<ProductListProps, 'subCategoryId'
     checkGeneralSetting(ShowSubcategoryFamilyHealthWarningCalculator, subCategoryId),
   )
   const isOpenedByChoice = useRootSelector(IsFirstRenderSelector.isFirstRenderSelector)
-  return <WarningFamilyHealthAlert visible={isDue && isOpenedByChoice} onClose={() => setIsDue(false)} />
+  // The list may lie beneath the plan that it was opened for.
+  const isFocused = useIsFocused()
+  const isVisible = isDue && isOpenedByChoice && isFocused
+  return <WarningFamilyHealthAlert visible={isVisible} onClose={() => setIsDue(false)} />
 }
 
 const styles = StyleSheet.create({ page: { padding: Sizes.Medium } })

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
-import { Card, CloseButton, CustomBottomSheet, Picture, SectionTitle, Text } from '@/components'
+import { Card, CloseButton, CustomBottomSheet, Missing, Picture, SectionTitle, Text } from '@/components'
 import { getSubCategoryHomeIcon } from '@/components/pictures/subCategories'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy, groupCollections } from '@/core/lists'
@@ -13,7 +13,6 @@ import { SearchSettingService } from '@/search'
 import { fit, Sizes } from '@/theme'
 
 import { SHOW_MORE } from '../layout'
-import { Missing } from './Missing'
 
 interface AllSubCategoryProps {
   visible: boolean

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
-import { Link, SectionTitle } from '@/components'
+import { Link, Missing, SectionTitle } from '@/components'
 import { globalNavigate, MenuTabEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
 import { useRootSelector } from '@/core/state'
@@ -16,7 +16,6 @@ import { HomePartner } from './HomePartner'
 import { HomeProducts } from './HomeProducts'
 import { HomeRecentlyViewed } from './HomeRecentlyViewed'
 import { HomeSupport } from './HomeSupport'
-import { Missing } from './Missing'
 
 const viewAll = () => globalNavigate(MenuTabEnum.Policy, { stage: 'pending', policyNumber: '' })
 

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react'
 
 import { errIcon } from '@/assets/image/error'
-import { Message, Skeleton } from '@/components'
 import { I18n } from '@/i18n'
+
+import { Message } from './NoticePage'
+import { Skeleton } from './Skeleton'
 
 /** Stands in the place of what isn't there yet: loads it, and offers another try when it can't be had. */
 export function Missing({ load }: { load: () => Promise<unknown> }) {
@@ -10,7 +12,8 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
   useEffect(() => {
     if (!isLoading) return
     let isHere = true
-    void load().finally(() => isHere && setIsLoading(false))
+    const stop = () => isHere && setIsLoading(false)
+    void load().then(stop, stop)
     return () => {
       isHere = false
     }

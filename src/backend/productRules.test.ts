@@ -35,12 +35,16 @@ test('seats are limited by product, purpose and type of car', () => {
   I18n.setLanguage('en')
   const typesOfCar = [{ type: 'OTHERS', seatLimit: 7 }]
   publish('generalSetting', {
-    seatLimitRules: [{ productID: 'XE', rules: [{ purpose: 'K', purposeNumber: 1, typesOfCar }] }],
+    seatLimitRules: [
+      { productID: 'XE', rules: [{ purpose: 'K', purposeNumber: 1, typesOfCar }] },
+      { productID: 'TAXI', rules: [{ typesOfCar }] },
+    ],
   })
   const check = (car: { productId: string; purpose?: string; purposeNumber?: string }) =>
     checkSeatLimitByProductIdAndPurposeAndTypeOfCar(8, { typeOfCar: 'OTHERS', ...car })
   expect(check({ productId: 'XE', purpose: 'K' }).errorMessage).toBe('Maximum 7 seats.')
   expect(check({ productId: 'XE', purposeNumber: '1' }).limitOfSeat).toBe(7)
+  expect(check({ productId: 'TAXI' }).limitOfSeat).toBe(7)
   expect(check({ productId: 'XE', purpose: 'C' }).isValid).toBe(true)
   expect(check({ productId: 'XE_PD', purpose: 'K' }).isValid).toBe(true)
 })

@@ -55,9 +55,7 @@ export function getSeatLimitByProductIdAndPurposeAndTypeOfCarConfig(car: CarChoi
   const { seatLimitRules } = generalSetting(RootStore.getState())
   const rules = seatLimitRules?.find(({ productID }) => productID === car.productId)?.rules
   const purposeNumber = Number.parseInt(String(car.purposeNumber), 10)
-  const rule = rules?.find(
-    ({ purpose, ...one }) => (purpose && purpose === car.purpose) || one.purposeNumber === purposeNumber,
-  )
+  const rule = rules?.find((one) => one.purpose === car.purpose || one.purposeNumber === purposeNumber)
   return rule?.typesOfCar?.find(({ type }) => type === car.typeOfCar)?.seatLimit ?? 0
 }
 

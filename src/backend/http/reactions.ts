@@ -1,5 +1,5 @@
 import { getReasonErrorMessage } from '@/core/backendError'
-import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { navigationToLogIn } from '@/core/navigation'
 import { AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -15,8 +15,9 @@ const SERVER_FAULTS = [500, 502]
 const isKnownUser = () => !!AuthenticationSelectors.userIdSelector(RootStore.getState())
 
 function askForConsent() {
+  navigationToLogIn()
   if (isKnownUser()) endSession('clear')
-  resetNavigation(ScreenEnum.LogIn)
+  // Last, since popups go with the session in which they were raised.
   OfflineSettingService.setPopupDecreeConsent(true)
 }
 

@@ -2,6 +2,7 @@ export {
   navigateToPolicyDetail,
   navigationToKYC,
   navigationToNotificationTab,
+  navigationToLogIn,
   navigationToOneDevice,
   navigationToRecoverPassword,
   resetAndNavigateAllPolicy,

@@ -87,3 +87,6 @@ export const navigationToRecoverPassword = (params: RouteParams) =>
 
 /** For an account that lives on another phone. */
 export const navigationToOneDevice = () => leaveFor({ name: ScreenEnum.WarningOneDevice })
+
+/** Back to where everybody begins. */
+export const navigationToLogIn = () => leaveFor({ name: ScreenEnum.LogIn })

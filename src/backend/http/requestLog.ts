@@ -37,8 +37,13 @@ export function logRequest(
     url: request.url,
     status: answer.status,
     duration: Date.now() - answer.since,
-    sent: withoutSecrets(request.body),
-    answered: withoutSecrets(answer.body),
+    // Some answers are large, and few are ever looked at.
+    get sent() {
+      return withoutSecrets(request.body)
+    },
+    get answered() {
+      return withoutSecrets(answer.body)
+    },
   })
   entries.length = Math.min(entries.length, MOST_ENTRIES)
 }

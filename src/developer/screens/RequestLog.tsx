@@ -8,12 +8,13 @@ import { Colors, Sizes } from '@/theme'
 
 function Entry({ entry }: { entry: RequestEntry }) {
   const [isOpen, setOpen] = useState(false)
-  const { method, url, status, duration, time, sent, answered } = entry
+  const { method, url, status, duration, time } = entry
+  const path = url.replace(/^\w+:\/\/[^/]*/, '')
   return (
     <Press name={`${method} ${url}`} onPress={() => setOpen(!isOpen)} style={styles.entry}>
-      <Text look="name">{`${status || '—'} ${method} ${new URL(url).pathname}`}</Text>
+      <Text look="name">{`${status || '—'} ${method} ${path}`}</Text>
       <Text look="note">{`${time} · ${duration} ms`}</Text>
-      {isOpen && <Text look="note">{[url, sent, answered].filter(Boolean).join('\n\n')}</Text>}
+      {isOpen && <Text look="note">{[url, entry.sent, entry.answered].filter(Boolean).join('\n\n')}</Text>}
     </Press>
   )
 }

@@ -12,6 +12,7 @@ import { screens as home } from '@/home/routes'
 import { loadTexts } from '@/i18n'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
+import { popups as searchPopups } from '@/search/popups'
 
 import { FailedPage } from './FailedPage'
 import { lazily } from './lazily'
@@ -49,7 +50,10 @@ export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the features list in their `popups.ts`. */
 export const popups = lazily<PopupName, PopupProps>(
-  { ...withTexts({ ...ownPopups, ...launchPopups, ...authPopups, ...homePopups }), ...kitPopups },
+  {
+    ...withTexts({ ...ownPopups, ...launchPopups, ...authPopups, ...homePopups, ...searchPopups }),
+    ...kitPopups,
+  },
   () => null,
 )
 

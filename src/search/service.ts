@@ -11,7 +11,7 @@ const set =
     writeSearchState({ [name]: value })
 
 const setCriterion =
-  <Value>(name: 'filterInsurers' | 'filterFees' | 'filterRiders' | 'filterKeywords') =>
+  <Value>(name: 'filterFees' | 'filterKeywords') =>
   (value: Value) =>
     writeSearchState({ filter: { ...readSearchState().filter, [name]: value } })
 
@@ -30,9 +30,8 @@ export const SearchSettingService = {
   },
   resetStateFilter: () =>
     writeSearchState({ filter: { ...noFilter, subCategoryId: readSearchState().filter.subCategoryId } }),
-  saveStateFilterInsurer: setCriterion<readonly FilterOption[]>('filterInsurers'),
+  saveStateFilter: set('filter'),
   saveStateFilterPriceRanges: setCriterion<PriceRange>('filterFees'),
-  saveStateFilterRider: setCriterion<readonly FilterOption[]>('filterRiders'),
   saveStateFilterKeyWord: setCriterion<readonly FilterOption[]>('filterKeywords'),
   removeCriterion: (chip: FilterChip) =>
     writeSearchState({ filter: withoutCriterion(readSearchState().filter, chip) }),

@@ -1,0 +1,1 @@
+export const popups = { FilterScreenComponent: () => import('./filter/FilterScreen') }

@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
     width: TOUCH_SIZE,
     height: TOUCH_SIZE,
     marginLeft: -TOUCH_SIZE / 2,
+    borderRadius: TOUCH_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     // In the browser a finger would scroll the page instead.

@@ -15,7 +15,9 @@ export function FilterTagSelectionsBar({ chips, onPressRemove }: FilterTagSelect
   if (!chips.length) return null
   return (
     <View style={styles.strip}>
-      <Text look="label">{I18n.filter}:</Text>
+      <Text look="label" style={styles.title}>
+        {I18n.filter}:
+      </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {chips.map((chip) => (
           <Chip
@@ -39,6 +41,7 @@ const styles = StyleSheet.create({
     paddingLeft: Sizes.Medium,
     backgroundColor: Colors.Concrete,
   },
+  title: { flexShrink: 0 },
   chips: { gap: Sizes.Regular, paddingVertical: Sizes.Regular, paddingRight: Sizes.Medium },
   chip: { backgroundColor: Colors.White },
 })

@@ -1,6 +1,5 @@
 import { MAXIMUM_SHORTED_LIST } from '@/core/constants'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
-import { fill, I18n } from '@/i18n'
+import { showLimit } from '@/core/limitToast'
 import { isSamePlan, type PlanKey } from '@/plan'
 
 import { readSearchState, writeSearchState, type ShortlistedPlan } from './state'
@@ -30,12 +29,7 @@ export const shortlist = {
     if (entries.length < MAXIMUM_SHORTED_LIST) {
       return write([...entries.filter((entry) => entry.subCategoryId === plan.subCategoryId), plan])
     }
-    showToast({
-      type: ToastEnum.Warning,
-      position: ToastPositionEnum.Bottom,
-      text1: fill(I18n.exceedTheAllowedAmount, { '{%s%}': MAXIMUM_SHORTED_LIST }),
-      text2: I18n.hide,
-    })
+    showLimit(MAXIMUM_SHORTED_LIST)
   },
 
   /** Chooses a plan as one of the two to compare. */

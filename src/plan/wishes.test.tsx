@@ -69,18 +69,17 @@ test.each<[string, PlanKey[], number | undefined, string[], string | undefined, 
   await showHeart()
   fireEvent.click(heart())
   fireEvent.click(heart())
-  // Whatever has to be done first isn't told of yet.
-  if (expected.length) expect(getToast()).toBeUndefined()
   await settle()
   expect(changes).toEqual(expected)
   expect(getToast()?.text1).toBe(toast)
   expect(isActive()).toBe(isActiveAfterwards)
 })
 
-test('a plan that was taken off can be had back once it has gone', async () => {
+test('a plan that was taken off can be had back, but not before it has gone', async () => {
   const changes = holdWishes([gold])
   await showHeart()
   fireEvent.click(heart())
+  expect(getToast()).toBeUndefined()
   await settle()
   getToast()?.props?.onUndoCallback?.()
   await settle()

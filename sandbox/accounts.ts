@@ -1,6 +1,7 @@
 import { leads } from './data/leads.ts'
 import { newUser, type User, users } from './data/users.ts'
 import { refuse, type Request, texts } from './feature.ts'
+import { invitedBy, referrerByCode } from './referrals.ts'
 import { openSession, readToken } from './sessions.ts'
 import type { State } from './state.ts'
 
@@ -44,10 +45,17 @@ function socialAccountOf({ body, state }: Request) {
   return account
 }
 
-function addUser(mobileNumber: string, state: State) {
+function addUser(mobileNumber: string, { body, state }: Request) {
   const all = state.of(users)
   const lastId = Math.max(1000, ...all.map(({ id }) => Number(id)))
   const user = newUser(String(lastId + 1), mobileNumber)
+  const referrer = referrerByCode(body.referralCode, state)
+  if (referrer) {
+    invitedBy(referrer, state).invitations.push({
+      mobileNumber,
+      registeredAt: new Date(state.now()).toISOString(),
+    })
+  }
   all.push(user)
   return user
 }
@@ -57,7 +65,7 @@ export function register(mobileNumber: string, request: Request) {
   const { state } = request
   const socialAccount = socialAccountOf(request)
   const userData = leadByPhone(mobileNumber, state)?.userData
-  const user = userByPhone(mobileNumber, state) ?? addUser(mobileNumber, state)
+  const user = userByPhone(mobileNumber, state) ?? addUser(mobileNumber, request)
 
   user.kycCompleted ||= userData?.isKycCompleted ?? false
   if (socialAccount) user.socialAccounts = [socialAccount]

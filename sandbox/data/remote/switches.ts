@@ -19,7 +19,6 @@ export default {
   renewalLotteryConfigs: {},
   blacklistHospital: {},
   blacklistHospitalURL: '',
-  mgmContentShare: '',
 
   insuredPeriodJson: [],
   carriersJson: [],

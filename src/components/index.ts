@@ -24,6 +24,7 @@ export { CrossDisc, Disc } from './Disc'
 export { DiscAction } from './DiscAction'
 export * from './documents'
 export * from './fields'
+export { FloatingBar } from './FloatingBar'
 export { Flow } from './Flow'
 export {
   BankTransferNavBar,

@@ -1,11 +1,8 @@
-import { use } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native'
 
 import { circleUpIconImg } from '@/assets/image/icon'
-import { Button, Picture, Press, Text } from '@/components'
+import { Button, FloatingBar, Picture, Press, Text } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, Shadows, Sizes } from '@/theme'
 
 interface CompareFloatBarProps {
   /** How many plans the user has put side by side. */
@@ -25,10 +22,9 @@ export function CompareFloatBar({
   onShowShortlistComparatorPress,
 }: CompareFloatBarProps) {
   useLanguage()
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
   if (!count) return null
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottom, Sizes.Medium) }]}>
+    <FloatingBar>
       <Text look={isOnProductComparatorPage ? 'name' : 'body'} small style={styles.words}>
         {!isOnProductComparatorPage && <Text bold>{count}</Text>}
         {isOnProductComparatorPage ? I18n.compareOtherPolicies : I18n.policiesAddedToCompareList}
@@ -40,21 +36,8 @@ export function CompareFloatBar({
       ) : (
         <Button look="small" title={I18n.compareNow} disabled={count < 2} onPress={onRunComparators} />
       )}
-    </View>
+    </FloatingBar>
   )
 }
 
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Sizes.Regular,
-    paddingTop: Sizes.Medium,
-    paddingHorizontal: Sizes.Medium,
-    borderTopLeftRadius: Sizes.SemiLarge,
-    borderTopRightRadius: Sizes.SemiLarge,
-    backgroundColor: Colors.White,
-    ...Shadows.bar,
-  },
-  words: { flex: 1 },
-})
+const styles = StyleSheet.create({ words: { flex: 1 } })

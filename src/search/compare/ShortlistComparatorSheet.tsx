@@ -1,7 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { trashIconImg } from '@/assets/image/icon'
-import { Button, ChoiceMark, CustomBottomSheet, HtmlText, Picture, Press, Text, TextLink } from '@/components'
+import {
+  Button,
+  ChoiceMark,
+  CustomBottomSheet,
+  FloatingBar,
+  HtmlText,
+  Picture,
+  Press,
+  Text,
+  TextLink,
+} from '@/components'
 import { getPartnerLogoImage } from '@/components/pictures/insurers'
 import { useRootSelector } from '@/core/state'
 import { bold, I18n, useLanguage } from '@/i18n'
@@ -50,7 +60,7 @@ export function ShortlistComparatorSheet({
   return (
     <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="70%">
       <View style={styles.head}>
-        <Text look="sectionTitle" style={styles.words}>
+        <Text look="sectionTitle" style={styles.wide}>
           {I18n.shortlistedPolicies}
         </Text>
         <Text look="link">
@@ -67,7 +77,14 @@ export function ShortlistComparatorSheet({
           />
         ))}
       </ScrollView>
-      <Button title={I18n.compare} disabled={count !== 2} onPress={onCallbackRunComparator} />
+      <FloatingBar style={styles.foot}>
+        <Button
+          title={I18n.compare}
+          disabled={count !== 2}
+          onPress={onCallbackRunComparator}
+          style={styles.wide}
+        />
+      </FloatingBar>
     </CustomBottomSheet>
   )
 }
@@ -90,7 +107,7 @@ function ShortlistComparatorItem({
       >
         <ChoiceMark kind="radio" isSelected={isChosen} />
         <Picture source={getPartnerLogoImage(plan.insurerKey, plan.productId)} width={54} height={36} />
-        <View style={styles.words}>
+        <View style={styles.wide}>
           <Text look="name" numberOfLines={2}>
             {getProductName(plan)}
           </Text>
@@ -106,8 +123,10 @@ function ShortlistComparatorItem({
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
-  words: { flex: 1 },
+  wide: { flex: 1 },
   list: { gap: Sizes.Regular, paddingVertical: Sizes.Medium },
+  // It reaches from edge to edge of the sheet.
+  foot: { marginHorizontal: -Sizes.Medium, marginBottom: -Sizes.Large },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,14 +1,13 @@
-import { use, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 import { GeneralInformationSelectors } from '@/backend'
-import { Button, CheckItemButton, Drawer, SlimLine, Text } from '@/components'
+import { Button, CheckItemButton, Drawer, FloatingBar, SlimLine, Text } from '@/components'
 import type { PopupProps } from '@/core/navigation'
 import { getSubCategoryName } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, Shadows, Sizes, TOUCH_SIZE } from '@/theme'
+import { Colors, Sizes, TOUCH_SIZE } from '@/theme'
 
 import { arrangePlans } from '../productList'
 import { SearchSettingService } from '../service'
@@ -104,15 +103,12 @@ interface BottomActionButtonProps {
   applyFilter: () => void
 }
 
-function BottomActionButtonComponent({ count, onResetFilter, applyFilter }: BottomActionButtonProps) {
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
-  return (
-    <View style={[styles.foot, { paddingBottom: Math.max(bottom, Sizes.Medium) }]}>
-      <Button look="second" title={I18n.reset} onPress={onResetFilter} style={styles.reset} />
-      <Button title={`${I18n.apply} (${count})`} onPress={applyFilter} style={styles.apply} />
-    </View>
-  )
-}
+const BottomActionButtonComponent = ({ count, onResetFilter, applyFilter }: BottomActionButtonProps) => (
+  <FloatingBar>
+    <Button look="second" title={I18n.reset} onPress={onResetFilter} style={styles.reset} />
+    <Button title={`${I18n.apply} (${count})`} onPress={applyFilter} style={styles.apply} />
+  </FloatingBar>
+)
 
 const styles = StyleSheet.create({
   head: {
@@ -125,16 +121,6 @@ const styles = StyleSheet.create({
   line: { height: 0.5, marginVertical: Sizes.Medium, backgroundColor: Colors.Silver },
   options: { gap: Sizes.Light },
   option: { minHeight: TOUCH_SIZE },
-  foot: {
-    flexDirection: 'row',
-    gap: Sizes.Regular,
-    paddingTop: Sizes.Medium,
-    paddingHorizontal: Sizes.Medium,
-    borderTopLeftRadius: Sizes.SemiLarge,
-    borderTopRightRadius: Sizes.SemiLarge,
-    backgroundColor: Colors.White,
-    ...Shadows.bar,
-  },
   reset: { flex: 35, paddingHorizontal: 0 },
   apply: { flex: 65 },
 })

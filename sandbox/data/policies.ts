@@ -1,0 +1,137 @@
+import type { Offer } from './catalogue/plans.ts'
+import { findOffer } from './catalogue/plans.ts'
+import { type User, users } from './users.ts'
+
+/** What an application was told, by the id of the field. */
+export type Answers = Record<string, unknown>
+
+export interface Person {
+  /** To the policy holder: an `Id` of the gateway's table SubRelationship. */
+  relation: string
+  name: string
+  /** As every time of a policy: the local one, such as "1990-05-12T07:00:00". */
+  dateOfBirth: string
+  gender: string
+  nationalId: string
+  nationalIdIssued?: string
+  passport?: string
+  phone?: string
+  email?: string
+  address?: string
+}
+
+export interface Policy {
+  /** The backend's own; customers know the one that begins with the insurer's code. */
+  number: string
+  userId: string
+  /** Of the application that it came from. */
+  proposalNumber: string
+  planId: string
+  from: string
+  to: string
+  sumInsured: number
+  premium: number
+  holder: Person
+  insured: Person[]
+  /** What is insured besides people. */
+  answers: Answers
+  isCancelled?: boolean
+  /** Of the policy that this one continues. */
+  renewedFrom?: string
+}
+
+const DAY = 86_400_000
+const VIETNAM = 7 * 3_600_000
+
+export const toLocalTime = (time: number) => new Date(time + VIETNAM).toISOString().slice(0, 19)
+export const fromLocalTime = (text: string) => Date.parse(`${text}+07:00`)
+
+export function addMonths(localTime: string, months: number) {
+  const date = new Date(`${localTime}Z`)
+  date.setUTCMonth(date.getUTCMonth() + months)
+  return date.toISOString().slice(0, 19)
+}
+
+export const personOf = ({
+  name,
+  dateOfBirth,
+  gender,
+  mobileNumber,
+  email,
+  customerModel,
+}: User): Person => ({
+  relation: '1',
+  name,
+  dateOfBirth: `${dateOfBirth}T07:00:00`,
+  gender: gender.slice(0, 1),
+  nationalId: customerModel.nationalId,
+  nationalIdIssued: `${customerModel.dateOfIssue}T07:00:00`,
+  phone: mobileNumber,
+  email,
+  address: customerModel.address.addressLine1,
+})
+
+let lastNumber = 1_100_000
+
+/** A policy that somebody bought so many days before the sandbox was started. */
+function bought(userId: string, planId: string, daysAgo: number, more: Partial<Policy> = {}): Policy {
+  const user = users.find(({ id }) => id === userId)
+  const offer: Offer | undefined = findOffer(planId)
+  if (!user || !offer) throw new Error(`No user ${userId} or no plan ${planId}`)
+  const [, , , years = 1] = offer.row
+  const from = toLocalTime(Date.now() - daysAgo * DAY)
+  const holder = personOf(user)
+  lastNumber += 1
+  return {
+    number: String(lastNumber),
+    userId,
+    proposalNumber: String(lastNumber - 1_040_000),
+    planId,
+    from,
+    to: addMonths(from, years * 12),
+    sumInsured: offer.plan.sumInsured ?? 0,
+    premium: offer.plan.premium ?? 0,
+    holder,
+    insured: [holder],
+    answers: {},
+    ...more,
+  }
+}
+
+const anhsHusband: Person = {
+  relation: '2',
+  name: 'Phan Hoàng Nam',
+  dateOfBirth: '1990-09-02T07:00:00',
+  gender: 'M',
+  nationalId: '079090007788',
+}
+const anhsDaughter: Person = {
+  relation: '3',
+  name: 'Phan An Nhiên',
+  dateOfBirth: '2019-02-14T07:00:00',
+  gender: 'F',
+  nationalId: '',
+}
+
+const scooter: Answers = {
+  mrcOwnerFullName: 'Trần Quốc Bảo',
+  mrcBrand: 'HONDA',
+  mrcModel: 'VISION',
+  mrcCc: '110',
+  mrcPlateNumber: '29B1-45678',
+  mrcChassisNumber: 'RLHJF5801HY123456',
+  mrcEngineNumber: 'JF58E1234567',
+  mrcPurchasedDate: '2021-03-20T07:00:00',
+}
+
+export const policies: Policy[] = [
+  bought('1001', '30005_3', 130),
+  bought('1001', 'VBI-FH_1', 40, { insured: [anhsHusband, anhsDaughter] }),
+  bought('1002', 'PVI-HC_1', 355),
+  bought('1002', '10014_1', 200, { answers: scooter }),
+  bought('1002', 'BMI-PA_2', 375),
+  bought('1002', 'MIC-HC_1', 600),
+  bought('1002', 'VBI-CA_1', 90, { isCancelled: true }),
+  // It came with a free one of another kind.
+  bought('1007', 'PVI-PA_1', 12),
+]

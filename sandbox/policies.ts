@@ -1,0 +1,163 @@
+import { findOffer, type Offer } from './data/catalogue/plans.ts'
+import { fromLocalTime, type Person, policies, type Policy } from './data/policies.ts'
+import type { User } from './data/users.ts'
+import { refuse } from './feature.ts'
+import type { State } from './state.ts'
+
+const HOUR = 3_600_000
+/** How long before and after its end a policy can be renewed. */
+const RENEWAL_WINDOW = 30 * 24 * HOUR
+
+export const offerOf = ({ planId }: { planId: string }): Offer => {
+  const offer = findOffer(planId)
+  if (!offer) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
+  return offer
+}
+
+export const policiesOf = ({ id }: User, state: State) =>
+  state.of(policies).filter(({ userId }) => userId === id)
+
+/** The number under which the insurer and the customer know a policy. */
+export const carrierNumberOf = (policy: Policy) => `${offerOf(policy).product.insurer}-${policy.number}`
+
+/** A policy of the user by either of its numbers. */
+export function findPolicy(number: unknown, user: User, state: State) {
+  const found = policiesOf(user, state).find(
+    (policy) => policy.number === number || carrierNumberOf(policy) === number,
+  )
+  if (!found) throw refuse(404, 'POLICY_NOT_EXISTED(404018)')
+  return found
+}
+
+export const isActive = ({ to, isCancelled }: Policy, state: State) =>
+  !isCancelled && state.now() < fromLocalTime(to)
+
+/** Whether a policy can be renewed now, and how many hours are left for it. Trips are not renewed. */
+export function renewalOf(policy: Policy, state: State) {
+  if (policy.isCancelled || offerOf(policy).shelf.price === 'trip') return undefined
+  if (state.of(policies).some(({ renewedFrom }) => renewedFrom === policy.number)) {
+    return { status: 'POLICY_RENEWED', hoursLeft: 0 }
+  }
+  const untilEnd = fromLocalTime(policy.to) - state.now()
+  if (untilEnd > RENEWAL_WINDOW) return { status: 'RENEW_DATE_NOT_ARRIVE', hoursLeft: 0 }
+  const hoursLeft = Math.floor((untilEnd + RENEWAL_WINDOW) / HOUR)
+  return hoursLeft > 0 ? { status: 'RENEWABLE', hoursLeft } : { status: 'RENEW_PERIOD_EXPIRE', hoursLeft: 0 }
+}
+
+/** A member of a policy; members are known by numbers of their own. */
+export const toMember = (person: Person, memberRole: 'PO' | 'INSURED', id: number) => ({
+  id,
+  memberRole,
+  relation: person.relation,
+  name: person.name,
+  customerName: person.name,
+  dob: person.dateOfBirth,
+  gender: person.gender,
+  nid: person.nationalId,
+  nidIssuedDate: person.nationalIdIssued,
+  passport: person.passport,
+  phone: person.phone,
+  email: person.email,
+  address: person.address,
+  permanentAddress: person.address,
+})
+
+/** What lists tell of the plan of a policy or an application. */
+export const toPlanPart = ({ plan, product }: Offer) => ({
+  carrierProductId: product.id,
+  carrierPlanId: plan.planId,
+  insurerId: product.insurer,
+  category: plan.categoryId,
+  subCategory: plan.subCategoryId,
+  product: {
+    productId: product.id,
+    productNameVi: plan.productNameVi,
+    productNameEn: plan.productNameEn,
+    categoryNameEn: plan.categoryNameEn,
+    planNameEn: plan.planNameEn,
+    insurerKey: product.insurer,
+    premium: plan.premium,
+  },
+})
+
+const documentOf = ({ number }: Policy) => `policy-${number}.pdf`
+
+function toVehicle({ answers }: Policy) {
+  return {
+    customerName: answers.mrcOwnerFullName,
+    make: answers.mrcBrand,
+    model: answers.mrcModel,
+    engineCapacity: answers.mrcCc,
+    carMake: answers.mrcBrandCar,
+    carModel: answers.mrcModelCodeCar,
+    registrationDate: answers.mrcPurchasedDate,
+    plateNumber: answers.mrcPlateNumber,
+    chassisNumber: answers.mrcChassisNumber,
+    engineNumber: answers.mrcEngineNumber,
+    seatingCapacity: answers.mrcNumberOfSeats,
+    manufactureYear: answers.yearOfManufacturer,
+    purposeOfUsage: answers.purposeOfUsingVehicle,
+    pickupOrMinivan: answers.pickupOrMinivan,
+    engineType: answers.engineType,
+    registeredBusinessType: answers.registeredBusinessType,
+    valueOfVehicle: answers.estimateValueOfVehicle,
+  }
+}
+
+const toPhone = ({ answers }: Policy) => ({
+  brand: answers.propertyBrand,
+  model: answers.propertyModel,
+  imei: answers.propertyImei,
+  invoicePicture: answers.scanPaymentInvoice,
+})
+
+const toTrip = ({ answers }: Policy) => ({
+  travelPolicyType: answers.travelType,
+  travelReturnOrOneway: answers.travelReturnOrOneway,
+  destinationCountry: answers.destinationCountry,
+  travelDepartureDate: answers.travelDepartureDate,
+  travelArrivalDate: answers.travelArrivalDate,
+})
+
+/** What is insured, by the category or sub-category of the plan. */
+const properties: Record<string, (policy: Policy) => object> = {
+  7: (policy) => ({ motorbikes: [toVehicle(policy)] }),
+  24: (policy) => ({ insuredProperties: [toVehicle(policy)] }),
+  25: (policy) => ({ insuredProperties: [toVehicle(policy)] }),
+  8: (policy) => ({ propertyInformation: [toPhone(policy)] }),
+  19: (policy) => ({ tripInformation: toTrip(policy) }),
+  20: (policy) => ({ tripInformation: toTrip(policy) }),
+}
+
+/** A policy as every list and page tells it. */
+export function toPolicyRecord(policy: Policy, state: State) {
+  const offer = offerOf(policy)
+  const renewal = renewalOf(policy, state)
+  const ended = renewal?.status === 'RENEWABLE' ? 'expired-renewable' : 'expired'
+  const status = policy.isCancelled ? 'cancelled' : isActive(policy, state) ? 'active' : ended
+  const id = Number(policy.number)
+  const members = policy.insured.map((person, place) => toMember(person, 'INSURED', id * 10 + place + 1))
+  return {
+    ...toPlanPart(offer),
+    policyId: id,
+    policyNumber: policy.number,
+    carrierPolicyNumber: carrierNumberOf(policy),
+    proposalNumber: policy.proposalNumber,
+    status,
+    policyRenewStatus: renewal?.status,
+    renewRemainingDays: renewal?.hoursLeft,
+    isRenewPolicy: !!policy.renewedFrom,
+    refPolicyNumber: policy.renewedFrom,
+    sumInsured: policy.sumInsured,
+    premium: policy.premium,
+    insuredPeriodFrom: policy.from,
+    insuredPeriodTo: policy.to,
+    policyHolder: toMember(policy.holder, 'PO', id * 10),
+    insuredMembers: members,
+    insuredTravelMembers: members,
+    s3DocLink: documentOf(policy),
+    policyDocumentList: [],
+    policyBeneficiaryList: [],
+    ...properties[offer.shelf.subCategoryId]?.(policy),
+  }
+}

@@ -4,16 +4,15 @@ import { newPhone } from './phone'
 
 interface Plan {
   subCategoryId: string
+  insurerKey: string
   premium: number
 }
 
 const FAMILY_CARE = '12'
 
-async function premiums(page: Page) {
+async function familyPlans(page: Page) {
   const { data } = await (await page.request.get('/master/products/plan-level-flatten')).json()
-  return (data as Plan[])
-    .filter(({ subCategoryId }) => subCategoryId === FAMILY_CARE)
-    .map(({ premium }) => premium)
+  return (data as Plan[]).filter(({ subCategoryId }) => subCategoryId === FAMILY_CARE)
 }
 
 test('a user finds the cheapest plan of a sub-category and compares it with the next', async ({ page }) => {
@@ -26,7 +25,8 @@ test('a user finds the cheapest plan of a sub-category and compares it with the 
   await phone.press(texts.premium)
   await page.getByRole('radio', { name: texts.lowestFirst }).click()
   const cards = page.getByRole('button', { name: /Sum Insured.*Premium/ })
-  const cheapest = Math.min(...(await premiums(page))).toLocaleString('en-US')
+  const plans = await familyPlans(page)
+  const cheapest = Math.min(...plans.map(({ premium }) => premium)).toLocaleString('en-US')
   await expect(cards.first()).toContainText(`${cheapest} đ`)
 
   const add = page.getByRole('button', { name: texts.addToCompare, exact: true })
@@ -34,6 +34,36 @@ test('a user finds the cheapest plan of a sub-category and compares it with the 
   await expect(page.getByRole('button', { name: texts.compareNow })).toBeDisabled()
   await add.first().click()
   await expect(page.getByRole('button', { name: texts.compareNow })).toBeEnabled()
+})
+
+test('a guest narrows the plans of a sub-category down, and widens them again', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page, 'vi')
+  await phone.press(texts.continueAsGuest)
+  await phone.press('Gia đình')
+  await page.getByRole('dialog').getByRole('button', { name: texts.familyCare }).click()
+  await phone.press(texts.okIGetIt)
+
+  const plans = await familyPlans(page)
+  const insurer = plans[0]?.insurerKey ?? ''
+  const own = plans.filter(({ insurerKey }) => insurerKey === insurer)
+  const cheap = own.filter(({ premium }) => premium <= 3_000_000)
+  const apply = (count: number) => page.getByRole('button', { name: `${texts.apply} (${count})` })
+
+  await phone.press(texts.filter)
+  await page.getByRole('checkbox', { name: insurer }).click()
+  await expect(apply(own.length)).toBeVisible()
+  await page.getByRole('radio', { name: texts.premium }).click()
+  await phone.press(texts.from0_3M)
+  await apply(cheap.length).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page.getByRole('button', { name: `${texts.filter} 2` })).toBeVisible()
+
+  await phone.press(texts.from0_3M)
+  await page.getByRole('button', { name: `${texts.filter} 1` }).click()
+  await expect(page.getByRole('checkbox', { name: insurer })).toBeChecked()
+  await expect(apply(own.length)).toBeVisible()
+  await page.getByRole('dialog').getByRole('button', { name: texts.reset }).click()
+  await expect(page.getByRole('button', { name: texts.filter, exact: true })).toBeVisible()
 })
 
 test('a guest who wants to compare is asked to sign in', async ({ page }) => {

@@ -12,7 +12,7 @@ import {
   Text,
   TextLink,
 } from '@/components'
-import { getPartnerLogoImage } from '@/components/pictures/insurers'
+import { LogoBox } from '@/components/cards'
 import { useRootSelector } from '@/core/state'
 import { bold, I18n, useLanguage } from '@/i18n'
 import { getPlanName, getProductName } from '@/plan'
@@ -106,7 +106,7 @@ function ShortlistComparatorItem({
         style={styles.plan}
       >
         <ChoiceMark kind="radio" isSelected={isChosen} />
-        <Picture source={getPartnerLogoImage(plan.insurerKey, plan.productId)} width={54} height={36} />
+        <LogoBox insurer={plan.insurerKey} productId={plan.productId} />
         <View style={styles.wide}>
           <Text look="name" numberOfLines={2}>
             {getProductName(plan)}

@@ -13,6 +13,7 @@ import { LangDropDown } from '../../LangDropDown'
 import { Link } from '../../Link'
 import { ComboboxInputOccupation, InputJobTitle } from '../../person'
 import { SelectField } from '../../pickers'
+import { Slider } from '../../Slider'
 import { nothing } from '../samples'
 
 /** Holds the value of one field. */
@@ -113,6 +114,19 @@ export const fields = {
       <Held first={noAddress}>{(field) => <AddressField {...field} label="Address" />}</Held>
       <Occupation />
       <Held first="">{(field) => <InputJobTitle {...field} />}</Held>
+      <Held first={[3, 9]}>
+        {({ value, onChange }) => (
+          <Slider
+            values={value}
+            min={3}
+            max={12}
+            step={1}
+            onChange={onChange}
+            names={[I18n.from, I18n.to]}
+            format={String}
+          />
+        )}
+      </Held>
     </WrapperWithTitle>
   ),
   Codes,

@@ -1,4 +1,5 @@
 import { fmtCurrencyByComma } from '@/core/amount'
+import { MIN_PRICE_CUSTOM } from '@/core/constants'
 
 import { CUSTOM, getPriceRanges, PriceRangesEnum, type PriceMode } from './priceRanges'
 import type { Filter, PriceRange } from './types'
@@ -13,7 +14,7 @@ export interface PriceChoice {
   bounds: readonly [min: number, max: number]
 }
 
-export const noPrice: PriceChoice = { titles: {}, bounds: [1_000_000, 500_000_000] }
+export const noPrice: PriceChoice = { titles: {}, bounds: [MIN_PRICE_CUSTOM, 500_000_000] }
 
 export const chosenTitle = ({ mode, titles }: PriceChoice) => mode && titles[mode]
 

@@ -25,4 +25,4 @@ const tags = [
 ] as const
 
 export const getTagKeyWord = (): FilterOption[] =>
-  tags.map(([title, idTag], id) => ({ id, title, isSelected: false, keyValue: '', idTag }))
+  tags.map(([title, idTag], id) => ({ id, title, isSelected: false, idTag }))

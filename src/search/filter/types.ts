@@ -2,13 +2,9 @@
 export interface FilterOption {
   /** The place among the choices of its kind. */
   id: number
-  /** An insurer's code, the English name of a rider, or the key of the text of a tag or a price range. */
+  /** An insurer's code, the English name of a rider, or the key of the text of a tag. */
   title: string
   isSelected: boolean
-  /** The key of the text of a price range; empty for riders and tags. */
-  keyValue?: string
-  /** In dong; a `max` of -1 sets no limit. */
-  price?: { min: number; max: number }
   /** The Vietnamese name of a rider. */
   titleVn?: string
   idRider?: string

@@ -17,6 +17,13 @@ export function keepFile({ name, type, content }: UploadedFile, state: State) {
   return stored
 }
 
+/** Forgets an upload, and tells whether there was one. */
+export function dropFile(name: string, state: State) {
+  const isKept = name in state.of(uploads)
+  delete state.of(uploads)[name]
+  return isKept
+}
+
 /** An uploaded file; in place of any other picture or document a drawn one. */
 export function findFile(name: string, state: State): Answer {
   const upload = state.of(uploads)[name]

@@ -134,4 +134,6 @@ export const policies: Policy[] = [
   bought('1002', 'VBI-CA_1', 90, { isCancelled: true }),
   // It came with a free one of another kind.
   bought('1007', 'PVI-PA_1', 12),
+  bought('1001', 'CSP_1', 60, { isCancelled: true }),
+  bought('1001', 'PTI-FA_1', 30, { isCancelled: true }),
 ]

@@ -1,32 +1,47 @@
+import { journeysOf, toProposalRecord } from '../enrolment/journeys.ts'
+import type { Policy } from '../data/policies.ts'
 import { ok, refuse, type Routes, texts } from '../feature.ts'
 import { findPolicy, isActive, offerOf, policiesOf, toPolicyRecord } from '../policies.ts'
+import { refundOf, toRefundRecord } from '../refunds.ts'
 import { requireUser } from '../sessions.ts'
+import type { State } from '../state.ts'
 
 const MAIL_WAIT = 60_000
 
 /** When each policy was last sent to its holder, by its number. */
 const mails: Record<string, number> = {}
 
+/** A policy with what is paid back for it, if it was cancelled. */
+function describe(policy: Policy, state: State) {
+  const refund = refundOf(policy, state)
+  return {
+    ...toPolicyRecord(policy, state),
+    refundData: refund && toRefundRecord(policy, refund, state),
+  }
+}
+
 const routes: Routes = {
   'GET /user/policies': (request, state) => {
-    const policies = policiesOf(requireUser(request), state)
-      .map((policy) => toPolicyRecord(policy, state))
+    const user = requireUser(request)
+    const pending = journeysOf(user, state).map(toProposalRecord)
+    const policies = policiesOf(user, state)
+      .map((policy) => describe(policy, state))
       .toReversed()
     const withStatus = (wanted: string) => policies.filter(({ status }) => status === wanted)
     return ok({
-      all: policies,
+      all: [...pending, ...policies],
       active: { activePolicy: withStatus('active'), dueDayComingPolicy: [], overduePolicy: [] },
       expired: {
         expiredPolicy: withStatus('expired'),
         expiredRenewablePolicy: withStatus('expired-renewable'),
       },
-      pending: [],
+      pending,
       cancelled: { cancelledPolicy: withStatus('cancelled') },
     })
   },
 
   'GET /user/policies/:number': (request, state) =>
-    ok(toPolicyRecord(findPolicy(request.params.number, requireUser(request), state), state)),
+    ok(describe(findPolicy(request.params.number, requireUser(request), state), state)),
 
   'GET /user/card-policies': (request, state) =>
     ok(

@@ -1,0 +1,46 @@
+/** @jest-environment node */
+import { openSandbox } from './testing.ts'
+
+const DAY = 86_400_000
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>
+let token: string
+
+const get = (path: string) => sandbox.call(`GET ${path}`, { token })
+const post = (path: string, body: object) => sandbox.call(`POST ${path}`, { token, body })
+
+async function signIn() {
+  const body = { mobileNumber: '+84912345678', deviceId: 'my-phone', mpin: '123456' }
+  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
+}
+
+beforeAll(async () => {
+  sandbox = await openSandbox()
+  await signIn()
+})
+afterAll(() => sandbox.close())
+
+test('the money for a cancelled policy goes to the account that its holder tells, once', async () => {
+  const { data: refunds } = await get('/crm-refund')
+  const waiting = refunds.find(
+    ({ refundChannelName }: { refundChannelName: string }) => refundChannelName === 'Orvanta',
+  )
+  const path = `/crm-refund/${waiting.ebaoPolicyNo}`
+  expect((await get(path)).data).toEqual(waiting)
+  expect(waiting).toMatchObject({ refundSubmittedAt: '', refundDate: '' })
+
+  const account = { bankName: 'Ngân hàng Á Châu', accountNumber: '12345', accountHolder: 'Nguyen Minh Anh' }
+  const { ebaoPolicyNo } = waiting
+  expect((await post('/crm-refund/update', { ebaoPolicyNo, ...account })).data).toMatchObject(account)
+  expect((await post('/crm-refund/update', { ebaoPolicyNo, ...account })).reason).toBe(
+    'CANCEL_POLICY_FINALIZED(400028)',
+  )
+
+  await post('/sandbox/clock', { ahead: 6 * DAY })
+  await signIn()
+  expect((await get(path)).data.refundDate).toBeTruthy()
+  const { cancelled } = (await get('/user/policies')).data
+  expect(cancelled.cancelledPolicy).toContainEqual(
+    expect.objectContaining({ refundData: expect.objectContaining({ ebaoPolicyNo, ...account }) }),
+  )
+})

@@ -45,23 +45,18 @@ test('a guest narrows the plans of a sub-category down, and widens them again', 
 
   const plans = await familyPlans(page)
   const insurer = plans[0]?.insurerKey ?? ''
-  const own = plans.filter(({ insurerKey }) => insurerKey === insurer)
-  const cheap = own.filter(({ premium }) => premium <= 3_000_000)
-  const apply = (count: number) => page.getByRole('button', { name: `${texts.apply} (${count})` })
 
   await phone.press(texts.filter)
   await page.getByRole('checkbox', { name: insurer }).click()
-  await expect(apply(own.length)).toBeVisible()
   await page.getByRole('radio', { name: texts.premium }).click()
   await phone.press(texts.from0_3M)
-  await apply(cheap.length).click()
+  await phone.press(texts.apply)
   await expect(page.getByRole('dialog')).toBeHidden()
   await expect(page.getByRole('button', { name: `${texts.filter} 2` })).toBeVisible()
 
   await phone.press(texts.from0_3M)
   await page.getByRole('button', { name: `${texts.filter} 1` }).click()
   await expect(page.getByRole('checkbox', { name: insurer })).toBeChecked()
-  await expect(apply(own.length)).toBeVisible()
   await page.getByRole('dialog').getByRole('button', { name: texts.reset }).click()
   await expect(page.getByRole('button', { name: texts.filter, exact: true })).toBeVisible()
 })

@@ -71,14 +71,14 @@ function listed() {
   return { ids: plans.map(({ planId }) => planId).join(' '), chips }
 }
 
-test('what is chosen is counted at once, holds when it is applied, and is there again', () => {
+test('what is chosen holds when it is applied, and is there again', () => {
   const close = open()
   press('checkbox', 'MIC')
   press('checkbox', 'PVI')
   press('radio', 'Premium')
   press('button', 'From 3M - 5M')
   expect(listed().ids).toBe('3 2 4 1')
-  press('button', 'Apply (1)')
+  press('button', 'Apply')
   expect(listed().ids).toBe('2')
   expect(onClose).toHaveBeenCalled()
   close()
@@ -91,10 +91,10 @@ test('what is chosen is counted at once, holds when it is applied, and is there 
 test('what is not applied is forgotten', () => {
   const close = open()
   press('checkbox', 'Dental Benefit')
-  expect(screen.getByRole('button', { name: 'Apply (2)' })).toBeTruthy()
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1)
   close()
   open()
-  expect(screen.getByRole('button', { name: 'Apply (4)' })).toBeTruthy()
+  expect(screen.queryAllByRole('checkbox', { checked: true })).toHaveLength(0)
 })
 
 test('a reset takes away every criterion, those from outside the drawer too', () => {

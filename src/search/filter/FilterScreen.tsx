@@ -9,14 +9,13 @@ import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { Colors, Sizes, TOUCH_SIZE } from '@/theme'
 
-import { arrangePlans } from '../productList'
 import { SearchSettingService } from '../service'
 import { SearchFilterSelector, SearchResultsSelectors } from '../state'
 import { getListInsurer, getRiderFilter, toggled, withApplied } from './options'
 import { priceRangeOf, readPrice } from './priceChoice'
 import { FilterWithPriceComponent } from './PriceFilter'
 import { getPriceRanges } from './priceRanges'
-import type { Filter, FilterOption } from './types'
+import type { FilterOption } from './types'
 
 /** The drawer in which a product list is narrowed down. What is chosen holds when it is applied. */
 export default function FilterScreenComponent({ visible, onClose }: PopupProps) {
@@ -34,7 +33,6 @@ export default function FilterScreenComponent({ visible, onClose }: PopupProps) 
     withApplied(getRiderFilter(riders, onOffer), applied.filterRiders),
   )
   const filterFees = priceRangeOf(price, subCategoryId)
-  const filter: Filter = { ...applied, filterInsurers, filterRiders, filterFees }
 
   const closing = (act: () => void) => () => {
     act()
@@ -68,9 +66,10 @@ export default function FilterScreenComponent({ visible, onClose }: PopupProps) 
         <Options title={I18n.insurer} options={filterInsurers} onChange={setInsurers} />
       </ScrollView>
       <BottomActionButtonComponent
-        count={arrangePlans(onOffer, filter, []).plans.length}
         onResetFilter={closing(SearchSettingService.resetStateFilter)}
-        applyFilter={closing(() => SearchSettingService.saveStateFilter(filter))}
+        applyFilter={closing(() =>
+          SearchSettingService.saveStateFilter({ ...applied, filterInsurers, filterRiders, filterFees }),
+        )}
       />
     </Drawer>
   )
@@ -97,16 +96,14 @@ const Options = ({ title, options, onChange }: OptionsProps) => (
 )
 
 interface BottomActionButtonProps {
-  /** How many plans there would be left. */
-  count: number
   onResetFilter: () => void
   applyFilter: () => void
 }
 
-const BottomActionButtonComponent = ({ count, onResetFilter, applyFilter }: BottomActionButtonProps) => (
+const BottomActionButtonComponent = ({ onResetFilter, applyFilter }: BottomActionButtonProps) => (
   <FloatingBar>
     <Button look="second" title={I18n.reset} onPress={onResetFilter} style={styles.reset} />
-    <Button title={`${I18n.apply} (${count})`} onPress={applyFilter} style={styles.apply} />
+    <Button title={I18n.apply} onPress={applyFilter} style={styles.apply} />
   </FloatingBar>
 )
 

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { crc32, deflateSync } from 'node:zlib'
 
 type Color = readonly [red: number, green: number, blue: number]
@@ -27,14 +28,11 @@ function chunk(type: string, data: Buffer) {
   return Buffer.concat([length, named, checksum])
 }
 
-/** A square PNG of discs, the later ones over the earlier ones. */
-function draw(ground: Color, discs: Disc[]) {
+/** A square PNG; places in it are parts of its side. */
+function paint(colorAt: (x: number, y: number) => Color) {
   const rows = Buffer.alloc(SIDE * (1 + SIDE * 3))
   for (let y = 0; y < SIDE; y++) {
-    for (let x = 0; x < SIDE; x++) {
-      const top = discs.findLast((disc) => Math.hypot(x / SIDE - disc.x, y / SIDE - disc.y) < disc.radius)
-      rows.set(top?.color ?? ground, y * (1 + SIDE * 3) + 1 + x * 3)
-    }
+    for (let x = 0; x < SIDE; x++) rows.set(colorAt(x / SIDE, y / SIDE), y * (1 + SIDE * 3) + 1 + x * 3)
   }
   const header = Buffer.alloc(13)
   header.writeUInt32BE(SIDE, 0)
@@ -47,6 +45,10 @@ function draw(ground: Color, discs: Disc[]) {
     chunk('IEND', Buffer.alloc(0)),
   ])
 }
+
+/** Discs, the later ones over the earlier ones. */
+const draw = (ground: Color, discs: Disc[]) =>
+  paint((x, y) => discs.findLast((disc) => Math.hypot(x - disc.x, y - disc.y) < disc.radius)?.color ?? ground)
 
 /** Stands for any picture: a plate on the table. */
 export const drawPicture = () =>
@@ -62,6 +64,31 @@ export const drawPerson = () =>
     { x: 0.5, y: 1.05, radius: 0.42, color: coral },
     { x: 0.5, y: 0.45, radius: 0.18, color: skin },
   ])
+
+const CELLS = 25
+const CORNER = 7
+
+/** Looks like the QR code of a text, but says nothing. */
+export function drawCode(text: string) {
+  const bits = createHash('sha512').update(text).digest()
+  const isDark = (column: number, row: number) => {
+    const fromEdge = (cell: number) => Math.min(cell, CELLS - 1 - cell)
+    const [x, y] = [fromEdge(column), fromEdge(row)]
+    const isCorner = x < CORNER + 1 && y < CORNER + 1 && !(column > CORNER && row > CORNER)
+    if (!isCorner) {
+      const place = (column * CELLS + row) % (bits.length * 8)
+      return (((bits[place >> 3] ?? 0) >> (place & 7)) & 1) === 1
+    }
+    const ring = Math.max(Math.abs(x - 3), Math.abs(y - 3))
+    return ring < 2 || ring === 3
+  }
+  const cellAt = (place: number) => Math.floor(place * (CELLS + 2)) - 1
+  return paint((x, y) => {
+    const [column, row] = [cellAt(x), cellAt(y)]
+    const isInside = Math.min(column, row) >= 0 && Math.max(column, row) < CELLS
+    return isInside && isDark(column, row) ? ink : white
+  })
+}
 
 /** A PDF of one page that says its name. */
 export function writeDocument(name: string) {

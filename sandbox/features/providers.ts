@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 
+import { checkAppAddress } from '../appAddress.ts'
 import { users } from '../data/users.ts'
 import { drawPerson } from '../drawing.ts'
 import { plain, Refusal, type Routes } from '../feature.ts'
@@ -29,15 +30,6 @@ const newAccount = (provider: string): Account => ({
   email: 'khanhlinh@example.com',
 })
 
-/** Only the app itself gets the credential: its own pages, or its own scheme on a phone. */
-function checkReturnAddress(address: string, origin: string) {
-  const scheme = `${process.env.DEEPLINK_SCHEME || 'tavaro24'}:`
-  const target = URL.parse(address, origin)
-  if (target?.origin !== origin && target?.protocol !== scheme) {
-    throw new Refusal(400, `"${address}" is no address of the app.`, [])
-  }
-}
-
 const routes: Routes = {
   'GET /providers/picture.png': () => plain(drawPerson(), { 'content-type': 'image/png' }),
 
@@ -45,7 +37,7 @@ const routes: Routes = {
     const provider = params.provider ?? ''
     const name = names[provider]
     if (!name) throw new Refusal(404, `No sign-in with "${provider}".`, [])
-    if (query.return) checkReturnAddress(query.return, origin)
+    if (query.return) checkAppAddress(query.return, origin)
 
     const choice = ({ account, name: person, email }: Account, note: string) => {
       const credential = signToken(`provider_${account}`, CREDENTIAL_LIFETIME, state)

@@ -37,8 +37,6 @@ export interface User {
   /** As "google:…". */
   socialAccounts: string[]
   wishList: { planId: string; productId: string }[]
-  /** What the profile tells of the user's policies. */
-  policies: Record<string, unknown>[]
 }
 
 const noCustomer: User['customerModel'] = {
@@ -71,7 +69,6 @@ export const newUser = (id: string, mobileNumber: string): User => ({
   isBoundToDevice: false,
   socialAccounts: [],
   wishList: [],
-  policies: [],
 })
 
 /** The people who have an account when the sandbox starts. */
@@ -161,32 +158,6 @@ export const users: User[] = [
     wishList: [
       { planId: 'MIC-FH_2', productId: 'MIC-FH' },
       { planId: '30005_3', productId: '30005' },
-    ],
-    policies: [
-      {
-        processId: '70001',
-        planId: 'PVI-HC_2',
-        productId: 'PVI-HC',
-        insurerKey: 'PVI',
-        category: '1',
-        subCategory: '1',
-        sumInsured: '500000000',
-        insuredRelations: ['2', '3'],
-        percent: 65,
-        isRenewPolicy: false,
-      },
-      {
-        processId: '70002',
-        planId: 'UTV_2',
-        productId: 'UTV',
-        insurerKey: 'PVI',
-        category: '1',
-        subCategory: '2',
-        sumInsured: '',
-        insuredRelations: ['1'],
-        percent: 20,
-        isRenewPolicy: false,
-      },
     ],
   },
 ]

@@ -2,6 +2,7 @@ import { checkDevice, phoneOf } from '../accounts.ts'
 import { sendCode, redeemCode } from '../codes.ts'
 import { leads } from '../data/leads.ts'
 import { type User, users } from '../data/users.ts'
+import { journeysOf, toOpenApplication } from '../enrolment/journeys.ts'
 import { keepFile } from '../files.ts'
 import { ok, refuse, Refusal, type Request, type Routes, texts } from '../feature.ts'
 import { endSessions, requireUser } from '../sessions.ts'
@@ -35,9 +36,9 @@ function pictureOf({ files }: Request) {
 }
 
 const routes: Routes = {
-  'GET /user/profile': (request) => {
+  'GET /user/profile': (request, state) => {
     const user = requireUser(request)
-    return ok({ userProfile: profileOf(user), policies: user.policies })
+    return ok({ userProfile: profileOf(user), policies: journeysOf(user, state).map(toOpenApplication) })
   },
 
   'POST /user/profile/upload-avatar': (request, state) => {

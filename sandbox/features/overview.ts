@@ -1,8 +1,10 @@
 import { userByPhone } from '../accounts.ts'
 import { lastCodes } from '../codes.ts'
+import { labels } from '../data/enrolment/labels.ts'
 import { type Lead, leads } from '../data/leads.ts'
 import { gifts } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
+import { openBills } from '../enrolment/bills.ts'
 import type { Routes } from '../feature.ts'
 import { html, page } from '../page.ts'
 import type { State } from '../state.ts'
@@ -97,6 +99,22 @@ const codes = (state: State) => {
   </table>`
 }
 
+const bills = (state: State) => {
+  const open = openBills(state)
+  if (open.length === 0) return html`<small>Nobody has to pay anything.</small>`
+  return html`<table>
+    ${open.map(
+      ({ id, amount, method }) =>
+        html`<tr>
+          <td><code>${id}</code></td>
+          <td>${amount.toLocaleString('en')} đ</td>
+          <td>${labels[method]?.[0]}</td>
+          <td><a href="/cashier/${id}" target="_blank">Pay</a></td>
+        </tr>`,
+    )}
+  </table>`
+}
+
 const requests = (state: State) => {
   const last = state.of(received).slice(-SHOWN_REQUESTS).toReversed()
   return html`<table>
@@ -172,6 +190,8 @@ const routes: Routes = {
           <section>${codes(state)}</section>
           <h2>Who can sign in</h2>
           <section>${people(state)}</section>
+          <h2>Bills</h2>
+          <section>${bills(state)}</section>
           <h2>Last requests</h2>
           <section>${requests(state)}</section>
         </div>

@@ -1,0 +1,68 @@
+import type { Text } from '../catalogue/subCategories.ts'
+import type { Answers } from '../policies.ts'
+
+export interface Choice {
+  id: string
+  name: Text
+  /** The choice within a sentence, such as "your child". */
+  phrase?: Text
+  /** A rule that the app applies to the choice. */
+  validation?: string
+}
+
+/** A field of a form; its label stands in `labels` under its id. */
+export interface Field {
+  id: string
+  isRequired?: boolean
+  isReadonly?: boolean | ((answers: Answers) => boolean)
+  /** Opens a section, or a part of one, that reaches to the next field that does. */
+  opens?: 'headline' | 'subHeadline'
+  choices?: Choice[]
+  /** What it holds until somebody answers. */
+  first?: string
+  /** The way of telling a vehicle for which it is needed. */
+  dependOn?: string
+  /** The step on which the customer changes what this section shows. */
+  editIn?: string
+  /** On a trip of a family: who can take this place. */
+  groupType?: 'adult' | 'child'
+  params?: Record<string, unknown>
+  /** It is part of the form only then. */
+  when?: (answers: Answers) => boolean
+}
+
+const all =
+  (more: Omit<Field, 'id'>) =>
+  (...ids: string[]): Field[] =>
+    ids.map((id) => ({ id, ...more }))
+
+export const ask = all({ isRequired: true })
+export const allow = all({})
+export const show = all({ isReadonly: true })
+/** Carries data, and has no face. */
+export const keep = all({ params: { isHidden: true } })
+/** Boxes to tick. */
+export const agree = all({ isRequired: true, first: 'N' })
+
+export const only = (when: Field['when'], fields: Field[]) => fields.map((field) => ({ ...field, when }))
+
+export const section = (id: string, ...fields: Field[][]): Field[] => [
+  { id, opens: 'headline' },
+  ...fields.flat(),
+]
+
+/** Places for further people, each a part of the section with fields of its own. */
+export const places = (numbers: number[], fields: Field[], more: Partial<Field> = {}): Field[] =>
+  numbers.flatMap((number) => [
+    { id: `informationOfInsured_${number}`, opens: 'subHeadline' as const, ...more },
+    ...fields.map((field) => ({ ...field, id: `${field.id}_${number}` })),
+  ])
+
+export interface Stage {
+  application: 'REGISTRATION' | 'IDENTITY' | 'UNDERWRITING' | 'REVIEW' | 'PAYMENT'
+  /** With the code of the product before it, the name of the step. */
+  task: string
+  title: Text
+  about: Text
+  fields: Field[]
+}

@@ -1,0 +1,133 @@
+import type { Text } from '../catalogue/subCategories.ts'
+
+/** What stands above the fields and sections of an application, by their ids without the number of a person. */
+export const labels: Record<string, Text> = {
+  // Who is insured
+  policyHolderRelation: ['Who is insured?', 'Ai được bảo hiểm?'],
+  policyholdernote: [
+    'Somebody of age is asked for their own ID card in the next step.',
+    'Người từ đủ 18 tuổi sẽ cần CCCD của chính mình ở bước tiếp theo.',
+  ],
+
+  // Identity
+  scanNID: ['Identity', 'Giấy tờ tùy thân'],
+  nationalIdSubJourney: ['Scan your ID card', 'Chụp CMND/CCCD'],
+  inputManually: ['Enter by hand', 'Nhập thủ công'],
+  policyHolderNationalId: ['ID card number', 'Số CMND/CCCD'],
+  policyHolderNidDateOfIssue: ['Date of issue', 'Ngày cấp'],
+  policyHolderFullName: ['Full name', 'Họ và tên'],
+  policyHolderDateOfBirth: ['Date of birth', 'Ngày sinh'],
+  policyHolderGender: ['Gender', 'Giới tính'],
+  policyHolderPassportNumber: ['Passport number', 'Số hộ chiếu'],
+  insuredSection: ['The insured person', 'Người được bảo hiểm'],
+  insuredFullName: ['Full name', 'Họ và tên'],
+  insuredDateOfBirth: ['Date of birth', 'Ngày sinh'],
+  insuredMemberDob: ['Date of birth', 'Ngày sinh'],
+  insuredGender: ['Gender', 'Giới tính'],
+  insuredNationalId: ['ID card number', 'Số CMND/CCCD'],
+  insuredPassportNumber: ['Passport number', 'Số hộ chiếu'],
+
+  policyHolderInformationSection: ['Policy holder', 'Chủ hợp đồng'],
+
+  // Contact
+  contactInformation: ['Contact', 'Thông tin liên hệ'],
+  policyHolderMobileNumber: ['Phone number', 'Số điện thoại'],
+  policyHolderEmail: ['Email', 'Email'],
+  policyHolderCurrentAddress: ['Address', 'Địa chỉ'],
+
+  // Further people
+  groupMembersInformationSection: ['Who else is insured?', 'Những người được bảo hiểm khác'],
+  familyMembersInformationSection: ['Who else is travelling?', 'Thành viên gia đình đi cùng'],
+  informationOfInsured: ['Insured person', 'Người được bảo hiểm'],
+
+  // Vehicles
+  scanMRC: ['Registration certificate', 'Giấy đăng ký xe'],
+  mrcSubJourney: ['Scan the certificate', 'Chụp giấy đăng ký xe'],
+  mrcOwnerFullName: ['Owner', 'Chủ xe'],
+  addressOnMRC: ['Address of the owner', 'Địa chỉ chủ xe'],
+  inputManual: ['Your vehicle', 'Thông tin xe'],
+  mrcPlateNumber: ['Number plate', 'Biển số xe'],
+  mrcChassisNumber: ['Chassis number', 'Số khung'],
+  mrcEngineNumber: ['Engine number', 'Số máy'],
+  chassisNumberButton: ['No number plate yet', 'Xe chưa có biển số'],
+  plateNumberButton: ['Enter the number plate', 'Nhập biển số xe'],
+  mrcBrand: ['Brand', 'Hãng xe'],
+  mrcModel: ['Model', 'Dòng xe'],
+  mrcCc: ['Engine size', 'Dung tích xi lanh'],
+  mrcBrandCar: ['Brand', 'Hãng xe'],
+  mrcModelCodeCar: ['Model', 'Dòng xe'],
+  yearOfManufacturer: ['Year of manufacture', 'Năm sản xuất'],
+  mrcNumberOfSeats: ['Number of seats', 'Số chỗ ngồi'],
+  purposeOfUsingVehicle: ['Purpose', 'Mục đích sử dụng'],
+  pickupOrMinivan: ['Is it a pickup or a van?', 'Xe là bán tải hay xe van?'],
+  engineType: ['Type of engine', 'Loại động cơ'],
+  registeredBusinessType: ['Type of business', 'Loại hình kinh doanh'],
+  estimateValueOfVehicle: ['Value of the car', 'Giá trị xe'],
+
+  // Phones
+  propertyInformationForCSP: ['Your phone', 'Thông tin điện thoại'],
+  propertyBrand: ['Brand', 'Hãng'],
+  propertyModel: ['Model', 'Tên máy'],
+  propertyImei: ['IMEI number', 'Số IMEI'],
+  scanPaymentInvoice: ['Invoice', 'Hóa đơn mua máy'],
+
+  // Trips
+  tripInformationSection: ['Your trip', 'Thông tin chuyến đi'],
+  tripInformation: ['Your trip', 'Thông tin chuyến đi'],
+  tripInformationWarning: [
+    'Pay at least two hours before you depart.',
+    'Vui lòng thanh toán ít nhất hai giờ trước khi khởi hành.',
+  ],
+  travelType: ['Who travels', 'Loại hình du lịch'],
+  tripDuration: ['Dates', 'Thời gian'],
+  destinationCountry: ['Destination', 'Điểm đến'],
+
+  // Health declaration
+  disclaimer: [
+    'Answer truthfully: the insurer relies on it when you claim.',
+    'Vui lòng trả lời trung thực để quyền lợi bồi thường của bạn được bảo đảm.',
+  ],
+  healthQuestionSection: ['{%s%} questions about health', '{%s%} câu hỏi về sức khỏe'],
+  healthDeclareInformation: ['Health declaration', 'Tờ khai sức khỏe'],
+  questionnaire1: [
+    'Has the insured person been in hospital or had an operation in the last <b>12 months</b>?',
+    'Trong <b>12 tháng</b> qua, người được bảo hiểm có nằm viện hoặc phẫu thuật không?',
+  ],
+  questionnaire2: [
+    'Is the insured person being treated for <b>cancer, a heart disease or a stroke</b>, or were they ever?',
+    'Người được bảo hiểm đã từng hoặc đang điều trị <b>ung thư, bệnh tim hoặc đột quỵ</b> không?',
+  ],
+  questionnaire3: [
+    'Has an insurer refused to insure this person?',
+    'Người được bảo hiểm đã từng bị công ty bảo hiểm nào từ chối không?',
+  ],
+
+  // Review
+  policyHolderInformation: ['Policy holder', 'Chủ hợp đồng'],
+  insuredInformation: ['Insured person', 'Người được bảo hiểm'],
+  groupMembersInformation: ['Insured persons', 'Danh sách người được bảo hiểm'],
+  motorbikeInformation: ['Your vehicle', 'Thông tin xe'],
+  propertyInformation: ['Your phone', 'Thông tin điện thoại'],
+  policyInformation: ['Policy', 'Thông tin hợp đồng'],
+  sumInsured: ['Sum insured', 'Số tiền bảo hiểm'],
+  insuredPeriod: ['Insured period', 'Thời hạn bảo hiểm'],
+  premium: ['Premium', 'Phí bảo hiểm'],
+  agentCode: ['Referral code or agent code', 'Mã giới thiệu hoặc mã đại lý'],
+  whatsIncluded: ['What is included', 'Quyền lợi bảo hiểm'],
+  checkBoxSection: ['Your consent', 'Xác nhận'],
+  isInformationConfirmed: [
+    'What I have told is true and complete.',
+    'Tôi xác nhận thông tin trên là đúng và đầy đủ.',
+  ],
+  isAgreeTNC: ['I agree to the terms and conditions.', 'Tôi đồng ý với điều khoản và điều kiện.'],
+
+  // Payment
+  paymentOnline: ['Pay online', 'Thanh toán trực tuyến'],
+  paymentCash: ['Pay in cash', 'Thanh toán tiền mặt'],
+  payoo: ['Card or bank account', 'Thẻ hoặc tài khoản ngân hàng'],
+  momoGw: ['MoMo', 'MoMo'],
+  smpGw: ['SmartPay', 'SmartPay'],
+  vpTransfer: ['Bank transfer', 'Chuyển khoản'],
+  cash: ['At a payment point', 'Tại điểm thu hộ'],
+  cashAgent: ['To your agent', 'Nộp cho đại lý'],
+}

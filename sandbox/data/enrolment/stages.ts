@@ -1,0 +1,301 @@
+import type { Answers } from '../policies.ts'
+import {
+  agree,
+  allow,
+  ask,
+  type Choice,
+  type Field,
+  keep,
+  only,
+  places,
+  section,
+  show,
+  type Stage,
+} from './fields.ts'
+
+// Who is insured
+
+const relations: Choice[] = [
+  { id: '1', name: ['Me', 'Tôi'], phrase: ['you', 'bạn'] },
+  { id: '2', name: ['My spouse', 'Vợ/Chồng'], phrase: ['your spouse', 'vợ/chồng bạn'] },
+  { id: '4', name: ['My child', 'Con'], phrase: ['your child', 'con bạn'] },
+  { id: '5', name: ['My mother', 'Mẹ'], phrase: ['your mother', 'mẹ bạn'] },
+  { id: '6', name: ['My father', 'Bố'], phrase: ['your father', 'bố bạn'] },
+  {
+    id: 'others',
+    name: ['Somebody else', 'Người khác'],
+    phrase: ['this person', 'người này'],
+    validation: 'checkIsUnderEighteenEligible',
+  },
+]
+
+const whoIsInsured: Stage = {
+  application: 'REGISTRATION',
+  task: 'PolicyHolder',
+  title: ['Insured person', 'Người được bảo hiểm'],
+  about: ['For whom do you buy this policy?', 'Bạn mua bảo hiểm cho ai?'],
+  fields: [
+    { id: 'policyHolderRelation', isRequired: true, choices: relations },
+    ...allow('policyholdernote'),
+    ...keep('policyHolderLanguage', 'isRenderInsuredSection', 'insuredDateOfBirth'),
+  ],
+}
+
+// Identity
+
+const person = ['policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender']
+
+const idCard = (...more: Field[][]) => [
+  ...allow('nationalIdSubJourney', 'inputManually'),
+  ...keep('nationalIdFrontLink', 'nationalIdBackLink', 'scanNIDFront', 'scanNIDBack'),
+  ...section('scanNID', ask('policyHolderNationalId', 'policyHolderNidDateOfIssue', ...person), ...more),
+]
+
+const contact = section(
+  'contactInformation',
+  ask('policyHolderMobileNumber'),
+  allow('policyHolderEmail'),
+  ask('policyHolderCurrentAddress', 'policyHolderProvince', 'policyHolderDistrict', 'policyHolderAddress'),
+  allow('policyHolderWard'),
+)
+
+/** Children are insured by somebody of age, who tells about both. */
+const isForChild = ({ isRenderInsuredSection }: Answers) => isRenderInsuredSection === 'true'
+
+const identity = (fields: Field[], about: Stage['about'], task = 'IdentityVerification'): Stage => ({
+  application: 'IDENTITY',
+  task,
+  title: ['Information', 'Thông tin'],
+  about,
+  fields,
+})
+
+const onePerson = identity(
+  [
+    ...keep('isUnderEighteen', 'isRenderInsuredSection', 'policyHolderRelation'),
+    ...idCard(),
+    ...only(isForChild, [
+      ...section('insuredSection', ask('insuredFullName', 'insuredDateOfBirth', 'insuredGender')),
+      ...allow('insuredNationalId'),
+    ]),
+    ...contact,
+  ],
+  ['Scan the ID card, or enter what it says.', 'Chụp CCCD hoặc tự nhập thông tin.'],
+)
+
+const relatives: Choice[] = [
+  ...relations.slice(1, -1),
+  { id: '22', name: ['A member of the group', 'Thành viên đoàn'] },
+]
+const member: Field[] = [
+  { id: 'policyHolderRelation', isRequired: true, choices: relatives },
+  ...ask('insuredFullName', 'insuredMemberDob'),
+]
+const familyMember = [...member, ...allow('insuredNationalId')]
+const traveller = [...member, ...ask('insuredPassportNumber')]
+const others = [1, 2, 3, 4, 5, 6, 7, 8, 9]
+
+const family = identity(
+  [
+    ...keep('numberOfInsuredMember'),
+    ...idCard(),
+    ...section('groupMembersInformationSection', places(others, familyMember)),
+    ...contact,
+  ],
+  ['First you, then everybody else.', 'Thông tin của bạn trước, sau đó đến các thành viên.'],
+)
+
+const isTripOf = (travelType: string) => (answers: Answers) => answers.travelType === travelType
+const tripFields = ['travelType', 'tripDuration', 'destinationCountry']
+const tripData = keep('travelReturnOrOneway', 'travelDepartureDate', 'travelArrivalDate')
+
+const trip = identity(
+  [
+    ...keep('numberOfInsuredMember', 'numberOfAdultMember', 'numberOfChildrenMember'),
+    ...tripData,
+    ...idCard(ask('policyHolderPassportNumber')),
+    ...only(isTripOf('2'), section('groupMembersInformationSection', places(others, traveller))),
+    ...only(
+      isTripOf('3'),
+      section(
+        'familyMembersInformationSection',
+        places([1], traveller, { groupType: 'adult' }),
+        places([2, 3, 4], traveller, { groupType: 'child' }),
+      ),
+    ),
+    ...section('tripInformationSection', allow('tripInformationWarning', ...tripFields)),
+    ...contact,
+  ],
+  ['Names as they stand in the passports.', 'Nhập tên đúng như trên hộ chiếu.'],
+)
+
+// Property
+
+const plate = 'plateNumberButton'
+const chassis = 'chassisNumberButton'
+
+/** A vehicle is told by its number plate, or by chassis and engine as long as it has none. */
+const vehicle = (...more: Field[][]): Field[] => [
+  { id: 'inputManually', first: plate },
+  ...section('scanMRC', allow('mrcSubJourney', 'mrcBackLink', 'mrcOwnerFullName', 'addressOnMRC')),
+  { id: 'inputManual', opens: 'headline', first: plate },
+  { id: 'mrcPlateNumber', isRequired: true, dependOn: plate },
+  { id: chassis, dependOn: plate },
+  { id: 'mrcChassisNumber', isRequired: true, dependOn: chassis },
+  { id: 'mrcEngineNumber', isRequired: true, dependOn: chassis },
+  { id: plate, dependOn: chassis },
+  ...more.flat(),
+]
+
+const owner = section('policyHolderInformationSection', ask(...person))
+const motorbikeFields = ['mrcBrand', 'mrcModel', 'mrcCc']
+
+const motorbike = identity(
+  [...vehicle(ask(...motorbikeFields), keep('mrcId')), ...owner, ...contact],
+  ['Have the registration certificate at hand.', 'Chuẩn bị sẵn giấy đăng ký xe.'],
+)
+
+const carFields = ['mrcBrandCar', 'mrcModelCodeCar', 'yearOfManufacturer', 'mrcNumberOfSeats']
+const carUse = ['purposeOfUsingVehicle', 'pickupOrMinivan']
+
+const car = identity(
+  [
+    ...vehicle(
+      ask(...carUse, ...carFields),
+      allow('engineType', 'registeredBusinessType'),
+      only(({ estimateValueOfVehicle }) => !!estimateValueOfVehicle, ask('estimateValueOfVehicle')),
+    ),
+    ...owner,
+    ...contact,
+  ],
+  ['Have the registration certificate at hand.', 'Chuẩn bị sẵn giấy đăng ký xe.'],
+)
+
+const phoneFields = ['propertyBrand', 'propertyModel', 'propertyImei', 'scanPaymentInvoice']
+
+const phone = identity(
+  [...section('propertyInformationForCSP', ask(...phoneFields)), ...idCard(), ...contact],
+  ['For phones that were bought not long ago.', 'Dành cho điện thoại mới mua.'],
+  'PropertyInformation',
+)
+
+// Health
+
+const questions = ['questionnaire1', 'questionnaire2', 'questionnaire3']
+
+const health: Stage = {
+  application: 'UNDERWRITING',
+  task: 'HealthDeclaration',
+  title: ['Health declaration', 'Khai báo sức khỏe'],
+  about: ['Three questions, then you are almost there.', 'Ba câu hỏi nữa là gần xong.'],
+  fields: [
+    ...allow('disclaimer'),
+    ...section(
+      'healthQuestionSection',
+      ask(...questions).map((question) => ({
+        ...question,
+        params: { validAnswers: ['Y', 'N'], expectedAnswer: 'N' },
+      })),
+    ),
+  ],
+}
+
+// Review
+
+const editable = (task: string, [headline, ...fields]: Field[]): Field[] =>
+  headline ? [{ ...headline, editIn: task }, ...fields] : []
+
+const holder = editable(
+  'IdentityVerification',
+  section(
+    'policyHolderInformation',
+    show('policyHolderFullName', 'policyHolderNationalId', 'policyHolderDateOfBirth', 'policyHolderGender'),
+    show('policyHolderMobileNumber', 'policyHolderEmail', 'policyHolderCurrentAddress'),
+  ),
+)
+const insured = section(
+  'insuredInformation',
+  show('insuredFullName', 'insuredNationalId', 'insuredDateOfBirth', 'insuredGender'),
+)
+const declared = section('healthDeclareInformation', show(...questions))
+const members = (fields: Field[]) =>
+  section(
+    'groupMembersInformation',
+    places([0, ...others], fields).map((field) => ({ ...field, isRequired: false, isReadonly: true })),
+  )
+const vehicleNumbers = ['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber']
+
+const review = (...sections: Field[][]): Stage => ({
+  application: 'REVIEW',
+  task: 'Review',
+  title: ['Review', 'Xem lại thông tin'],
+  about: ['Is everything right?', 'Vui lòng kiểm tra lại thông tin.'],
+  fields: [
+    ...keep('isRenderInsuredSection', 'isUnderEighteen', 'riderDetailsList'),
+    ...keep('promotionCodelist', 'agentSupervisorCode', 'agreeWithComplianceAt'),
+    ...holder,
+    ...sections.flat(),
+    ...section('policyInformation', show('sumInsured', 'insuredPeriod', 'premium'), allow('agentCode')),
+    ...section('whatsIncluded'),
+    ...section('checkBoxSection', agree('isInformationConfirmed', 'isAgreeTNC')),
+  ],
+})
+
+// Payment
+
+/** Each holds its own id: the app starts the method that it finds there. */
+const methods = (...ids: string[]): Field[] => ids.map((id) => ({ id, first: id }))
+
+const payment: Stage = {
+  application: 'PAYMENT',
+  task: 'Payment',
+  title: ['Payment', 'Thanh toán'],
+  about: ['One last step: how would you like to pay?', 'Bước cuối cùng: bạn muốn thanh toán bằng cách nào?'],
+  fields: [
+    { id: 'paymentMethod', isRequired: true, params: { isHidden: true } },
+    ...keep('agentCode'),
+    { id: 'paymentOnline', opens: 'subHeadline' },
+    ...methods('payoo', 'momoGw', 'smpGw', 'vpTransfer'),
+    { id: 'paymentCash', opens: 'subHeadline' },
+    ...methods('cash'),
+    { id: 'cashAgent', first: 'cashAgent', isReadonly: ({ agentCode }) => !agentCode },
+  ],
+}
+
+// What each sub-category asks for
+
+const forOne = [whoIsInsured, onePerson, health, review(insured, declared), payment]
+const withoutQuestions = [whoIsInsured, onePerson, review(insured), payment]
+const forCar = [
+  car,
+  review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields, ...carUse))),
+  payment,
+]
+const forTrip = [
+  trip,
+  review(
+    [...tripData, ...section('tripInformation', show(...tripFields))],
+    only(({ travelType }) => travelType !== '1', members(traveller)),
+  ),
+  payment,
+]
+
+const particular: Record<string, Stage[]> = {
+  4: withoutQuestions,
+  11: withoutQuestions,
+  5: [family, review(members(familyMember)), payment],
+  12: [family, health, review(members(familyMember), declared), payment],
+  7: [
+    motorbike,
+    review(section('motorbikeInformation', show(...vehicleNumbers, ...motorbikeFields, 'mrcOwnerFullName'))),
+    payment,
+  ],
+  8: [phone, review(section('propertyInformation', show(...phoneFields))), payment],
+  19: forTrip,
+  20: forTrip,
+  24: forCar,
+  25: forCar,
+}
+
+/** The steps of an application for a product of this sub-category. */
+export const stagesOf = (subCategoryId: string) => particular[subCategoryId] ?? forOne

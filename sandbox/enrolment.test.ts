@@ -1,0 +1,275 @@
+/** @jest-environment node */
+import { openSandbox } from './testing.ts'
+
+interface Field {
+  id: string
+  value: unknown
+  required: boolean
+  params: { isUsed?: boolean; isHidden?: boolean }
+}
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>
+let token: string
+
+const call = (route: string, body?: object) => sandbox.call(route, { token, body })
+
+async function signIn(mobileNumber: string) {
+  const body = { mobileNumber, mpin: '123456', deviceId: 'phone' }
+  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
+}
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  sandbox = await openSandbox()
+})
+beforeEach(async () => {
+  await sandbox.call('POST /sandbox/reset')
+  await signIn('+84912345678')
+})
+afterAll(() => sandbox.close())
+
+const start = (planId: string, more = {}) =>
+  call('POST /journey/start', { planId, productId: planId.slice(0, planId.lastIndexOf('_')), ...more })
+
+/** What somebody enters where the account doesn't know it already. */
+const entered: Record<string, unknown> = {
+  policyHolderRelation: '1',
+  policyHolderCurrentAddress: '12 Nguyễn Huệ, Phường Bến Nghé, Quận 1, Thành phố Hồ Chí Minh',
+  isInformationConfirmed: 'Y',
+  isAgreeTNC: 'Y',
+  mrcBrand: 'HONDA',
+  mrcModel: 'VISION',
+  mrcCc: '110',
+  mrcPlateNumber: '59C1-11223',
+  policyHolderPassportNumber: 'C1234567',
+  paymentMethod: 'cash',
+}
+
+const fill = (fields: Field[], answers: Record<string, unknown>) =>
+  fields.map((field) => {
+    const given =
+      answers[field.id] ?? entered[field.id] ?? (field.id.startsWith('questionnaire') ? 'N' : undefined)
+    return given === undefined ? field : { ...field, value: given }
+  })
+
+const submit = ({ processId, fields }: { processId: string; fields: Field[] }, answers = {}) =>
+  call('POST /journey/submit-field', { processId, fields: fill(fields, answers) })
+
+/** Enters everything until the money is awaited, and tells which stages there were. */
+async function applyFor(planId: string, told = {}, answers = {}) {
+  let journey = (await start(planId, told)).data
+  const stages = [journey.applicationStage]
+  while (journey.applicationStage !== 'PAYMENT_WAITING') {
+    const answer = await submit(journey, answers)
+    expect(answer).toMatchObject({ status: 200 })
+    journey = answer.data
+    stages.push(journey.applicationStage)
+  }
+  return { journey, stages }
+}
+
+const makeBill = async (proposalNo: string, paymentType = 'cash', more = {}) =>
+  (await call('POST /payment/bill-generation', { proposalNo, paymentType, ...more })).data
+
+const trip = {
+  travelType: '2',
+  returnOrOneWay: '1',
+  numberOfPeople: '2',
+  destinationCountries: '188',
+  departureDate: '2040-05-01T07:00:00',
+  arrivalDate: '2040-05-10T07:00:00',
+}
+const companion = {
+  policyHolderRelation_1: '2',
+  insuredFullName_1: 'Phan Hoàng Nam',
+  insuredMemberDob_1: '1990-09-02T07:00:00',
+  insuredPassportNumber_1: 'C7654321',
+}
+
+describe('a purchase', () => {
+  test.each([
+    [
+      'health',
+      'PVI-HC_2',
+      {},
+      {},
+      ['REGISTRATION', 'IDENTITY', 'UNDERWRITING'],
+      { insuredMembers: [{ relation: '1' }] },
+    ],
+    [
+      'a motorbike',
+      '10014_1',
+      {},
+      {},
+      ['IDENTITY'],
+      { motorbikes: [{ plateNumber: '59C1-11223', make: 'HONDA' }] },
+    ],
+    [
+      'a trip',
+      'travel-easy_2',
+      trip,
+      companion,
+      ['IDENTITY'],
+      {
+        insuredPeriodFrom: trip.departureDate,
+        tripInformation: { destinationCountry: '188' },
+        insuredTravelMembers: [{ customerName: 'Nguyễn Minh Anh' }, { customerName: 'Phan Hoàng Nam' }],
+      },
+    ],
+  ])('of cover for %s leads to a policy', async (_, planId, told, answers, ownStages, expected) => {
+    const { journey, stages } = await applyFor(planId, told, answers)
+    expect(stages).toEqual([...ownStages, 'REVIEW', 'PAYMENT', 'PAYMENT_WAITING'])
+
+    const bill = await makeBill(journey.processId)
+    const ask = () => call('POST /payment/check', { billId: bill.billId, paymentMethod: 'cash' })
+    expect((await ask()).data).toMatchObject({ isSuccess: false, paidAmount: bill.paymentAmount })
+    await call('POST /sandbox/payments', { billId: bill.billId })
+
+    const { data: paid } = await ask()
+    const issued = await call('POST /journey/issue-policy-check', { proposalId: journey.processId })
+    expect(issued.data).toEqual(paid)
+    const { active, pending } = (await call('GET /user/policies')).data
+    const policy = active.activePolicy.find(
+      (each: { carrierPolicyNumber: string }) => each.carrierPolicyNumber === paid.policyNumber,
+    )
+    expect(policy).toMatchObject({ carrierPlanId: planId, premium: bill.paymentAmount, ...expected })
+    expect(pending).toEqual([])
+    const document = await call(`GET /dms/download/file/${policy.s3DocLink}`)
+    expect(document.content).toMatch(/^%PDF/)
+  })
+
+  test('costs what the insured person’s age asks for, and says when that changes', async () => {
+    const { data } = await start('PVI-HC_2', { dateOfBirth: '2005-01-01T07:00:00', gender: 'F' })
+    const answer = await submit(data)
+    expect(answer.data).toMatchObject({
+      oldDateOfBirth: '2005-01-01T07:00:00',
+      newDateOfBirth: '1992-04-18T07:00:00',
+      newPremium: expect.any(Number),
+    })
+    expect(answer.data.newPremium).toBeGreaterThan(answer.data.oldPremium)
+  })
+})
+
+describe('an application', () => {
+  test('is gone on with where it was left, also for another plan of the product', async () => {
+    const { data } = await start('PVI-HC_2')
+    expect(data).toMatchObject({ isInprogressApp: false, isBackAllowed: false })
+    await submit(data)
+    expect((await start('PVI-HC_1')).data).toMatchObject({
+      isInprogressApp: true,
+      processId: data.processId,
+      carrierPlanId: 'PVI-HC_2',
+      applicationStage: 'IDENTITY',
+    })
+  })
+
+  test('keeps what was entered when its customer goes back', async () => {
+    const { data } = await start('PVI-HC_2')
+    const { data: identity } = await submit(data)
+    const { data: health } = await submit(identity, { policyHolderFullName: 'Nguyễn Anh' })
+    const back = (taskDefinitionKey: string) =>
+      call('POST /journey/move-stage', { processId: data.processId, taskDefinitionKey })
+    expect((await back('PVI-HC_Payment')).reason).toBe('INVALID_TARGET_STATE_MOVE(400010)')
+    const { data: again } = await back(health.previousStage)
+    const name = again.fields.find(({ id }: Field) => id === 'policyHolderFullName')
+    expect(name).toMatchObject({ value: 'Nguyễn Anh', required: true })
+  })
+
+  test('stands among the policies and in the profile until it is cancelled', async () => {
+    await signIn('+84399001122')
+    const { policies } = (await call('GET /user/profile')).data
+    expect(policies).toMatchObject([
+      { processId: '70001', planId: 'PVI-HC_2', percent: 60, sumInsured: 500_000_000 },
+      { processId: '70002', planId: 'UTV_2', percent: 20, sumInsured: '' },
+    ])
+    expect((await call('POST /journey/cancel', { processId: '70001', reason: 'options' })).data).toEqual({
+      success: true,
+    })
+    expect((await call('GET /user/policies')).data.pending).toMatchObject([{ proposalNumber: '70002' }])
+  })
+
+  test('can’t be cancelled while its bill is open', async () => {
+    const { journey } = await applyFor('10014_1')
+    await makeBill(journey.processId)
+    const cancel = () => call('POST /journey/cancel', { processId: journey.processId, reason: 'options' })
+    expect((await cancel()).reason).toBe('INVALID_PROPOSAL_CANCELLATION(400031)')
+    const body = { processId: journey.processId, taskDefinitionKey: journey.previousStage }
+    expect((await call('POST /journey/move-stage', body)).data.applicationStage).toBe('PAYMENT')
+    expect((await cancel()).status).toBe(200)
+  })
+})
+
+describe('is refused', () => {
+  const refusalOf = async (planId: string, told = {}, answers = {}) => {
+    const started = await start(planId, told)
+    return started.data ? submit(started.data, answers) : started
+  }
+
+  test('a form with gaps, and it names them', async () => {
+    const refused = await refusalOf('10014_1', {}, { mrcPlateNumber: '', mrcCc: '' })
+    expect(refused.content.error.errors[0]).toMatchObject({
+      reason: 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)',
+      data: { fields: ['mrcPlateNumber', 'mrcCc'] },
+    })
+  })
+
+  test('a customer whom the insurer doesn’t take', async () => {
+    const refused = await refusalOf('CN.6_1', { dateOfBirth: '1950-01-01T07:00:00' })
+    expect(refused.reason).toBe('AGE_NOT_ALLOW_ERROR(409013)')
+  })
+
+  test('a motorbike that is insured already', async () => {
+    expect((await refusalOf('10014_1', {}, { mrcPlateNumber: '29B1-45678' })).reason).toBe(
+      'REGISTRATION_NO_EXIST_SAME_PRODUCT(409019)',
+    )
+  })
+
+  test('somebody else’s application', async () => {
+    const { data } = await start('PVI-HC_2')
+    await signIn('+84987654321')
+    expect(await submit(data)).toMatchObject({ status: 404, reason: 'INVALID_PROCESS_ID(404006)' })
+  })
+})
+
+describe('payment', () => {
+  test('in cash to an agent counts with the agent’s code', async () => {
+    const { journey } = await applyFor('10014_1', {}, { agentCode: 'DR10001', paymentMethod: 'cashAgent' })
+    const { billId, agentName } = await makeBill(journey.processId, 'cashAgent', { agentCode: 'DR10001' })
+    expect(agentName).toBe('Trịnh Công Hậu')
+
+    const send = async () =>
+      (await call('POST /payment/generate-agent-otp', { billId, agentCode: 'DR10001' })).data
+    const { agentEmail } = await send()
+    expect(await send()).toMatchObject({ isSuccess: false, agentEmail })
+
+    const code = (await sandbox.call('GET /sandbox/codes')).content[agentEmail]
+    const enter = (otpCode: string) => call('POST /payment/validate-agent-otp', { agentEmail, otpCode })
+    expect((await enter('nonsense')).data).toEqual({ success: false })
+    expect((await enter(code)).data).toEqual({ success: true })
+    expect((await call('POST /payment/check', { billId })).data).toMatchObject({ isSuccess: true })
+  })
+
+  test('is not needed where promotion codes cover the premium', async () => {
+    const { data } = await start('10014_1', { promotionCodes: ['QUATANG'] })
+    const check = (code: string) =>
+      call('POST /journey/promotion/validate-codes', { proposalNo: data.processId, codes: [code] })
+    expect((await check('QUATANG')).data.promotions).toMatchObject([{ discountAmount: 66_000 }])
+    expect((await check('TETDOANVIEN')).data.promotions[0].error.key).toBe('PROMO_CODE_EXPIRED(400065)')
+
+    const { journey } = await applyFor('10014_1')
+    expect(await makeBill(journey.processId)).toMatchObject({
+      paymentSucceeded: true,
+      paidAmount: 0,
+      policyNumber: expect.stringMatching(/^BMI-/),
+    })
+  })
+})
+
+test('a policy is sent by e-mail once a minute, to its holder only', async () => {
+  const { all } = (await call('GET /user/policies')).data
+  const send = () => call('POST /email/policy-document', { policyNumber: all[0].carrierPolicyNumber })
+  expect((await send()).status).toBe(200)
+  expect((await send()).reason).toBe('EMAIL_E_POLICY_TOO_MANY_REQUEST(429003)')
+  await signIn('+84987654321')
+  expect((await send()).reason).toBe('POLICY_NOT_EXISTED(404018)')
+})

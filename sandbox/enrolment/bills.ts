@@ -1,0 +1,137 @@
+import { randomInt } from 'node:crypto'
+
+import { labels } from '../data/enrolment/labels.ts'
+import type { Journey } from '../data/journeys.ts'
+import { addMonths, fromLocalTime, policies, type Policy, toLocalTime } from '../data/policies.ts'
+import { gifts } from '../data/promotions.ts'
+import { type User, users } from '../data/users.ts'
+import { refuse } from '../feature.ts'
+import { referrerByCode } from '../referrals.ts'
+import { carrierNumberOf, offerOf } from '../policies.ts'
+import type { State } from '../state.ts'
+import { amountDue, isGift } from './discounts.ts'
+import { journeysOf, removeJourney } from './journeys.ts'
+import { peopleOf } from './people.ts'
+
+const DAY = 86_400_000
+
+export interface Bill {
+  id: string
+  userId: string
+  processId: string
+  /** Id of the way to pay. */
+  method: string
+  amount: number
+  dueDate: string
+  paidAt?: string
+  buyType: 'NORMAL' | 'B1G1'
+  referrerName?: string
+  /** Issued when the money was there. */
+  policy?: Policy
+}
+
+const bills: Record<string, Bill> = {}
+
+export const openBills = (state: State) => Object.values(state.of(bills)).filter(({ paidAt }) => !paidAt)
+
+export function findBill(id: unknown, state: State) {
+  const bill = state.of(bills)[String(id)]
+  if (!bill) throw refuse(404, 'BILL_NOT_FOUND(404011)')
+  return bill
+}
+
+export const billOf = (processId: unknown, state: State) =>
+  Object.values(state.of(bills)).find((bill) => bill.processId === processId)
+
+/** Whoever chooses another way to pay gets another bill. */
+export function dropBill({ processId }: Journey, state: State) {
+  const bill = billOf(processId, state)
+  if (bill) delete state.of(bills)[bill.id]
+}
+
+/** The bill of an application for the chosen way to pay. What costs nothing is paid at once. */
+export function makeBill(journey: Journey, method: string, state: State) {
+  const known = billOf(journey.processId, state)
+  if (known?.method === method) return known
+  dropBill(journey, state)
+
+  const bill: Bill = {
+    id: String(randomInt(1_000_000_000, 10_000_000_000)),
+    userId: journey.userId,
+    processId: journey.processId,
+    method,
+    amount: amountDue(journey, state),
+    dueDate: toLocalTime(state.now() + DAY),
+    buyType: isGift(journey, state) ? 'B1G1' : 'NORMAL',
+    referrerName: referrerByCode(journey.answers.agentCode, state)?.name,
+  }
+  state.of(bills)[bill.id] = bill
+  if (bill.amount === 0) payBill(bill, state)
+  return bill
+}
+
+function periodOf({ planId, answers, refPolicyNumber }: Journey, state: State) {
+  const { shelf, row } = offerOf({ planId })
+  if (shelf.price === 'trip') {
+    return { from: String(answers.travelDepartureDate), to: String(answers.travelArrivalDate) }
+  }
+  const [, , , years = 1] = row
+  const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
+  const from = toLocalTime(Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0))
+  return { from, to: addMonths(from, years * 12) }
+}
+
+function issue(journey: Journey, user: User, state: State): Policy {
+  const all = state.of(policies)
+  const policy: Policy = {
+    number: String(Math.max(...all.map(({ number }) => Number(number))) + 1),
+    userId: user.id,
+    proposalNumber: journey.processId,
+    planId: journey.planId,
+    ...periodOf(journey, state),
+    sumInsured: Number(journey.answers.sumInsured),
+    premium: Number(journey.answers.premium),
+    ...peopleOf(journey, user),
+    answers: journey.answers,
+    renewedFrom: journey.refPolicyNumber,
+  }
+  all.push(policy)
+  return policy
+}
+
+/** The money is there: the policy is issued, and the application is done. */
+export function payBill(bill: Bill, state: State) {
+  const user = state.of(users).find(({ id }) => id === bill.userId)
+  const journey = user && journeysOf(user, state).find(({ processId }) => processId === bill.processId)
+  if (bill.paidAt || !journey) throw refuse(409, 'BILL_ID_HAS_BEEN_PAID(409004)')
+
+  bill.paidAt = toLocalTime(state.now())
+  bill.policy = issue(journey, user, state)
+  removeJourney(journey, state)
+  const gift = state.of(gifts)[user.id]
+  if (gift && bill.buyType === 'B1G1') {
+    state.of(gifts)[user.id] = gift.filter(({ getPlanId }) => getPlanId !== journey.planId)
+  }
+}
+
+/** What the pages after a payment show; without a policy number as long as the money is awaited. */
+export function toPaymentResult(bill: Bill, { language }: User) {
+  const method = labels[bill.method]?.[language === 'en' ? 0 : 1]
+  const { policy } = bill
+  if (!policy) return { isSuccess: false, paidAmount: bill.amount, paymentMethod: method }
+  const { plan, product } = offerOf(policy)
+  return {
+    isSuccess: true,
+    policyNumber: carrierNumberOf(policy),
+    paidAmount: bill.amount,
+    premiumAmount: policy.premium,
+    issueDate: bill.paidAt,
+    paymentMethod: method,
+    policyName: product.name[language === 'en' ? 0 : 1],
+    insurer: product.insurer,
+    planId: plan.planId,
+    productId: product.id,
+    buyType: bill.buyType,
+    referrerName: bill.referrerName,
+  }
+}

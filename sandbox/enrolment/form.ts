@@ -1,0 +1,107 @@
+import type { Text } from '../data/catalogue/subCategories.ts'
+import type { Choice, Field, Stage } from '../data/enrolment/fields.ts'
+import { labels } from '../data/enrolment/labels.ts'
+import type { Answers } from '../data/policies.ts'
+import type { Journey } from '../data/journeys.ts'
+import { codeOf, stageOf } from './stage.ts'
+
+/** An entry of a form on its way: the app sends the same list back with what was entered. */
+export interface SentField {
+  id: string
+  value?: unknown
+  params?: { isUsed?: boolean } | null
+}
+
+/** "insuredFullName_2" is the field "insuredFullName" of the second person. */
+const parse = (id: string) => {
+  const [, kind = id, number] = /^(.+)_(\d)$/.exec(id) ?? []
+  return { kind, number: number === undefined ? undefined : Number(number) }
+}
+
+const inBoth = ([en, vi]: Text, more: (place: 0 | 1) => object = () => ({})) => ({
+  en: { text: en, ...more(0) },
+  vi: { text: vi, ...more(1) },
+})
+
+const toOption = ({ id, name, phrase = name, validation }: Choice) => ({
+  id,
+  name: JSON.stringify({ lang: inBoth(name, (place) => ({ sysText: phrase[place] })) }),
+  validation,
+})
+
+const isUsed = ({ members }: Journey, id: string) => {
+  const { number } = parse(id)
+  return number === undefined || number === 0 || members.includes(number)
+}
+
+const toEntry = (field: Field, journey: Journey, label: Text = labels[parse(field.id).kind] ?? ['', '']) => {
+  const { id, opens, choices, first, dependOn, editIn, groupType, params } = field
+  const isReadonly =
+    typeof field.isReadonly === 'function' ? field.isReadonly(journey.answers) : field.isReadonly
+  return {
+    id,
+    type: opens ?? 'field',
+    value: journey.answers[id] ?? first ?? null,
+    required: field.isRequired ?? false,
+    readonly: isReadonly ?? false,
+    options: choices?.map(toOption),
+    params: {
+      lang: inBoth(label),
+      form_type: opens,
+      dependOn,
+      groupType,
+      editScreenPrefix: editIn && `${codeOf(journey)}_${editIn}`,
+      isUsed: opens === 'subHeadline' ? isUsed(journey, id) : undefined,
+      ...params,
+    },
+  }
+}
+
+const fieldsOf = (journey: Journey) =>
+  stageOf(journey).fields.filter(({ when }) => !when || when(journey.answers))
+
+const heading = (id: string, text: Text, journey: Journey) => toEntry({ id }, journey, text)
+
+/** The form of the stage at which an application stands. */
+export const toForm = (journey: Journey, { title, about }: Stage = stageOf(journey)) => [
+  heading('screenTitle', title, journey),
+  heading('description', about, journey),
+  ...fieldsOf(journey).map((field) => toEntry(field, journey)),
+]
+
+/** Takes over what was entered; what is only shown stays as it is. */
+export function fillIn(journey: Journey, sent: SentField[]) {
+  const entries = new Map(sent.map((entry) => [entry.id, entry]))
+  const fields = fieldsOf(journey)
+  for (const { id, isReadonly } of fields) {
+    const entry = entries.get(id)
+    if (entry && isReadonly !== true) journey.answers[id] = entry.value ?? null
+  }
+  const places = fields.filter(({ opens, isReadonly }) => opens === 'subHeadline' && !isReadonly)
+  const numbers = places.map(({ id }) => parse(id).number ?? 0).filter(Boolean)
+  if (numbers.length > 0) {
+    journey.members = numbers.filter(
+      (number) => entries.get(`informationOfInsured_${number}`)?.params?.isUsed,
+    )
+  }
+}
+
+const isEmpty = (value: unknown) => value === undefined || value === null || value === ''
+
+/** The ids of the fields that are still to be filled. */
+export function missingIn(journey: Journey) {
+  const { answers } = journey
+  const isAsked = ({ id, dependOn }: Field) =>
+    isUsed(journey, id) && (!dependOn || dependOn === wayOfTelling(journey))
+  return fieldsOf(journey)
+    .filter((field) => field.isRequired && isAsked(field))
+    .filter(({ id, first }) => isEmpty(answers[id]) || answers[id] === first)
+    .map(({ id }) => id)
+}
+
+const COMPULSORY_MOTORBIKE = '10014'
+
+/** Whether the vehicle is told by its number plate or by its chassis. */
+const wayOfTelling = ({ planId, answers }: Pick<Journey, 'planId'> & { answers: Answers }) =>
+  answers[planId.startsWith(`${COMPULSORY_MOTORBIKE}_`) ? 'inputManual' : 'inputManually'] ??
+  'plateNumberButton'

@@ -1,0 +1,233 @@
+import { randomInt } from 'node:crypto'
+
+import { findOffer } from '../data/catalogue/plans.ts'
+import type { PriceRule } from '../data/catalogue/product.ts'
+import { type Journey, journeys } from '../data/journeys.ts'
+import type { Answers } from '../data/policies.ts'
+import type { User } from '../data/users.ts'
+import { refuse } from '../feature.ts'
+import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
+import type { State } from '../state.ts'
+import { fillIn, missingIn, type SentField, toForm } from './form.ts'
+import { checkObstacles } from './obstacles.ts'
+import { holderAnswers, relationsOf, settlePeople } from './people.ts'
+import { priceOf } from './price.ts'
+import { applicationStageOf, codeOf, progressOf, stageOf, stagesFor } from './stage.ts'
+
+export const journeysOf = ({ id }: User, state: State) =>
+  state.of(journeys).filter(({ userId }) => userId === id)
+
+export function findJourney(processId: unknown, user: User, state: State) {
+  const journey = journeysOf(user, state).find((each) => each.processId === String(processId))
+  if (!journey) throw refuse(404, 'INVALID_PROCESS_ID(404006)')
+  return journey
+}
+
+export function removeJourney(journey: Journey, state: State) {
+  const all = state.of(journeys)
+  all.splice(all.indexOf(journey), 1)
+}
+
+// How the app sees it
+
+/** An application with the form of its stage. */
+export function toJourneyInfo(journey: Journey, news: object = {}) {
+  const { plan, product } = offerOf(journey)
+  const { processId, step, isWaiting, refPolicyNumber, answers } = journey
+  const tasks = stagesFor(journey).map(({ task }) => `${codeOf(journey)}_${task}`)
+  const previousStage = isWaiting ? tasks[step] : tasks[step - 1]
+  return {
+    processId,
+    applicationStage: applicationStageOf(journey),
+    currentStage: isWaiting ? `${tasks[step]}Waiting` : tasks[step],
+    previousStage: previousStage ?? '',
+    isBackAllowed: !!previousStage,
+    total: tasks.length,
+    stageNo: step + 1,
+    stagePercent: String(progressOf(journey).percent),
+    carrierId: product.insurer,
+    carrierProductId: product.id,
+    carrierPlanId: plan.planId,
+    productCode: codeOf(journey),
+    productVersion: '1.0',
+    carrierProductCategory: plan.categoryId,
+    carrierProductSubCategory: plan.subCategoryId,
+    isRenewJourney: !!refPolicyNumber,
+    refPolicyNumber,
+    relations: relationsOf(journey),
+    insuredPeriod: answers.insuredPeriod,
+    fields: toForm(journey),
+    ...news,
+  }
+}
+
+/** The sum insured is told once the customer has got beyond the first step. */
+const sumInsuredOf = ({ step, answers }: Journey) => (step > 0 ? answers.sumInsured : '')
+
+/** An application in the profile, which the home screen shows. */
+export const toOpenApplication = (journey: Journey) => {
+  const { plan, product } = offerOf(journey)
+  return {
+    processId: journey.processId,
+    planId: plan.planId,
+    productId: product.id,
+    insurerKey: product.insurer,
+    category: plan.categoryId,
+    subCategory: plan.subCategoryId,
+    sumInsured: sumInsuredOf(journey),
+    insuredRelations: relationsOf(journey),
+    percent: progressOf(journey).percent,
+    isRenewPolicy: !!journey.refPolicyNumber,
+    refPolicyNumber: journey.refPolicyNumber,
+  }
+}
+
+/** An application among the policies. */
+export const toProposalRecord = (journey: Journey) => {
+  const [en, vi] = stageOf(journey).title
+  return {
+    ...toPlanPart(offerOf(journey)),
+    proposalNumber: journey.processId,
+    currentProcessStage: progressOf(journey).number,
+    currentScreenTitle: { en: { text: en }, vi: { text: vi } },
+    isRenewPolicy: !!journey.refPolicyNumber,
+    refPolicyNumber: journey.refPolicyNumber,
+    sumInsured: sumInsuredOf(journey),
+    premium: journey.answers.premium,
+    insuredMembers: relationsOf(journey).map((relation) => ({ relation })),
+  }
+}
+
+// Its steps
+
+/** Prices that depend on a period of the customer's choice, which they tell in their own way. */
+const choosesPeriod = new Set<PriceRule>(['trip', 'loan', 'investment'])
+
+/** Prices the policy anew and tells what has changed about it. */
+function settlePrice(journey: Journey, earlier: Answers, state: State) {
+  const { answers } = journey
+  const offer = offerOf(journey)
+  const price = priceOf(offer, answers, state.now())
+  if (!price) throw refuse(409, 'AGE_NOT_ALLOW_ERROR(409013)', { processId: journey.processId })
+
+  Object.assign(answers, { premium: price.premium, sumInsured: price.sumInsured })
+  if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period)
+  if (!earlier.premium || earlier.premium === answers.premium) return {}
+  return {
+    newPremium: answers.premium,
+    oldPremium: earlier.premium,
+    ...(answers.insuredDateOfBirth !== earlier.insuredDateOfBirth && {
+      newDateOfBirth: answers.insuredDateOfBirth,
+      oldDateOfBirth: earlier.insuredDateOfBirth,
+    }),
+    ...(answers.numberOfInsuredMember !== earlier.numberOfInsuredMember && {
+      newNumberOfPeople: Number(answers.numberOfInsuredMember),
+      oldNumberOfPeople: Number(earlier.numberOfInsuredMember),
+    }),
+  }
+}
+
+/** The names under which a start tells what was asked before the quote, by field. */
+const toldAtStart: Record<string, string> = {
+  insuredDateOfBirth: 'dateOfBirth',
+  insuredGender: 'gender',
+  riderDetailsList: 'riderDetailsList',
+  annualPremium: 'annualPremium',
+  insuredPeriod: 'insuredPeriod',
+  maritalStatus: 'maritalStatus',
+  travelType: 'travelType',
+  travelReturnOrOneway: 'returnOrOneWay',
+  numberOfInsuredMember: 'numberOfPeople',
+  numberOfAdultMember: 'numberOfAdults',
+  numberOfChildrenMember: 'numberOfChildren',
+  destinationCountry: 'destinationCountries',
+  travelDepartureDate: 'departureDate',
+  travelArrivalDate: 'arrivalDate',
+  mrcBrandCar: 'make',
+  mrcModelCodeCar: 'model',
+  yearOfManufacturer: 'manufactureYear',
+  mrcNumberOfSeats: 'numberOfSeats',
+  estimateValueOfVehicle: 'estimatedValue',
+  purposeOfUsingVehicle: 'purposeOfUsingVehicle',
+  pickupOrMinivan: 'pickupOrMinivan',
+  engineType: 'engineType',
+  registeredBusinessType: 'registeredBusinessType',
+  equatedMonthlyInstallment: 'emiOption',
+  creditCompany: 'creditCompany',
+  agentCode: 'referralCode',
+  groupSize: 'GroupSize',
+}
+
+const upTo = (count: number) => Array.from({ length: Math.max(0, count) }, (_, place) => place + 1)
+
+/** Which places for further people are taken at first. On a trip of a family the children begin at the second. */
+function firstMembers(subCategoryId: string, { travelType, ...answers }: Answers) {
+  if (travelType === '3') {
+    const partner = upTo(Number(answers.numberOfAdultMember) - 1)
+    return [...partner, ...upTo(Number(answers.numberOfChildrenMember)).map((place) => place + 1)]
+  }
+  const hasMembers = travelType === '2' || ['5', '12'].includes(subCategoryId)
+  return hasMembers ? upTo((Number(answers.numberOfInsuredMember) || 3) - 1) : []
+}
+
+/**
+ * Begins to buy a plan. Whoever has begun to buy this product before goes on with that application; the app asks
+ * whether they want to.
+ */
+export function startJourney(user: User, told: Answers, state: State, refPolicyNumber?: string) {
+  const offer = findOffer(String(told.planId), String(told.productId))
+  if (!offer) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
+  const isSame = (each: { planId: string }) => offerOf(each).product.id === offer.product.id
+
+  const open = journeysOf(user, state).find(
+    (journey) => isSame(journey) && journey.refPolicyNumber === refPolicyNumber,
+  )
+  if (open) return toJourneyInfo(open, { isInprogressApp: true })
+
+  const answers: Answers = { ...holderAnswers(user), mrcOwnerFullName: user.name }
+  for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name]
+  if (Array.isArray(told.promotionCodes)) answers.promotionCodelist = told.promotionCodes.join(',')
+
+  const journey: Journey = {
+    processId: String(randomInt(100_000, 1_000_000)),
+    userId: user.id,
+    planId: offer.plan.planId,
+    refPolicyNumber,
+    step: 0,
+    isWaiting: false,
+    answers,
+    members: firstMembers(offer.shelf.subCategoryId, answers),
+  }
+  checkObstacles(journey, user, state)
+  // Where nobody insures such a customer, the app cancels the application that it is told of.
+  state.of(journeys).push(journey)
+  settlePrice(journey, {}, state)
+  const owned = policiesOf(user, state).some((policy) => isSame(policy) && isActive(policy, state))
+  return toJourneyInfo(journey, { isInprogressApp: false, allowToBuyMore: owned && !refPolicyNumber })
+}
+
+/** Takes what was entered and goes on to the next stage. */
+export function submitStage(journey: Journey, sent: SentField[], user: User, state: State) {
+  const earlier = { ...journey.answers }
+  fillIn(journey, sent)
+  const fields = missingIn(journey)
+  if (fields.length > 0) {
+    throw refuse(400, 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', { processId: journey.processId, fields })
+  }
+  settlePeople(journey, user, earlier)
+  checkObstacles(journey, user, state)
+  const news = settlePrice(journey, earlier, state)
+
+  if (journey.step + 1 < stagesFor(journey).length) journey.step += 1
+  else journey.isWaiting = true
+  return toJourneyInfo(journey, news)
+}
+
+/** Goes back to an earlier stage, by its name. */
+export function moveTo(journey: Journey, task: unknown) {
+  const last = journey.isWaiting ? journey.step : journey.step - 1
+  const step = stagesFor(journey).findIndex((stage) => `${codeOf(journey)}_${stage.task}` === task)
+  if (step < 0 || step > last) throw refuse(400, 'INVALID_TARGET_STATE_MOVE(400010)')
+  Object.assign(journey, { step, isWaiting: false })
+  return toJourneyInfo(journey)
+}

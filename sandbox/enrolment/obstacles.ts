@@ -1,0 +1,42 @@
+import type { Journey } from '../data/journeys.ts'
+import { policies, type Policy } from '../data/policies.ts'
+import type { User } from '../data/users.ts'
+import { refuse } from '../feature.ts'
+import { isActive, offerOf, policiesOf } from '../policies.ts'
+import type { State } from '../state.ts'
+
+const MOTORBIKE = '7'
+
+const numbers = {
+  mrcPlateNumber: [
+    'REGISTRATION_NO_EXIST_SAME_PRODUCT(409019)',
+    'CAR_REGISTRATION_NO_EXIST_SAME_PRODUCT(409027)',
+  ],
+  mrcEngineNumber: ['ENGINE_NO_EXIST_SAME_PRODUCT(409020)', 'CAR_ENGINE_NO_EXIST_SAME_PRODUCT(409028)'],
+} as const
+
+/** Refuses to insure the same vehicle twice, or the same days of travelling. */
+export function checkObstacles(journey: Journey, user: User, state: State) {
+  const { answers, refPolicyNumber } = journey
+  const { product, shelf } = offerOf(journey)
+  const counts = (policy: Policy) => isActive(policy, state) && policy.number !== refPolicyNumber
+
+  const sameProduct = state
+    .of(policies)
+    .filter((policy) => counts(policy) && offerOf(policy).product === product)
+  for (const [field, [forMotorbike, forCar]] of Object.entries(numbers)) {
+    if (answers[field] && sameProduct.some((policy) => policy.answers[field] === answers[field])) {
+      throw refuse(409, shelf.subCategoryId === MOTORBIKE ? forMotorbike : forCar)
+    }
+  }
+
+  const departure = String(answers.travelDepartureDate ?? '')
+  const arrival = String(answers.travelArrivalDate ?? '')
+  const overlaps = ({ from, to }: Policy) => departure <= to && arrival >= from
+  const trips = policiesOf(user, state).filter(
+    (policy) => counts(policy) && offerOf(policy).shelf.price === 'trip',
+  )
+  if (shelf.price === 'trip' && trips.some(overlaps)) {
+    throw refuse(409, 'TRAVEL_POLICY_BETWEEN_TIMELINE_EXISTED(409025)')
+  }
+}

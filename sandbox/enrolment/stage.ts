@@ -1,0 +1,31 @@
+import type { Journey } from '../data/journeys.ts'
+import { stagesOf } from '../data/enrolment/stages.ts'
+import { offerOf } from '../policies.ts'
+
+/** The number and the progress that the app knows of each stage. */
+const progress = {
+  REGISTRATION: { number: 1, percent: 20 },
+  IDENTITY: { number: 2, percent: 40 },
+  UNDERWRITING: { number: 3, percent: 60 },
+  REVIEW: { number: 4, percent: 70 },
+  PAYMENT: { number: 5, percent: 80 },
+  PAYMENT_WAITING: { number: 6, percent: 95 },
+}
+
+export const codeOf = (journey: Journey) => {
+  const { product } = offerOf(journey)
+  return product.productCode ?? product.id
+}
+
+export const stagesFor = (journey: Journey) => stagesOf(offerOf(journey).shelf.subCategoryId)
+
+export function stageOf(journey: Journey) {
+  const stage = stagesFor(journey)[journey.step]
+  if (!stage) throw new Error(`Application ${journey.processId} has no step ${journey.step}`)
+  return stage
+}
+
+export const applicationStageOf = (journey: Journey) =>
+  journey.isWaiting ? 'PAYMENT_WAITING' : stageOf(journey).application
+
+export const progressOf = (journey: Journey) => progress[applicationStageOf(journey)]

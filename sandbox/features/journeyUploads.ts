@@ -1,0 +1,66 @@
+import { findJourney } from '../enrolment/journeys.ts'
+import { keepFile } from '../files.ts'
+import { type Handler, ok, refuse, type Request, type Routes } from '../feature.ts'
+import { requireUser } from '../sessions.ts'
+
+/** Keeps the picture of a request for one of the user's applications. */
+function keepPicture(request: Request, processId: unknown) {
+  findJourney(processId, requireUser(request), request.state)
+  const [picture] = request.files
+  if (!picture) throw refuse(400, 'INVALID_FILE(400013)')
+  return keepFile(picture, request.state)
+}
+
+/** How each kind of picture is fetched again, which the app relies on. */
+const links = {
+  ofDocumentStore: (name: string) => `/dms/download/file/${name}`,
+  byName: (name: string) => name,
+  complete: (name: string, { origin }: Request) => `${origin}/resources/uploads/${name}`,
+}
+
+/** What is read from a picture, which here nobody looks at. */
+const upload =
+  (toLink: (name: string, request: Request) => string, read?: (request: Request) => object): Handler =>
+  (request) => {
+    const name = keepPicture(request, request.body.processId ?? request.body.appId)
+    return ok({ s3Link: toLink(name, request), fileType: request.body.fileType, ...read?.(request) })
+  }
+
+/** The ID card of whoever holds the account. */
+function readIdCard(request: Request) {
+  const { name, dateOfBirth, customerModel } = requireUser(request)
+  if (request.body.fileType === 'nid-back')
+    return { dateOfIssue: `${customerModel.dateOfIssue || '2021-06-10'}T07:00:00` }
+  return {
+    fullName: name,
+    dateOfBirth: `${dateOfBirth || '1995-05-05'}T07:00:00`,
+    nationalId: customerModel.nationalId || '079095001122',
+    provinceCode: customerModel.address.city,
+    districtCode: customerModel.address.district,
+    wardCode: customerModel.address.ward,
+  }
+}
+
+const readCertificate = (request: Request) =>
+  request.body.fileType === 'mrc_back'
+    ? {
+        name: requireUser(request).name,
+        address: '12 Nguyễn Huệ, Quận 1, Thành phố Hồ Chí Minh',
+        plateNumber: '59C1-24680',
+        chassisNumber: 'RLHJF8601MY246801',
+        engineNumber: 'JF86E2468013',
+        brand: 'HONDA',
+        model: 'VISION',
+        capacity: '110',
+      }
+    : {}
+
+const routes: Routes = {
+  'POST /journey/upload-nid': upload(links.ofDocumentStore, readIdCard),
+  'POST /journey/upload-selfie': upload(links.ofDocumentStore),
+  'POST /journey/upload-moto': upload(links.ofDocumentStore, readCertificate),
+  'POST /journey/upload': upload(links.byName),
+  'POST /journey/upload-crack-screen': upload(links.complete),
+}
+
+export default routes

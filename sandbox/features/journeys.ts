@@ -1,0 +1,79 @@
+import { billOf, dropBill, toPaymentResult } from '../enrolment/bills.ts'
+import type { SentField } from '../enrolment/form.ts'
+import { findJourney, moveTo, removeJourney, startJourney, submitStage } from '../enrolment/journeys.ts'
+import { type Handler, ok, refuse, Refusal, type Request, type Routes, texts } from '../feature.ts'
+import { requireUser } from '../sessions.ts'
+
+const journeyOf = (request: Request, processId: unknown = request.body.processId) =>
+  findJourney(processId, requireUser(request), request.state)
+
+const isField = (entry: unknown): entry is SentField =>
+  typeof entry === 'object' && entry !== null && 'id' in entry && typeof entry.id === 'string'
+
+// Renewals take the same steps under addresses of their own.
+
+export const submit: Handler = (request, state) => {
+  const { fields } = request.body
+  if (!Array.isArray(fields) || !fields.every(isField))
+    throw new Refusal(400, 'Send the "fields" of the form.', [])
+  return ok(submitStage(journeyOf(request), fields, requireUser(request), state))
+}
+
+export const move: Handler = (request, state) => {
+  const journey = journeyOf(request)
+  const moved = moveTo(journey, request.body.taskDefinitionKey)
+  dropBill(journey, state)
+  return ok(moved)
+}
+
+export const cancel: Handler = (request, state) => {
+  const journey = journeyOf(request)
+  if (billOf(journey.processId, state)) throw refuse(400, 'INVALID_PROPOSAL_CANCELLATION(400031)')
+  removeJourney(journey, state)
+  return ok()
+}
+
+const routes: Routes = {
+  'POST /journey/start': (request, state) => {
+    texts(request, 'planId', 'productId')
+    return ok(startJourney(requireUser(request), request.body, state))
+  },
+  'POST /journey/submit-field': submit,
+  'POST /journey/move-stage': move,
+  'POST /journey/cancel': cancel,
+
+  'POST /journey/issue-policy-check': (request, state) => {
+    const user = requireUser(request)
+    const bill = billOf(request.body.proposalId, state)
+    if (bill?.userId !== user.id) throw refuse(404, 'INVALID_PROCESS_ID(404006)')
+    return ok(toPaymentResult(bill, user))
+  },
+
+  /** Nobody here has to be called first. */
+  'GET /journey/call-check/:processId': (request) => {
+    journeyOf(request, request.params.processId)
+    return ok()
+  },
+
+  'GET /journey/get-member-family-health': (request) => {
+    const { answers, members } = journeyOf(request, request.query.processId)
+    const premium = Number(answers.premium)
+    return ok({
+      members: [0, ...members].map((number) => ({
+        insuredFullName: answers[`insuredFullName_${number}`],
+        insuredMemberDob: answers[`insuredMemberDob_${number}`],
+      })),
+      premium,
+      discountPercentage: 0,
+      discountAmount: 0,
+      totalPremium: premium,
+    })
+  },
+
+  'POST /journey/save-explore-finance': (request) => {
+    requireUser(request)
+    return ok()
+  },
+}
+
+export default routes

@@ -1,4 +1,5 @@
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
+import type { ProductDescTitle } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { checkSeats } from '@/core/vehicles'
 
@@ -63,7 +64,7 @@ export const checkSeatLimitByProductIdAndPurposeAndTypeOfCar = (seats: number, c
   checkSeats(seats, getSeatLimitByProductIdAndPurposeAndTypeOfCarConfig(car))
 
 type Text = InBothLanguages<string>
-type FigureTexts = Partial<Record<'premiumPerPerson' | 'premium' | 'sum', Text>>
+type FigureTexts = Partial<Record<ProductDescTitle, Text>>
 
 /** What is particular to a product: its texts, and how its plans are loaded and named. */
 export interface ProductConfiguration {

@@ -75,6 +75,14 @@ export const DocumentTypeEnum = {
   MORBIDITY_TABLE: 'Morbidity Table',
 } as const
 
+/** The figures that a product may name in its own words. */
+export const ProductDescTitleEnum = {
+  PERMIUM_PER_PERSON: 'premiumPerPerson',
+  PREMIUM: 'premium',
+  SUM_INSURED: 'sum',
+} as const
+export type ProductDescTitle = (typeof ProductDescTitleEnum)[keyof typeof ProductDescTitleEnum]
+
 /** The notes on their benefits carry amounts. */
 export const PRODUCT3LEVELS: readonly string[] = [
   ProductIdEnum.DIDEDODA,

@@ -44,8 +44,10 @@ function insured(plan: ListedPlan, { travelType }: Trip): 'one' | 'group' | 'fam
   return isForMembers && plan.productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? 'family' : 'one'
 }
 
-const sumInsuredLabel = (plan: ListedPlan, trip: Trip, plain: string) =>
-  insured(plan, trip) === 'one' ? plain : I18n.sumInsuredPerson
+function sumInsuredLabel(plan: ListedPlan, trip: Trip, usual = I18n.sumInsuredVi) {
+  if (insured(plan, trip) !== 'one') return I18n.sumInsuredPerson
+  return isListed(plan, GeneralSettingPropertyEnum.ProductShowInforCardTrip) ? I18n.sumInsuredVi : usual
+}
 
 function premiumLabel(plan: ListedPlan, trip: Trip) {
   const labels = {
@@ -93,7 +95,7 @@ export const groupFigures: FiguresOf = (plan, trip) => {
   const isLimit = isListed(plan, ProductsShowUpToSumInsured)
   return [
     {
-      label: sumInsuredLabel(plan, trip, I18n.sumInsuredVi),
+      label: sumInsuredLabel(plan, trip),
       amount: fmtDong(plan.sumInsured),
       above: isLimit ? I18n.upTo : undefined,
       before: fromIf(!isLimit && isListed(plan, ProductsShowFromSumInsured)),
@@ -119,7 +121,7 @@ export const childFigures: FiguresOf = (plan, trip) => [
 ]
 
 export const sortedFigures: FiguresOf = (plan, trip) => [
-  { label: sumInsuredLabel(plan, trip, I18n.sumInsuredVi), amount: fmtDong(plan.sumInsured) },
+  { label: sumInsuredLabel(plan, trip), amount: fmtDong(plan.sumInsured) },
   {
     ...priceOf(plan),
     label: premiumLabel(plan, trip),

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { validateTermLifeIcon } from '@/assets/image/journey'
+import { familyImg } from '@/assets/image/journey'
 import { Card, Message } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
 import type { PreQuoteForm, PreQuoteFormProps } from '@/prequote'
@@ -21,7 +21,7 @@ export function PreQuoteStep({ form, page = 0, ...props }: PreQuoteStepProps) {
   if (Form) return <Form {...props} />
   return (
     <Message
-      picture={validateTermLifeIcon}
+      picture={familyImg}
       title={I18n.getString(form.title)}
       text={I18n.premiumWillBeAffectedByYourInformation}
       answers={[{ title: I18n.continue, onPress: props.onDone }]}

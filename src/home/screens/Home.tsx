@@ -25,6 +25,7 @@ export default function Home() {
   const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
   const version = useRootSelector(OfflineSettingSelector.lastRemoteConfigVersionSelector)
   const isFocused = useIsFocused()
+  const isAskedToSignIn = useRootSelector(OfflineSettingSelector.isShowWarningGuestSelector)
   const barHeight = use(SafeAreaInsetsContext)?.bottom ?? 0
   const [category, setCategory] = useState({ id: '', isOpen: false })
   const openCategory = (id: string) => setCategory({ id, isOpen: true })
@@ -34,9 +35,11 @@ export default function Home() {
   useArrival(openCategory)
   useAnnouncements()
   const onScroll = useHomeView()
+  // What lies over the page needs no second invitation beneath it.
+  const isInvited = !isUser && !isAskedToSignIn && !category.isOpen
 
   return (
-    <Screen isPaper isStill bar={!isUser && <HomeGuestFooter />}>
+    <Screen isPaper isStill bar={isInvited && <HomeGuestFooter />}>
       <ScrollView
         refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
         onScroll={onScroll}

@@ -1,0 +1,81 @@
+/** @jest-environment node */
+import { openSandbox } from './testing.ts'
+
+interface Policy {
+  policyNumber: string
+  carrierPolicyNumber: string
+  carrierPlanId: string
+  carrierProductId: string
+  insurerId: string
+}
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>
+let token: string
+
+const get = (path: string) => sandbox.call(`GET ${path}`, { token })
+const post = (path: string, body: object) => sandbox.call(`POST ${path}`, { token, body })
+
+async function signIn() {
+  const body = { mobileNumber: '+84987654321', deviceId: 'my-phone', mpin: '123456' }
+  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
+}
+
+async function policyOf(planId: string): Promise<Policy> {
+  const { all } = (await get('/user/policies')).data
+  return all.find(({ carrierPlanId }: Policy) => carrierPlanId === planId)
+}
+
+const check = async ({ policyNumber }: Policy) =>
+  (await get(`/renew/renewability-check/${policyNumber}`)).data.status
+
+const start = ({ insurerId, carrierPlanId, carrierProductId, policyNumber }: Policy) =>
+  post('/renew/start', {
+    carrierId: insurerId,
+    planId: carrierPlanId,
+    productId: carrierProductId,
+    policyNumber,
+  })
+
+beforeAll(async () => {
+  sandbox = await openSandbox()
+})
+beforeEach(async () => {
+  await sandbox.call('POST /sandbox/reset')
+  await signIn()
+})
+afterAll(() => sandbox.close())
+
+test.each([
+  ['that ends soon', 'PVI-HC_1', 'POLICY_HOLDER_ENABLE'],
+  ['that ended lately', 'BMI-PA_2', 'POLICY_HOLDER_ENABLE'],
+  ['that ended long ago', 'MIC-HC_1', 'RENEW_PERIOD_EXPIRE'],
+  ['that still runs for months', '10014_1', 'RENEW_DATE_NOT_ARRIVE'],
+  ['that was cancelled', 'VBI-CA_1', 'NOT_ELIGIBLE'],
+])('a policy %s', async (_, planId, status) => {
+  const policy = await policyOf(planId)
+  expect(await check(policy)).toBe(status)
+  const isRenewable = status === 'POLICY_HOLDER_ENABLE'
+  expect((await start(policy)).reason).toBe(isRenewable ? undefined : 'NOT_ELIGIBLE_TO_RENEW(405021)')
+})
+
+test('a renewal that was begun goes on, or is cancelled', async () => {
+  const policy = await policyOf('PVI-HC_1')
+  const { processId, isRenewJourney, refPolicyNumber } = (await start(policy)).data
+  expect({ isRenewJourney, refPolicyNumber }).toEqual({
+    isRenewJourney: true,
+    refPolicyNumber: policy.policyNumber,
+  })
+  expect(await check(policy)).toBe('IN_PROGRESS')
+  expect((await start(policy)).data.processId).toBe(processId)
+
+  await post('/renew/cancel', { processId, reason: 'options' })
+  expect(await check(policy)).toBe('POLICY_HOLDER_ENABLE')
+})
+
+test('the campaign tells which policies to renew', async () => {
+  const { renewablePolicies } = (await get('/user/renewal-campaign')).data
+  const numbers = await Promise.all(['PVI-HC_1', 'BMI-PA_2'].map(policyOf))
+  expect(renewablePolicies.map(({ carrierPolicyNumber }: Policy) => carrierPolicyNumber)).toEqual(
+    numbers.map(({ carrierPolicyNumber }) => carrierPolicyNumber),
+  )
+})

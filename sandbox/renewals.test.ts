@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { openSandbox } from './testing.ts'
 
+const DAY = 86_400_000
+
 interface Policy {
   policyNumber: string
   carrierPolicyNumber: string
@@ -70,6 +72,14 @@ test('a renewal that was begun goes on, or is cancelled', async () => {
 
   await post('/renew/cancel', { processId, reason: 'options' })
   expect(await check(policy)).toBe('POLICY_HOLDER_ENABLE')
+})
+
+test('a renewed policy insures the same vehicle', async () => {
+  const policy = await policyOf('10014_1')
+  await post('/sandbox/clock', { ahead: 150 * DAY })
+  await signIn()
+  const { fields } = (await start(policy)).data
+  expect(fields).toContainEqual(expect.objectContaining({ id: 'mrcPlateNumber', value: '29B1-45678' }))
 })
 
 test('the campaign tells which policies to renew', async () => {

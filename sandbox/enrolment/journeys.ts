@@ -3,7 +3,7 @@ import { randomInt } from 'node:crypto'
 import { findOffer } from '../data/catalogue/plans.ts'
 import type { PriceRule } from '../data/catalogue/product.ts'
 import { type Journey, journeys } from '../data/journeys.ts'
-import type { Answers } from '../data/policies.ts'
+import type { Answers, Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
@@ -170,11 +170,16 @@ function firstMembers(subCategoryId: string, { travelType, ...answers }: Answers
   return hasMembers ? upTo((Number(answers.numberOfInsuredMember) || 3) - 1) : []
 }
 
+/** What is insured besides people: it stays the same when a policy is renewed. */
+const thingsOf = ({ answers }: Policy) =>
+  Object.fromEntries(Object.entries(answers).filter(([id]) => /^(mrc|property)/.test(id)))
+
 /**
  * Begins to buy a plan. Whoever has begun to buy this product before goes on with that application; the app asks
  * whether they want to.
  */
-export function startJourney(user: User, told: Answers, state: State, refPolicyNumber?: string) {
+export function startJourney(user: User, told: Answers, state: State, renewed?: Policy) {
+  const refPolicyNumber = renewed?.number
   const offer = findOffer(String(told.planId), String(told.productId))
   if (!offer) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
   const isSame = (each: { planId: string }) => offerOf(each).product.id === offer.product.id
@@ -187,6 +192,7 @@ export function startJourney(user: User, told: Answers, state: State, refPolicyN
   const answers: Answers = { ...holderAnswers(user), mrcOwnerFullName: user.name }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name]
   if (Array.isArray(told.promotionCodes)) answers.promotionCodelist = told.promotionCodes.join(',')
+  if (renewed) Object.assign(answers, thingsOf(renewed))
 
   const journey: Journey = {
     processId: String(randomInt(100_000, 1_000_000)),

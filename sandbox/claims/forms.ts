@@ -7,7 +7,8 @@ import {
   type Option,
   type Question,
 } from '../data/claims/questions.ts'
-import { ask, type Field, field, headline, hidden, subHeadline } from './fields.ts'
+import { type Field, field, headline, hidden, subHeadline } from '../formFields.ts'
+import { ask } from './fields.ts'
 
 // What each step asks. Steps that go by the answers to earlier ones hold those too, unseen.
 

@@ -3,7 +3,7 @@ import { refuse } from '../feature.ts'
 import { isSigned } from '../signatures.ts'
 import type { State } from '../state.ts'
 import { type Circumstances, circumstancesOf } from './circumstances.ts'
-import type { Field } from './fields.ts'
+import type { Field } from '../formFields.ts'
 import { accidentForm, documentForm, payoutForm, questionForm, uploadedFor } from './forms.ts'
 import { reviewForm, signatureForm } from './review.ts'
 

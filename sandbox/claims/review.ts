@@ -2,7 +2,8 @@ import type { Claim, ClaimStage } from '../data/claims/claims.ts'
 import { otherDocumentCodes } from '../data/claims/documents.ts'
 import { accidentQuestions, claimQuestions, type Question } from '../data/claims/questions.ts'
 import type { Circumstances, Member } from './circumstances.ts'
-import { ask, type Field, field, headline, hidden, subHeadline } from './fields.ts'
+import { type Field, field, headline, hidden, subHeadline } from '../formFields.ts'
+import { ask } from './fields.ts'
 import { claimType, documentsOf, payoutOf, uploadedFor } from './forms.ts'
 
 type Text = readonly [en: string, vi: string]

@@ -1,8 +1,8 @@
-import type { Text } from '../data/catalogue/subCategories.ts'
-import type { Choice, Field, Stage } from '../data/enrolment/fields.ts'
+import type { Field } from '../data/enrolment/fields.ts'
 import { labels } from '../data/enrolment/labels.ts'
-import type { Answers } from '../data/policies.ts'
 import type { Journey } from '../data/journeys.ts'
+import { field } from '../formFields.ts'
+import { offerOf } from '../policies.ts'
 import { codeOf, stageOf } from './stage.ts'
 
 /** An entry of a form on its way: the app sends the same list back with what was entered. */
@@ -18,35 +18,23 @@ const parse = (id: string) => {
   return { kind, number: number === undefined ? undefined : Number(number) }
 }
 
-const inBoth = ([en, vi]: Text, more: (place: 0 | 1) => object = () => ({})) => ({
-  en: { text: en, ...more(0) },
-  vi: { text: vi, ...more(1) },
-})
-
-const toOption = ({ id, name, phrase = name, validation }: Choice) => ({
-  id,
-  name: JSON.stringify({ lang: inBoth(name, (place) => ({ sysText: phrase[place] })) }),
-  validation,
-})
-
 const isUsed = ({ members }: Journey, id: string) => {
   const { number } = parse(id)
   return number === undefined || number === 0 || members.includes(number)
 }
 
-const toEntry = (field: Field, journey: Journey, label: Text = labels[parse(field.id).kind] ?? ['', '']) => {
-  const { id, opens, choices, first, dependOn, editIn, groupType, params } = field
+const toEntry = (spec: Field, journey: Journey) => {
+  const { id, opens, choices, first, dependOn, editIn, groupType, params } = spec
   const isReadonly =
-    typeof field.isReadonly === 'function' ? field.isReadonly(journey.answers) : field.isReadonly
-  return {
-    id,
-    type: opens ?? 'field',
+    typeof spec.isReadonly === 'function' ? spec.isReadonly(journey.answers) : spec.isReadonly
+  return field(id, {
+    type: opens ?? 'text',
+    text: labels[parse(id).kind],
     value: journey.answers[id] ?? first ?? null,
-    required: field.isRequired ?? false,
+    required: spec.isRequired ?? false,
     readonly: isReadonly ?? false,
-    options: choices?.map(toOption),
+    options: choices,
     params: {
-      lang: inBoth(label),
       form_type: opens,
       dependOn,
       groupType,
@@ -54,20 +42,21 @@ const toEntry = (field: Field, journey: Journey, label: Text = labels[parse(fiel
       isUsed: opens === 'subHeadline' ? isUsed(journey, id) : undefined,
       ...params,
     },
-  }
+  })
 }
 
 const fieldsOf = (journey: Journey) =>
   stageOf(journey).fields.filter(({ when }) => !when || when(journey.answers))
 
-const heading = (id: string, text: Text, journey: Journey) => toEntry({ id }, journey, text)
-
 /** The form of the stage at which an application stands. */
-export const toForm = (journey: Journey, { title, about }: Stage = stageOf(journey)) => [
-  heading('screenTitle', title, journey),
-  heading('description', about, journey),
-  ...fieldsOf(journey).map((field) => toEntry(field, journey)),
-]
+export function toForm(journey: Journey) {
+  const { title, about } = stageOf(journey)
+  return [
+    field('screenTitle', { text: title }),
+    field('description', { text: about }),
+    ...fieldsOf(journey).map((spec) => toEntry(spec, journey)),
+  ]
+}
 
 /** Takes over what was entered; what is only shown stays as it is. */
 export function fillIn(journey: Journey, sent: SentField[]) {
@@ -102,6 +91,7 @@ export function missingIn(journey: Journey) {
 const COMPULSORY_MOTORBIKE = '10014'
 
 /** Whether the vehicle is told by its number plate or by its chassis. */
-const wayOfTelling = ({ planId, answers }: Pick<Journey, 'planId'> & { answers: Answers }) =>
-  answers[planId.startsWith(`${COMPULSORY_MOTORBIKE}_`) ? 'inputManual' : 'inputManually'] ??
-  'plateNumberButton'
+const wayOfTelling = (journey: Journey) => {
+  const choice = offerOf(journey).product.id === COMPULSORY_MOTORBIKE ? 'inputManual' : 'inputManually'
+  return journey.answers[choice] ?? 'plateNumberButton'
+}

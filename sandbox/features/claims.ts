@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto'
 
-import type { Field } from '../claims/fields.ts'
+import type { Field } from '../formFields.ts'
 import { journeyOf, returnTo, stagesOf, submitStep } from '../claims/journey.ts'
 import { describe, statusOf, summarize } from '../claims/record.ts'
 import { type Claim, type ClaimFile, claims } from '../data/claims/claims.ts'

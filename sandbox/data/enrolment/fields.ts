@@ -1,14 +1,6 @@
 import type { Text } from '../catalogue/subCategories.ts'
+import type { Choice } from '../../formFields.ts'
 import type { Answers } from '../policies.ts'
-
-export interface Choice {
-  id: string
-  name: Text
-  /** The choice within a sentence, such as "your child". */
-  phrase?: Text
-  /** A rule that the app applies to the choice. */
-  validation?: string
-}
 
 /** A field of a form; its label stands in `labels` under its id. */
 export interface Field {

@@ -1,17 +1,6 @@
+import type { Choice } from '../../formFields.ts'
 import type { Answers } from '../policies.ts'
-import {
-  agree,
-  allow,
-  ask,
-  type Choice,
-  type Field,
-  keep,
-  only,
-  places,
-  section,
-  show,
-  type Stage,
-} from './fields.ts'
+import { agree, allow, ask, type Field, keep, only, places, section, show, type Stage } from './fields.ts'
 
 // Who is insured
 

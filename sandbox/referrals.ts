@@ -15,3 +15,12 @@ export const referrerOf = ({ mobileNumber }: User, state: State) =>
   state
     .of(users)
     .find((user) => invitedBy(user, state).invitations.some((each) => each.mobileNumber === mobileNumber))
+
+/** Lets whoever brought this user here know of a first purchase. */
+export function notePurchase(user: User, state: State) {
+  const referrer = referrerOf(user, state)
+  const invitation =
+    referrer &&
+    invitedBy(referrer, state).invitations.find(({ mobileNumber }) => mobileNumber === user.mobileNumber)
+  if (invitation) invitation.purchasedAt ??= new Date(state.now()).toISOString()
+}

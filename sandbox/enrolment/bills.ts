@@ -6,12 +6,13 @@ import { addMonths, fromLocalTime, policies, type Policy, toLocalTime } from '..
 import { gifts } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
-import { referrerByCode } from '../referrals.ts'
+import { notePurchase, referrerByCode } from '../referrals.ts'
 import { carrierNumberOf, offerOf } from '../policies.ts'
 import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
 import { peopleOf } from './people.ts'
+import { factsOf } from './stage.ts'
 
 const DAY = 86_400_000
 
@@ -92,7 +93,7 @@ function issue(journey: Journey, user: User, state: State): Policy {
     sumInsured: Number(journey.answers.sumInsured),
     premium: Number(journey.answers.premium),
     ...peopleOf(journey, user),
-    answers: journey.answers,
+    answers: factsOf(journey),
     renewedFrom: journey.refPolicyNumber,
   }
   all.push(policy)
@@ -108,6 +109,7 @@ export function payBill(bill: Bill, state: State) {
   bill.paidAt = toLocalTime(state.now())
   bill.policy = issue(journey, user, state)
   removeJourney(journey, state)
+  notePurchase(user, state)
   const gift = state.of(gifts)[user.id]
   if (gift && bill.buyType === 'B1G1') {
     state.of(gifts)[user.id] = gift.filter(({ getPlanId }) => getPlanId !== journey.planId)

@@ -170,10 +170,6 @@ function firstMembers(subCategoryId: string, { travelType, ...answers }: Answers
   return hasMembers ? upTo((Number(answers.numberOfInsuredMember) || 3) - 1) : []
 }
 
-/** What is insured besides people: it stays the same when a policy is renewed. */
-const thingsOf = ({ answers }: Policy) =>
-  Object.fromEntries(Object.entries(answers).filter(([id]) => /^(mrc|property)/.test(id)))
-
 /**
  * Begins to buy a plan. Whoever has begun to buy this product before goes on with that application; the app asks
  * whether they want to.
@@ -189,10 +185,9 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   )
   if (open) return toJourneyInfo(open, { isInprogressApp: true })
 
-  const answers: Answers = { ...holderAnswers(user), mrcOwnerFullName: user.name }
-  for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name]
+  const answers: Answers = { ...holderAnswers(user), mrcOwnerFullName: user.name, ...renewed?.answers }
+  for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]
   if (Array.isArray(told.promotionCodes)) answers.promotionCodelist = told.promotionCodes.join(',')
-  if (renewed) Object.assign(answers, thingsOf(renewed))
 
   const journey: Journey = {
     processId: String(randomInt(100_000, 1_000_000)),

@@ -1,4 +1,5 @@
 import type { Journey } from '../data/journeys.ts'
+import type { Answers } from '../data/policies.ts'
 import { stagesOf } from '../data/enrolment/stages.ts'
 import { offerOf } from '../policies.ts'
 
@@ -29,3 +30,10 @@ export const applicationStageOf = (journey: Journey) =>
   journey.isWaiting ? 'PAYMENT_WAITING' : stageOf(journey).application
 
 export const progressOf = (journey: Journey) => progress[applicationStageOf(journey)]
+
+/** What the application tells of the people and things that are insured, which a renewal needn't ask again. */
+export function factsOf(journey: Journey): Answers {
+  const asked = stagesFor(journey).filter(({ application }) => application === 'IDENTITY')
+  const ids = asked.flatMap(({ fields }) => fields.map(({ id }) => id))
+  return Object.fromEntries(ids.map((id) => [id, journey.answers[id]]))
+}

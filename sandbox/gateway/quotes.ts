@@ -25,7 +25,7 @@ const numberIn = (answers: Answers, name: string) => {
 
 const DAY = 86_400_000
 
-function ageOn(today: Date, birth: unknown) {
+export function ageOn(today: Date, birth: unknown) {
   const [year = 0, month = 0, day = 0] = String(birth).split('-').map(Number)
   const months = today.getMonth() + 1 - month
   const hadBirthday = months > 0 || (months === 0 && today.getDate() >= day)

@@ -4,7 +4,7 @@ const family: Shelf = {
   subCategoryId: '12',
   price: 'fixed',
   cover: 'hospital',
-  switches: ['productsR2', 'productsNeedRider'],
+  switches: ['productsR2', 'productsNeedRider', 'productValidateNextStepFHE'],
   products: [
     {
       id: 'PVI-FH',
@@ -104,6 +104,7 @@ const familyAccident: Shelf = {
     'productsR2',
     'productsCheckAgeShowFrom',
     'productNeedToValidateMembers',
+    'productValidateNextStepFHE',
     'productIgnoreRiderRelations',
   ],
   products: [

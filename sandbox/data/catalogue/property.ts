@@ -7,7 +7,7 @@ const motorbike: Shelf = {
   subCategoryId: '7',
   price: 'fixed',
   cover: 'motorbikeLiability',
-  switches: ['nonHealthProducts', 'productIgnoreWaitingPeriod'],
+  switches: ['nonHealthProducts', 'productIgnoreWaitingPeriod', 'productValidateNextStepMotorbike'],
   products: [
     {
       id: 'NG_MC',
@@ -101,6 +101,7 @@ const carLiability: Shelf = {
     'productsR2',
     'productsCheckAgeShowFrom',
     'productCarNeedValidate',
+    'productValidateNextStepMotorbike',
     'nonHealthProducts',
     'productIgnoreWaitingPeriod',
     'productIgnoreRiderRelations',

@@ -45,6 +45,7 @@ export const travel = ['20', '19'].map((subCategoryId): Shelf => ({
     'productsR2',
     'productsCheckAgeShowFrom',
     'productShowInforCardTrip',
+    'productValidateNextStepTravel',
     'nonHealthProducts',
     'productIgnoreRiderRelations',
   ],

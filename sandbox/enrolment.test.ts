@@ -199,6 +199,13 @@ describe('an application', () => {
   })
 })
 
+test('a motorbike without a number plate is told by chassis and engine', async () => {
+  const { data } = await start('10014_1')
+  const told = { inputManual: 'chassisNumberButton', mrcPlateNumber: '', mrcChassisNumber: 'RLHJF58' }
+  expect((await submit(data, told)).content.error.errors[0].data.fields).toEqual(['mrcEngineNumber'])
+  expect((await submit(data, { ...told, mrcEngineNumber: 'JF58E' })).data.applicationStage).toBe('REVIEW')
+})
+
 describe('is refused', () => {
   const refusalOf = async (planId: string, told = {}, answers = {}) => {
     const started = await start(planId, told)

@@ -1,5 +1,6 @@
 import type { Field } from '../data/enrolment/fields.ts'
 import { labels } from '../data/enrolment/labels.ts'
+import { wayOfTelling } from '../data/enrolment/stages.ts'
 import type { Journey } from '../data/journeys.ts'
 import { field } from '../formFields.ts'
 import { offerOf } from '../policies.ts'
@@ -45,8 +46,10 @@ const toEntry = (spec: Field, journey: Journey) => {
   })
 }
 
+const productIdOf = (journey: Journey) => offerOf(journey).product.id
+
 const fieldsOf = (journey: Journey) =>
-  stageOf(journey).fields.filter(({ when }) => !when || when(journey.answers))
+  stageOf(journey).fields.filter(({ when }) => !when || when(journey.answers, productIdOf(journey)))
 
 /** The form of the stage at which an application stands. */
 export function toForm(journey: Journey) {
@@ -80,18 +83,10 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 /** The ids of the fields that are still to be filled. */
 export function missingIn(journey: Journey) {
   const { answers } = journey
-  const isAsked = ({ id, dependOn }: Field) =>
-    isUsed(journey, id) && (!dependOn || dependOn === wayOfTelling(journey))
+  const way = answers[wayOfTelling(productIdOf(journey))]
+  const isAsked = ({ id, dependOn }: Field) => isUsed(journey, id) && (!dependOn || dependOn === way)
   return fieldsOf(journey)
     .filter((field) => field.isRequired && isAsked(field))
     .filter(({ id, first }) => isEmpty(answers[id]) || answers[id] === first)
     .map(({ id }) => id)
-}
-
-const COMPULSORY_MOTORBIKE = '10014'
-
-/** Whether the vehicle is told by its number plate or by its chassis. */
-const wayOfTelling = (journey: Journey) => {
-  const choice = offerOf(journey).product.id === COMPULSORY_MOTORBIKE ? 'inputManual' : 'inputManually'
-  return journey.answers[choice] ?? 'plateNumberButton'
 }

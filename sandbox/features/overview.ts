@@ -1,7 +1,9 @@
 import { userByPhone } from '../accounts.ts'
 import { lastCodes } from '../codes.ts'
+import { agents, supervisors } from '../data/agents.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import { type Lead, leads } from '../data/leads.ts'
+import { promoCodes } from '../data/promoCodes.ts'
 import { gifts } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { openBills } from '../enrolment/bills.ts'
@@ -195,6 +197,11 @@ const routes: Routes = {
           <h2>Last requests</h2>
           <section>${requests(state)}</section>
         </div>
+        <h2>To enter while buying</h2>
+        <section>
+          Promotion codes: ${Object.keys(promoCodes).join(', ')}. Agents: ${Object.keys(agents).join(', ')};
+          confirmed by ${Object.keys(supervisors).join(', ')}.
+        </section>
         <h2>Controls</h2>
         ${controls} ${script}`,
     ),

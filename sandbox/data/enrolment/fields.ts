@@ -20,7 +20,7 @@ export interface Field {
   groupType?: 'adult' | 'child'
   params?: Record<string, unknown>
   /** It is part of the form only then. */
-  when?: (answers: Answers) => boolean
+  when?: (answers: Answers, productId: string) => boolean
 }
 
 const all =

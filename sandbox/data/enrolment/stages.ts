@@ -123,9 +123,15 @@ const trip = identity(
 const plate = 'plateNumberButton'
 const chassis = 'chassisNumberButton'
 
+const COMPULSORY_MOTORBIKE = '10014'
+
+/** The field that holds how a vehicle is told: one product has its own. */
+export const wayOfTelling = (productId: string) =>
+  productId === COMPULSORY_MOTORBIKE ? 'inputManual' : 'inputManually'
+
 /** A vehicle is told by its number plate, or by chassis and engine as long as it has none. */
 const vehicle = (...more: Field[][]): Field[] => [
-  { id: 'inputManually', first: plate },
+  { id: 'inputManually', first: plate, when: (_, productId) => wayOfTelling(productId) === 'inputManually' },
   ...section('scanMRC', allow('mrcSubJourney', 'mrcBackLink', 'mrcOwnerFullName', 'addressOnMRC')),
   { id: 'inputManual', opens: 'headline', first: plate },
   { id: 'mrcPlateNumber', isRequired: true, dependOn: plate },

@@ -45,10 +45,11 @@ function socialAccountOf({ body, state }: Request) {
   return account
 }
 
+/** Nobody gets the id of a deleted account, and with it what that one owned. */
+const ids = { last: 2000 }
+
 function addUser(mobileNumber: string, { body, state }: Request) {
-  const all = state.of(users)
-  const lastId = Math.max(1000, ...all.map(({ id }) => Number(id)))
-  const user = newUser(String(lastId + 1), mobileNumber)
+  const user = newUser(String(++state.of(ids).last), mobileNumber)
   const referrer = referrerByCode(body.referralCode, state)
   if (referrer) {
     invitedBy(referrer, state).invitations.push({
@@ -56,7 +57,7 @@ function addUser(mobileNumber: string, { body, state }: Request) {
       registeredAt: new Date(state.now()).toISOString(),
     })
   }
-  all.push(user)
+  state.of(users).push(user)
   return user
 }
 

@@ -156,6 +156,24 @@ describe('a social account', () => {
   })
 })
 
+test('an account is deleted with a code, and leaves nothing to whoever comes next', async () => {
+  const han = { mobileNumber: '+84399001122', deviceId }
+  const { accessToken: token } = await signIn(han)
+  const asked = await sandbox.call('DELETE /user/delete-account', {
+    token,
+    body: { deviceId, language: 'en' },
+  })
+  expect(asked.data).toEqual({ isDeleteAvailable: true })
+
+  const otpCode = await codeFor(han.mobileNumber)
+  await call('/auth/validate-otp', { ...han, otpCode, journeyType: 'deleteAccount' })
+  expect((await sandbox.call('GET /user/profile', { token })).status).toBe(401)
+
+  const registered = await call('/auth/validate-otp', { ...han, otpCode: await requestCode(han) })
+  const { data } = await sandbox.call('GET /user/policies', { token: registered.data.accessToken })
+  expect(data.all).toEqual([])
+})
+
 describe('tokens', () => {
   const readProfile = (token: string) => sandbox.call('GET /user/profile', { token })
 

@@ -1,6 +1,7 @@
 import { userByPhone } from '../accounts.ts'
 import { lastCodes } from '../codes.ts'
 import { agents, supervisors } from '../data/agents.ts'
+import { claims } from '../data/claims/claims.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import { type Lead, leads } from '../data/leads.ts'
 import { promoCodes } from '../data/promoCodes.ts'
@@ -9,6 +10,9 @@ import { type User, users } from '../data/users.ts'
 import { openBills } from '../enrolment/bills.ts'
 import type { Routes } from '../feature.ts'
 import { html, page } from '../page.ts'
+import { policiesOf, renewalOf } from '../policies.ts'
+import { invitedBy } from '../referrals.ts'
+import { refundOf } from '../refunds.ts'
 import type { State } from '../state.ts'
 import { received } from '../steering.ts'
 
@@ -24,26 +28,25 @@ const clocks = {
 
 const asTyped = (mobileNumber: string) => mobileNumber.replace('+84', '0')
 
-const aboutUser = ({
-  id,
-  mpin,
-  wrongMPins,
-  hasBiometricLogin,
-  kycCompleted,
-  socialAccounts,
-  isBoundToDevice,
-}: User) =>
-  [
+const aboutUser = (user: User, state: State) => {
+  const { id, mpin, wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, isBoundToDevice } = user
+  const policies = policiesOf(user, state)
+  return [
     mpin === '' && 'registration not finished',
     wrongMPins >= 5 && 'mPIN locked: recover it',
     hasBiometricLogin && 'signs in with biometrics',
     !kycCompleted && 'profile incomplete',
     gifts[id] && 'has a free policy to claim',
+    state.of(claims).some(({ userId }) => userId === id) && 'has made claims',
+    policies.some((policy) => renewalOf(policy, state)?.status === 'RENEWABLE') && 'has policies to renew',
+    policies.some((policy) => refundOf(policy, state)) && 'gets money back for a cancelled policy',
+    invitedBy(user, state).invitations.length > 0 && 'has invited friends',
     socialAccounts.length > 0 && `known to ${socialAccounts.map((name) => name.split(':')[0]).join(', ')}`,
     isBoundToDevice && 'bound to another phone: can not sign in here',
   ]
     .filter(Boolean)
     .join('; ')
+}
 
 const aboutLead = ({ policy, userData }: Lead) => {
   if (policy) return `the number stands on a policy: confirm the national ID ${policy.nationalId}`
@@ -67,7 +70,7 @@ const people = (state: State) =>
             <td>${user.name}</td>
             <td><code>${asTyped(user.mobileNumber)}</code></td>
             <td><code>${user.mpin}</code></td>
-            <td>${aboutUser(user)}</td>
+            <td>${aboutUser(user, state)}</td>
           </tr>`,
       )}
       ${newcomers(state).map(

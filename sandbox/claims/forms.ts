@@ -1,18 +1,20 @@
 import type { Claim, ClaimFile } from '../data/claims/claims.ts'
 import { claimDocuments, claimForms, otherDocumentCodes } from '../data/claims/documents.ts'
-import {
-  accidentQuestions,
-  claimQuestions,
-  claimTypes,
-  type Option,
-  type Question,
-} from '../data/claims/questions.ts'
-import { type Field, field, headline, hidden, subHeadline } from '../formFields.ts'
-import { ask } from './fields.ts'
+import { accidentQuestions, claimQuestions, claimTypes, type Question } from '../data/claims/questions.ts'
+import { type Choice, type Field, field, headline, hidden, subHeadline } from '../formFields.ts'
+
+export const ask = ({ id, text, options, isOptional }: Question, value: unknown) =>
+  field(id, {
+    text,
+    options,
+    value,
+    required: !isOptional,
+    params: isOptional ? { isUsed: !!value } : undefined,
+  })
 
 // What each step asks. Steps that go by the answers to earlier ones hold those too, unseen.
 
-const typeOptions: Option[] = Object.entries(claimTypes).map(([id, { name }]) => ({ id, name }))
+const typeOptions: Choice[] = Object.entries(claimTypes).map(([id, { name }]) => ({ id, name }))
 
 export const claimType = ({ type }: Claim) => hidden('question_ClaimType', type, typeOptions)
 
@@ -138,7 +140,7 @@ export const documentForm = (claim: Claim): Field[] => [
   }),
 ]
 
-const payoutMethods: Option[] = [
+const payoutMethods: Choice[] = [
   { id: 'banking', name: ['Bank transfer', 'Chuyển khoản ngân hàng'] },
   { id: 'cash', name: ['Cash', 'Tiền mặt'] },
 ]

@@ -1,12 +1,10 @@
+import type { Text } from '../data/catalogue/subCategories.ts'
 import type { Claim, ClaimStage } from '../data/claims/claims.ts'
 import { otherDocumentCodes } from '../data/claims/documents.ts'
 import { accidentQuestions, claimQuestions, type Question } from '../data/claims/questions.ts'
 import type { Circumstances, Member } from './circumstances.ts'
 import { type Field, field, headline, hidden, subHeadline } from '../formFields.ts'
-import { ask } from './fields.ts'
-import { claimType, documentsOf, payoutOf, uploadedFor } from './forms.ts'
-
-type Text = readonly [en: string, vi: string]
+import { ask, claimType, documentsOf, payoutOf, uploadedFor } from './forms.ts'
 
 /** A part of the review that leads back to the step where it was entered. */
 const section = (id: string, editScreenPrefix: ClaimStage, text: Text) =>

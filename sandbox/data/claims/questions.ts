@@ -1,18 +1,12 @@
+import type { Choice } from '../../formFields.ts'
 import type { Text } from '../catalogue/subCategories.ts'
-
-export interface Option {
-  id: string
-  name: Text
-  /** The kind of claim for which it is offered, if not for all. */
-  validation?: string
-}
 
 export interface Question {
   id: string
   /** Names the answer once the claim is submitted. */
   code: string
   text: Text
-  options?: Option[]
+  options?: Choice[]
   isOptional?: boolean
 }
 
@@ -28,7 +22,7 @@ export const claimTypes = {
 
 export type ClaimType = keyof typeof claimTypes
 
-const treatments = (validation: string, cause: Text): Option[] => [
+const treatments = (validation: string, cause: Text): Choice[] => [
   {
     id: 'outpatientTreatment',
     name: [`Out-patient treatment due to ${cause[0]}`, `Điều trị ngoại trú do ${cause[1]}`],

@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import { type ConfigPlugin, withPodfile } from 'expo/config-plugins'
 
 import { settingDefaults } from './src/core/settingDefaults.ts'
 import { builtInFonts } from './src/theme/builtInFonts.ts'
@@ -16,8 +17,31 @@ const associatedHosts = [environment.ASSOCIATED_DOMAINS_HOST, environment.ONELIN
   (host): host is string => !!host,
 )
 
+const name = environment.APP_NAME ?? settingDefaults.APP_NAME
+const { IOS_CLIENT_ID, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = environment
+const signInPlugins: ExpoConfig['plugins'] = ['expo-apple-authentication']
+if (IOS_CLIENT_ID) {
+  const iosUrlScheme = IOS_CLIENT_ID.split('.').toReversed().join('.')
+  signInPlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }])
+}
+if (FACEBOOK_APP_ID) {
+  const facebook = { appID: FACEBOOK_APP_ID, clientToken: FACEBOOK_CLIENT_TOKEN, displayName: name }
+  signInPlugins.push(['react-native-fbsdk-next', facebook])
+}
+
+// On an iPhone Facebook's kit starts with the app, and must not without an app id.
+const withoutFacebook: ConfigPlugin = (app) =>
+  withPodfile(app, (podfile) => {
+    const { modResults } = podfile
+    modResults.contents = modResults.contents.replace(
+      'use_expo_modules!\n',
+      "use_expo_modules!(exclude: ['react-native-fbsdk-next'])\n",
+    )
+    return podfile
+  })
+
 const config: ExpoConfig = {
-  name: environment.APP_NAME ?? settingDefaults.APP_NAME,
+  name,
   slug: 'tavaro24',
   version: environment.APP_VERSION_NAME ?? '1.0.138',
   scheme,
@@ -40,6 +64,7 @@ const config: ExpoConfig = {
         microphonePermission: 'Talk to the call centre in the app',
       },
     ],
+    ...signInPlugins,
   ],
   ios: {
     bundleIdentifier: identifier,
@@ -62,4 +87,4 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
 }
 
-export default config
+export default FACEBOOK_APP_ID ? config : withoutFacebook(config)

@@ -50,7 +50,12 @@ export interface SocialOrigin {
   userInfor?: SocialProfile
 }
 
-socialSignIn.configure({ address: settings.SIGN_IN_PROVIDERS_URL })
+socialSignIn.configure({
+  address: settings.SIGN_IN_PROVIDERS_URL,
+  googleWebClientId: settings.GOOGLE_WEB_CLIENT_ID,
+  googleIosClientId: settings.IOS_CLIENT_ID,
+  facebookAppId: settings.FACEBOOK_APP_ID,
+})
 
 /** Lets the owner of a known account in, and leads anybody else to the registration. */
 export async function signInWith(providerType: ProviderType) {

@@ -20,6 +20,7 @@ export const settingDefaults = {
   SIGN_IN_PROVIDERS_URL: '',
   GOOGLE_WEB_CLIENT_ID: '',
   IOS_CLIENT_ID: '',
+  FACEBOOK_APP_ID: '',
   HYPER_VERGE_API_KEY: '',
   HYPER_VERGE_APP_KEY: '',
   PAYOO_MERCHANT_ID: '',

@@ -1,9 +1,42 @@
-import type { SocialSignIn } from './types'
+import { Platform } from 'react-native'
+
+import { crash } from '../crash'
+import type { SocialAccount, SocialProvider, SocialSignIn, SocialSignInOptions } from './types'
 
 export type * from './types'
 
-/** Waits for the providers' own kits. */
+let options: SocialSignInOptions = { address: '' }
+
+// A provider's kit gets to work as it is loaded, so it is loaded by the first sign-in that needs it.
+const kits: Record<SocialProvider, () => Promise<SocialAccount | 'cancelled' | 'notAvailable'>> = {
+  async google() {
+    const { googleWebClientId: webClientId, googleIosClientId: iosClientId } = options
+    if (!webClientId || (Platform.OS === 'ios' && !iosClientId)) return 'notAvailable'
+    const { signInWithGoogle } = await import('./google.native')
+    return signInWithGoogle({ webClientId, iosClientId })
+  },
+  async facebook() {
+    if (!options.facebookAppId) return 'notAvailable'
+    const { signInWithFacebook } = await import('./facebook.native')
+    return signInWithFacebook()
+  },
+  async apple() {
+    if (Platform.OS !== 'ios') return 'notAvailable'
+    const { signInWithApple } = await import('./apple.native')
+    return signInWithApple()
+  },
+}
+
 export const socialSignIn: SocialSignIn = {
-  configure() {},
-  signIn: async () => 'notAvailable',
+  configure(given) {
+    options = given
+  },
+  async signIn(provider) {
+    try {
+      return await kits[provider]()
+    } catch (error) {
+      crash.record(error)
+      return 'notAvailable'
+    }
+  },
 }

@@ -9,9 +9,17 @@ export interface SocialAccount {
   picture?: string
 }
 
+export interface SocialSignInOptions {
+  /** Where the providers' sign-in pages for a browser are, one under each provider's name. */
+  address: string
+  /** What the providers know the phone app by. One that is left out can't be signed in with. */
+  googleWebClientId?: string
+  googleIosClientId?: string
+  facebookAppId?: string
+}
+
 export interface SocialSignIn {
-  /** Where the providers' sign-in pages are, one under each provider's name. */
-  configure(options: { address: string }): void
+  configure(options: SocialSignInOptions): void
   /** The user always chooses the account anew. */
   signIn(provider: SocialProvider): Promise<SocialAccount | 'cancelled' | 'notAvailable'>
 }

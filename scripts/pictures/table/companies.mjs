@@ -17,7 +17,8 @@ export const folders = {
     fwdLogoImg: partner('FWD'),
     msigLogoImg: partner('MSIG'),
     bshLogoImg: partner('BSH'),
-    opesLogoImg: partner('OPES'),
+    // Also stands on the cards of plans.
+    opesLogoImg: logo('OPES'),
     ptiPartnerLogo: partner('PTI'),
     aaaPartnerLogo: partner('AAA'),
   },

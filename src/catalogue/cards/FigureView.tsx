@@ -17,16 +17,17 @@ interface FigureViewProps {
 }
 
 export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
-  const { label, amount, before, above, replaced, isHighlighted, isInWords, discount, below } = figure
+  const { label, isLabelLong, amount, before, above, replaced, isHighlighted, isInWords, discount, below } =
+    figure
   return (
     <View style={style}>
-      <View style={styles.label}>
+      <View style={[styles.label, isLabelLong && styles.longLabel]}>
         {hasIcon && <Picture source={shieldIcon} size={14} style={styles.icon} />}
         <Text look="note" style={styles.words}>
           {label} {discount && <Tag look="discount" title={discount} textStyle={styles.discount} />}
         </Text>
       </View>
-      {above && <Text look="note">{above}</Text>}
+      {above && <Text look="label">{above}</Text>}
       <Text look={isHighlighted && !isInWords ? 'total' : 'amount'} orange={isHighlighted}>
         {before && <Text look="label">{before}</Text>}
         {unbroken(amount)}
@@ -43,6 +44,7 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', gap: Sizes.ExtraLight },
+  longLabel: { minHeight: fit(36) },
   // In the middle of the first line.
   icon: { marginTop: fit(2) },
   words: { flex: 1 },

@@ -46,7 +46,7 @@ export const PlanCard = memo(function PlanCard({ plan, variant, onOpen = openPla
   return (
     <Card style={isInGroup && styles.cardInGroup}>
       <PromotionTags plan={plan} />
-      <Press onPress={() => onOpen(plan)} style={styles.plan}>
+      <Press onPress={() => onOpen(plan)}>
         <View style={styles.row}>
           {!isInGroup && <LogoBox insurer={plan.insurerKey} productId={plan.productId} />}
           <View style={styles.words}>
@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
     boxShadow: 'none',
     elevation: 0,
   },
-  plan: { gap: Sizes.RegularNext },
   row: { flexDirection: 'row', gap: Sizes.RegularNext },
   words: { flex: 1 },
   names: { minHeight: fit(42), justifyContent: 'center' },
@@ -143,6 +142,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Sizes.Regular,
+    marginTop: Sizes.RegularNext,
     padding: Sizes.RegularNext,
     borderRadius: Sizes.Regular,
     backgroundColor: Colors.OrangeLight,

@@ -10,10 +10,12 @@ import type { ListedPlan } from '@/search'
 /** One of the two figures of a card. */
 export interface Figure {
   label: string
+  /** It may need two lines; its neighbour is then given as many. */
+  isLabelLong?: boolean
   amount: string
   /** Directly before the amount: "From ". */
   before?: string
-  /** On a line of its own above the amount: "Up To". */
+  /** On a line of its own above the amount, where there is no room before it: "Up To". */
   above?: string
   /** What the amount replaces. */
   replaced?: string
@@ -34,28 +36,33 @@ export type FiguresOf = (plan: ListedPlan, trip: Trip) => readonly [Figure, Figu
 const isListed = (plan: ListedPlan, setting: GeneralSettingProperty) =>
   checkGeneralSetting(setting, plan.productId)
 
-/** Whom the premium is for. */
-function insured(plan: ListedPlan, { travelType }: Trip): 'one' | 'group' | 'family' {
+type Label = Pick<Figure, 'label' | 'isLabelLong'>
+
+/** What the two figures are called depends on how many people they are for. */
+function labelsOf(
+  plan: ListedPlan,
+  { travelType, numberOfPeople }: Trip,
+  sumInsured = I18n.sumInsuredVi,
+): readonly [Label, Label] {
+  const forOne = (label: string) => [{ label }, { label: I18n.premium }] as const
+  const forSeveral = (premium: string) =>
+    [
+      { label: I18n.sumInsuredPerson, isLabelLong: true },
+      { label: premium, isLabelLong: true },
+    ] as const
+
   if (isListed(plan, GeneralSettingPropertyEnum.ProductShowInforCardTrip)) {
-    if (travelType === TravelTypeEnum.INDIVIDUAL) return 'one'
-    return travelType === TravelTypeEnum.GROUP ? 'group' : 'family'
+    if (travelType === TravelTypeEnum.INDIVIDUAL) return forOne(I18n.sumInsuredVi)
+    return forSeveral(
+      travelType === TravelTypeEnum.GROUP
+        ? fill(I18n.premiumForNPerson, { '{%n%}': numberOfPeople })
+        : I18n.premiumForFamily,
+    )
   }
   const isForMembers = isListed(plan, GeneralSettingPropertyEnum.ProductNeedToValidateMembers)
-  return isForMembers && plan.productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? 'family' : 'one'
-}
-
-function sumInsuredLabel(plan: ListedPlan, trip: Trip, usual = I18n.sumInsuredVi) {
-  if (insured(plan, trip) !== 'one') return I18n.sumInsuredPerson
-  return isListed(plan, GeneralSettingPropertyEnum.ProductShowInforCardTrip) ? I18n.sumInsuredVi : usual
-}
-
-function premiumLabel(plan: ListedPlan, trip: Trip) {
-  const labels = {
-    one: I18n.premium,
-    group: fill(I18n.premiumForNPerson, { '{%n%}': trip.numberOfPeople }),
-    family: I18n.premiumForFamily,
-  }
-  return labels[insured(plan, trip)]
+  return isForMembers && plan.productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION
+    ? forSeveral(I18n.premiumForFamily)
+    : forOne(sumInsured)
 }
 
 const fromIf = (isLowest: boolean) => (isLowest ? I18n.from : undefined)
@@ -93,16 +100,17 @@ export const isStacked = (plan: ListedPlan) =>
 export const groupFigures: FiguresOf = (plan, trip) => {
   const { ProductsShowUpToSumInsured, ProductsShowFromSumInsured } = GeneralSettingPropertyEnum
   const isLimit = isListed(plan, ProductsShowUpToSumInsured)
+  const [sumInsured, premium] = labelsOf(plan, trip)
   return [
     {
-      label: sumInsuredLabel(plan, trip),
+      ...sumInsured,
       amount: fmtDong(plan.sumInsured),
       above: isLimit ? I18n.upTo : undefined,
       before: fromIf(!isLimit && isListed(plan, ProductsShowFromSumInsured)),
     },
     {
+      ...premium,
       ...groupPriceOf(plan),
-      label: premiumLabel(plan, trip),
       before: fromIf(isStartingPrice(plan)),
       discount: discountOf(plan),
       below: isStacked(plan) ? I18n.premiumPerson : undefined,
@@ -110,24 +118,26 @@ export const groupFigures: FiguresOf = (plan, trip) => {
   ]
 }
 
-export const childFigures: FiguresOf = (plan, trip) => [
-  { label: sumInsuredLabel(plan, trip, I18n.sumInsured), amount: fmtDong(plan.sumInsured) },
-  {
-    ...priceOf(plan),
-    label: premiumLabel(plan, trip),
-    before: fromIf(isStartingPrice(plan)),
-    discount: discountOf(plan),
-  },
-]
+export const childFigures: FiguresOf = (plan, trip) => {
+  const [sumInsured, premium] = labelsOf(plan, trip, I18n.sumInsured)
+  return [
+    { ...sumInsured, amount: fmtDong(plan.sumInsured) },
+    {
+      ...premium,
+      ...priceOf(plan),
+      before: fromIf(isStartingPrice(plan)),
+      discount: discountOf(plan),
+    },
+  ]
+}
 
-export const sortedFigures: FiguresOf = (plan, trip) => [
-  { label: sumInsuredLabel(plan, trip), amount: fmtDong(plan.sumInsured) },
-  {
-    ...priceOf(plan),
-    label: premiumLabel(plan, trip),
-    before: fromIf(isStartingPrice(plan) || awaitsAge(plan)),
-  },
-]
+export const sortedFigures: FiguresOf = (plan, trip) => {
+  const [sumInsured, premium] = labelsOf(plan, trip)
+  return [
+    { ...sumInsured, amount: fmtDong(plan.sumInsured) },
+    { ...premium, ...priceOf(plan), before: fromIf(isStartingPrice(plan) || awaitsAge(plan)) },
+  ]
+}
 
 const sumInsuredInWords = (plan: ListedPlan) =>
   getMatchingLanguage(plan.sumInsuredDescriptionVi, plan.sumInsuredDescriptionEn)
@@ -152,8 +162,8 @@ export const motorLossFigures: FiguresOf = (plan) => [
 ]
 
 export const motorLiabilityFigures: FiguresOf = (plan) => [
-  { label: I18n.sumInsured, amount: fmtDong(plan.sumInsured), before: I18n.from },
-  { label: I18n.premium, amount: fmtDong(plan.premium), before: I18n.from, isHighlighted: true },
+  { label: I18n.sumInsured, amount: fmtDong(plan.sumInsured), above: I18n.from },
+  { label: I18n.premium, amount: fmtDong(plan.premium), above: I18n.from, isHighlighted: true },
 ]
 
 export const universalLifeFigures: FiguresOf = (plan) => [

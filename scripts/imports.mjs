@@ -35,18 +35,41 @@ function fault(file, target) {
   return undefined
 }
 
+function targetOf(file, name) {
+  if (name.startsWith('@/')) return name.slice(2)
+  return name.startsWith('.') ? relative('.', normalize(join(dirname(file), name))) : undefined
+}
+
+const files = new Map(
+  globSync('**/*.{ts,tsx}', { cwd: source }).map((path) => [
+    path.split(sep).join('/'),
+    readFileSync(join(source, path), 'utf8'),
+  ]),
+)
 const faults = []
-for (const path of globSync('**/*.{ts,tsx}', { cwd: source })) {
-  const file = path.split(sep).join('/')
-  const code = readFileSync(join(source, path), 'utf8')
+for (const [file, code] of files) {
   for (const [, name] of code.matchAll(/(?:from|import|import\(|require\()\s*'([^']+)'/g)) {
-    const target = name.startsWith('@/')
-      ? name.slice(2)
-      : name.startsWith('.')
-        ? relative('.', normalize(join(dirname(file), name)))
-        : undefined
+    const target = targetOf(file, name)
     const reason = target && fault(file, target)
     if (reason) faults.push(`src/${file} imports ${name}: ${reason}`)
+  }
+}
+
+const fileOf = (target) =>
+  ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => target + end).find((file) => files.has(file))
+
+// Nothing is shown before the app's first script has arrived: what lies in it takes only the parts that it needs.
+const WHOLE = ['components/index.ts', 'backend/index.ts']
+const atStart = new Set(['app/index.ts'])
+for (const file of atStart) {
+  const imports = files.get(file).matchAll(/^(?:import|export) (?!type )(?:[^';]*? from )?'([^']+)'/gm)
+  for (const [, name] of imports) {
+    const found = fileOf(targetOf(file, name))
+    if (WHOLE.includes(found)) {
+      faults.push(`src/${file} imports ${name}: the app starts with this file, so name the part: '${name}/…'`)
+    } else if (found) {
+      atStart.add(found)
+    }
   }
 }
 

@@ -1,4 +1,4 @@
-import { OfflineSettingService } from '@/backend'
+import { OfflineSettingService } from '@/backend/settings'
 import { IDLE_15_MINUTES_IN_MILISECOND, IDLE_30_DAYS_IN_MILISECOND } from '@/core/constants'
 import { endSession, type SessionEnd } from '@/core/session'
 import { storage } from '@/platform/storage'

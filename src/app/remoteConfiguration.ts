@@ -1,4 +1,4 @@
-import { OfflineSettingSelector, OfflineSettingService, remoteDefaults } from '@/backend'
+import { OfflineSettingSelector, OfflineSettingService, remoteDefaults } from '@/backend/settings'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'

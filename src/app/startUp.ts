@@ -1,6 +1,6 @@
 import { AppState } from 'react-native'
 
-import { OfflineSettingService } from '@/backend'
+import { OfflineSettingService } from '@/backend/settings'
 import { DELAY_2_SECOND, KeyStorageEnum } from '@/core/constants'
 import { getSession } from '@/core/session'
 import { settings } from '@/core/settings'

@@ -2,7 +2,7 @@ import { useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { enFlagImg, viFlagImg } from '@/assets/image/flag'
-import { OfflineSettingSelector, OfflineSettingService, type Language } from '@/backend'
+import { OfflineSettingSelector, OfflineSettingService, type Language } from '@/backend/settings'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'

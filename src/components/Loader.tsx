@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-import { OfflineSettingSelector } from '@/backend'
+import { OfflineSettingSelector } from '@/backend/settings'
 import { useRootSelector } from '@/core/state'
 import { Colors, Sizes } from '@/theme'
 

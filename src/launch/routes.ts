@@ -1,5 +1,7 @@
+import * as AppIndicatorLoading from './screens/AppIndicatorLoading'
+
 export const screens = {
-  AppIndicatorLoading: () => import('./screens/AppIndicatorLoading'),
+  AppIndicatorLoading,
   LaunchScreen: () => import('./screens/LaunchScreen'),
   NewTermsConditions: () => import('./screens/NewTermsConditions'),
 }

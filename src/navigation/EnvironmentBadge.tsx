@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Text } from '@/components'
+import { Text } from '@/components/Text'
 import { settings } from '@/core/settings'
 import { device } from '@/platform/device'
 import { Colors, Shadows } from '@/theme'

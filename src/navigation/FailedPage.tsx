@@ -1,5 +1,6 @@
 import { errIcon } from '@/assets/image/error'
-import { Header, NoticePage } from '@/components'
+import { Header } from '@/components/Header'
+import { NoticePage } from '@/components/NoticePage'
 import { I18n, useLanguage } from '@/i18n'
 
 /** Stands in for a screen that could not be loaded or drawn. */

@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 
 import { underConstructionIcon } from '@/assets/image/notices'
-import { Header, NoticePage } from '@/components'
+import { Header } from '@/components/Header'
+import { NoticePage } from '@/components/NoticePage'
 import { MenuTabEnum, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage, type TextKey } from '@/i18n'
 

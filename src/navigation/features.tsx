@@ -9,7 +9,6 @@ import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
 import { popups as homePopups } from '@/home/popups'
 import { screens as home } from '@/home/routes'
-import { loadTexts } from '@/i18n'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 import { popups as searchPopups } from '@/search/popups'
@@ -21,28 +20,9 @@ import { popups as ownPopups } from './popups'
 import type { PopupName } from './popups/table'
 import { screens as own } from './screens'
 
-/** What is shown waits for its texts too. */
-const withTexts = <Table extends Record<string, () => Promise<object>>>(loads: Table) =>
-  Object.fromEntries(
-    Object.entries(loads).map(([name, load]) => [
-      name,
-      async () => (await Promise.all([load(), loadTexts()]))[0],
-    ]),
-  ) as Table
-
-/** What the app starts with; the texts of these come with the app itself. */
-const first = {
-  AppIndicatorLoading: launch.AppIndicatorLoading,
-  Welcome: own.Welcome,
-  LogIn: auth.LogIn,
-}
-
 /** The screens that the features list in their `routes.ts`. */
 const screens = lazily<ScreenName, object>(
-  {
-    ...withTexts({ ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...account, ...developer }),
-    ...first,
-  },
+  { ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...account, ...developer },
   (retry) => <FailedPage onRetry={retry} />,
 )
 
@@ -50,10 +30,7 @@ export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the features list in their `popups.ts`. */
 export const popups = lazily<PopupName, PopupProps>(
-  {
-    ...withTexts({ ...ownPopups, ...launchPopups, ...authPopups, ...homePopups, ...searchPopups }),
-    ...kitPopups,
-  },
+  { ...ownPopups, ...kitPopups, ...launchPopups, ...authPopups, ...homePopups, ...searchPopups },
   () => null,
 )
 

@@ -1,6 +1,7 @@
 import { Component, useState, type ComponentType, type ReactNode } from 'react'
 
 import { useEffectOnce } from '@/core/hooks'
+import { loadTexts } from '@/i18n'
 import { crash } from '@/platform/crash'
 
 interface BoundaryProps {
@@ -23,28 +24,31 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 }
 
-type Load<Props> = () => Promise<{ default: ComponentType<Props> }>
+type Module<Props> = { default: ComponentType<Props> }
+/** A module that comes with the app itself, or how to load it. */
+export type Source<Props> = Module<Props> | (() => Promise<Module<Props>>)
 
 // React's own `lazy` keeps what has arrived from being seen for up to 300 ms, so that no placeholder flashes.
 // Here is no placeholder.
-function loaded<Props extends object>(load: Load<Props>, failed: BoundaryProps['failed']) {
-  let Content: ComponentType<Props> | undefined
+function loaded<Props extends object>(source: Source<Props>, failed: BoundaryProps['failed']) {
+  let module = typeof source === 'function' ? undefined : source
+
+  async function load() {
+    if (typeof source === 'function') [module] = await Promise.all([source(), loadTexts()])
+  }
 
   function Loader(props: Props) {
-    const [, setIsLoaded] = useState(!!Content)
+    const [, setIsLoaded] = useState(!!module)
     const [failure, setFailure] = useState<{ reason: unknown }>()
     useEffectOnce(() => {
-      if (Content) return
+      if (module) return
       load().then(
-        (module) => {
-          Content = module.default
-          setIsLoaded(true)
-        },
+        () => setIsLoaded(true),
         (reason: unknown) => setFailure({ reason }),
       )
     })
     if (failure) throw failure.reason
-    return Content ? <Content {...props} /> : null
+    return module ? <module.default {...props} /> : null
   }
 
   return (props: Props) => (
@@ -55,17 +59,17 @@ function loaded<Props extends object>(load: Load<Props>, failed: BoundaryProps['
 }
 
 /**
- * Loads each component when it is first drawn. One that cannot be loaded, or breaks, leaves the rest of the app alone;
- * `failed` draws what stands in its place.
+ * Loads each component, and the texts, when it is first drawn. One that cannot be loaded, or breaks, leaves the rest
+ * of the app alone; `failed` draws what stands in its place.
  */
 export function lazily<Name extends string, Props extends object>(
-  loads: Partial<Record<Name, Load<Props>>>,
+  sources: Partial<Record<Name, Source<Props>>>,
   failed: BoundaryProps['failed'],
 ) {
   const components: Partial<Record<Name, ComponentType<Props>>> = {}
-  for (const name in loads) {
-    const load = loads[name]
-    if (load) components[name] = loaded(load, failed)
+  for (const name in sources) {
+    const source = sources[name]
+    if (source) components[name] = loaded(source, failed)
   }
   return components
 }

@@ -1,5 +1,7 @@
+import * as Welcome from './welcome/Welcome'
+
 export const screens = {
   Main: () => import('./main/Main'),
-  Welcome: () => import('./welcome/Welcome'),
+  Welcome,
   WelcomeDravikUserScreenComponent: () => import('./welcome/WelcomeMovedOver'),
 }

@@ -1,5 +1,6 @@
 import { errIcon } from '@/assets/image/error'
-import { BackEndErrorEnum, OfflineSettingSelector } from '@/backend'
+import { BackEndErrorEnum } from '@/backend/errors'
+import { OfflineSettingSelector } from '@/backend/settings'
 import { contactHotline } from '@/core/constants'
 import { callNumber } from '@/core/links'
 import type { PopupProps } from '@/core/navigation'

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react'
 
-import { OfflineSettingSelector } from '@/backend'
+import { OfflineSettingSelector } from '@/backend/settings'
 import { useRootSelector } from '@/core/state'
 
 /** Set for screens that something else covers as a whole, such as the re-login. */

@@ -1,14 +1,19 @@
 import { useRoute } from '@react-navigation/native'
 
-import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { CustomsActivityIndicatorComponent, Screen } from '@/components'
+import { GeneralInformationService } from '@/backend/generalInformation'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
+import { CustomsActivityIndicatorComponent } from '@/components/Loader'
+import { Screen } from '@/components/Screen'
 import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum, useReplace } from '@/core/navigation'
 import { endSession } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
-import { PlanService } from '@/plan'
+
+/** The catalogue waits until the first screen has what it needs. */
+const CATALOGUE_WAIT = 500
+const loadCatalogue = async () => (await import('@/plan')).PlanService.loadCatalogue()
 
 /** Where every visit to the signed-out screens begins. */
 export default function AppIndicatorLoading() {
@@ -22,7 +27,7 @@ export default function AppIndicatorLoading() {
     I18n.setLanguage(OfflineSettingSelector.currentLangSelector(state).langCode)
     OfflineSettingService.startVisit()
     GeneralInformationService.loadAtStart()
-    void PlanService.loadCatalogue()
+    setTimeout(loadCatalogue, CATALOGUE_WAIT)
 
     if (OfflineSettingSelector.isFirstLuanched(state)) {
       const timer = setTimeout(() => replace(ScreenEnum.Welcome), Number(settings.PRELOAD_TIME))

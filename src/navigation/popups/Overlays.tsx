@@ -1,8 +1,10 @@
 import { useState, type ReactNode } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { OfflineSettingSelector } from '@/backend'
-import { Covered, CustomsActivityIndicatorComponent, ToastHost } from '@/components'
+import { OfflineSettingSelector } from '@/backend/settings'
+import { Covered } from '@/components/dialogs/modalRule'
+import { CustomsActivityIndicatorComponent } from '@/components/Loader'
+import { ToastHost } from '@/components/ToastHost'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
 

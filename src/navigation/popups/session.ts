@@ -1,4 +1,4 @@
-import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 

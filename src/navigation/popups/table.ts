@@ -1,4 +1,9 @@
-import { BottomSheetPresentType, OfflineSettingSelector, OfflineSettingService, popupFlag } from '@/backend'
+import {
+  BottomSheetPresentType,
+  OfflineSettingSelector,
+  OfflineSettingService,
+  popupFlag,
+} from '@/backend/settings'
 import { closeFilter, isFilterOpen } from '@/core/filterDrawer'
 import { AuthenticationSelectors, getSession } from '@/core/session'
 import type { RootState } from '@/core/state'

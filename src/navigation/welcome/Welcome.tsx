@@ -2,18 +2,16 @@ import { useRef, useState, type ComponentRef } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { onboarding1Img, onboarding2Img, onboarding3Img } from '@/assets/image/welcome'
-import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import {
-  Button,
-  CircleBackButton,
-  Cloth,
-  LangDropDown,
-  Link,
-  PageDots,
-  Picture,
-  Screen,
-  Text,
-} from '@/components'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
+import { Button } from '@/components/Button'
+import { CircleBackButton } from '@/components/buttons/roundButtons'
+import { Cloth } from '@/components/Cloth'
+import { LangDropDown } from '@/components/LangDropDown'
+import { Link } from '@/components/Link'
+import { PageDots } from '@/components/PageDots'
+import { Picture } from '@/components/Picture'
+import { Screen } from '@/components/Screen'
+import { Text } from '@/components/Text'
 import { KeyStorageEnum } from '@/core/constants'
 import { useEffectWithParams } from '@/core/hooks'
 import { ScreenEnum, useReplace } from '@/core/navigation'

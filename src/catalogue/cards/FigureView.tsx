@@ -24,7 +24,13 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
       <View style={[styles.label, isLabelLong && styles.longLabel]}>
         {hasIcon && <Picture source={shieldIcon} size={14} style={styles.icon} />}
         <Text look="note" style={styles.words}>
-          {label} {discount && <Tag look="discount" title={discount} textStyle={styles.discount} />}
+          {label}
+          {discount && (
+            <>
+              {' '}
+              <Tag look="discount" title={discount} textStyle={styles.discount} />
+            </>
+          )}
         </Text>
       </View>
       {above && <Text look="label">{above}</Text>}

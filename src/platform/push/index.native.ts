@@ -3,11 +3,14 @@ import { defineTask } from 'expo-task-manager'
 import { AppState, Platform } from 'react-native'
 
 import { succeeds } from '../succeeds'
+import { within } from '../within'
 import type { Push, PushData } from './types'
 
 export type * from './types'
 
 const BACKGROUND_TASK = 'push-in-background'
+/** Some networks let nobody through to the push service, which then never answers. */
+const LONGEST_WAIT = 10_000
 
 const textsOf = (data: unknown): PushData =>
   Object.fromEntries(
@@ -16,38 +19,45 @@ const textsOf = (data: unknown): PushData =>
     ),
   )
 
-// On Android a message that carries no notification keeps its data one level deeper.
-const backgroundData = (payload: unknown) => {
-  const { data, notification } = payload as { data?: unknown; notification?: { data?: unknown } }
-  return textsOf(data ?? notification?.data)
-}
+// On an iPhone the sender's data comes with the cause of the notification, on Android with its content.
+const dataOf = ({ request: { trigger, content } }: Notifications.Notification) =>
+  textsOf(trigger && 'payload' in trigger ? trigger.payload : content.data)
 
 export const push: Push = {
-  async getToken() {
-    try {
-      const { granted } = await Notifications.requestPermissionsAsync()
-      return granted ? String((await Notifications.getDevicePushTokenAsync()).data) : ''
-    } catch {
-      return ''
-    }
+  getToken() {
+    // The token doesn't depend on what the user answers.
+    void succeeds(Notifications.requestPermissionsAsync())
+    const token = Notifications.getDevicePushTokenAsync().then(
+      ({ data }) => String(data),
+      () => '',
+    )
+    return within(LONGEST_WAIT, token, '')
+  },
+  async createChannel({ id, name }) {
+    if (Platform.OS !== 'android') return
+    const importance = Notifications.AndroidImportance.MAX
+    await succeeds(Notifications.setNotificationChannelAsync(id, { name, importance, showBadge: true }))
   },
   subscribeToTopic: async (topic) =>
     Platform.OS === 'android' && succeeds(Notifications.subscribeToTopicAsync(topic)),
   onMessage(listener) {
-    const subscription = Notifications.addNotificationReceivedListener(({ request }) =>
-      listener(textsOf(request.content.data)),
+    const subscription = Notifications.addNotificationReceivedListener((notification) =>
+      listener(dataOf(notification)),
     )
     return () => subscription.remove()
   },
   onOpened(listener) {
-    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-      listener(textsOf(notification.request.content.data)),
-    )
+    const hear = ({ notification }: Notifications.NotificationResponse) => listener(dataOf(notification))
+    // The tap that started the app came before anybody listened.
+    const first = Notifications.getLastNotificationResponse()
+    if (first) hear(first)
+    Notifications.clearLastNotificationResponse()
+    const subscription = Notifications.addNotificationResponseReceivedListener(hear)
     return () => subscription.remove()
   },
   setBackgroundHandler(handler) {
-    defineTask(BACKGROUND_TASK, async ({ data }) => {
-      if (AppState.currentState !== 'active') await handler(backgroundData(data))
+    defineTask<{ data?: unknown }>(BACKGROUND_TASK, async ({ data: message }) => {
+      if (AppState.currentState !== 'active') await handler(textsOf(message.data))
     })
     void succeeds(Notifications.registerTaskAsync(BACKGROUND_TASK))
   },

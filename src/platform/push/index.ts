@@ -8,6 +8,7 @@ const noMessages = (): Unsubscribe => () => {}
 /** A browser gets no push messages. */
 export const push: Push = {
   getToken: async () => '',
+  createChannel: async () => {},
   subscribeToTopic: async () => false,
   onMessage: noMessages,
   onOpened: noMessages,

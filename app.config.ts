@@ -53,8 +53,15 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', builtInFonts],
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF' }],
-    ['expo-media-library', { savePhotosPermission: 'Save payment codes and insurance cards as pictures' }],
-    'expo-notifications',
+    [
+      'expo-media-library',
+      {
+        savePhotosPermission: 'Save payment codes and insurance cards as pictures',
+        // Android needs none to save pictures, or to let the user choose some.
+        granularPermissions: [],
+      },
+    ],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     ['expo-secure-store', { faceIDPermission: 'Sign in to Tavaro24 with Face ID' }],
     [
       'expo-image-picker',
@@ -76,6 +83,8 @@ const config: ExpoConfig = {
     package: identifier,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FF8050' },
     versionCode: Number(environment.APP_VERSION_CODE ?? 138),
+    // The file with the keys of Google's push service. Without it no push message arrives.
+    googleServicesFile: environment.GOOGLE_SERVICES_JSON,
     intentFilters: associatedHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,

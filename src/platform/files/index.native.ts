@@ -4,6 +4,7 @@ import { Platform, Share } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 
 import { succeeds } from '../succeeds'
+import { within } from '../within'
 import { savePicture } from './album.native'
 import { safeFileName } from './fileName'
 import { isFile } from './isFile'
@@ -35,22 +36,16 @@ const MOMENT = 5000
 
 // Android's download manager stores the file, tells the user how it goes and waits for a lost connection to come back.
 // Only a refusal that comes at once is worth telling in the app.
-const leaveToManager = (address: string, { headers, name }: DownloadOptions) =>
-  Promise.race([
-    succeeds(
-      BlobUtil.config({
-        addAndroidDownloads: {
-          useDownloadManager: true,
-          notification: true,
-          storeInDownloads: true,
-          title: safeFileName(name),
-        },
-      }).fetch('GET', address, headers),
-    ),
-    new Promise<true>((resolve) => {
-      setTimeout(() => resolve(true), MOMENT)
-    }),
-  ])
+const leaveToManager = (address: string, { headers, name }: DownloadOptions) => {
+  const addAndroidDownloads = {
+    useDownloadManager: true,
+    notification: true,
+    storeInDownloads: true,
+    title: safeFileName(name),
+  }
+  const download = BlobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers)
+  return within(MOMENT, succeeds(download), true)
+}
 
 export const files: Files = {
   download: async (address, options) => (await fetchTo('CacheDir', address, options))?.uri,
@@ -91,6 +86,7 @@ export const files: Files = {
   shareText: async (text) => ((await succeeds(Share.share({ message: text }))) ? 'shared' : 'failed'),
   async appendTo(form, field, { path, name, type }) {
     const file = new File(toAddress(path))
+    if (!file.exists) throw new Error('The file is gone')
     // Read when the form is sent.
     const part = { uri: file.uri, name, type, bytes: () => file.bytes() }
     form.append(field, part as unknown as Blob)

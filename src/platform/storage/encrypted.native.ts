@@ -26,8 +26,9 @@ export function openEncrypted(): Storage {
 
   const store = createMMKV({ id: ID, encryptionKey, encryptionType: 'AES-256' })
   if (existsMMKV(PLAIN_ID)) {
-    store.importAllFrom(createMMKV({ id: PLAIN_ID }))
-    deleteMMKV(PLAIN_ID)
+    // A store that has been opened must not be deleted before the next start.
+    if (store.getAllKeys().length > 0) deleteMMKV(PLAIN_ID)
+    else store.importAllFrom(createMMKV({ id: PLAIN_ID }))
   }
   return {
     get: (key) => store.getString(key),

@@ -15,6 +15,7 @@ jest.mock('react-native-mmkv', () => ({
     return {
       texts: store.texts,
       getString: (key: string) => store.texts.get(key),
+      getAllKeys: () => [...store.texts.keys()],
       set: (key: string, text: string) => store.texts.set(key, text),
       importAllFrom: (other: { texts: Map<string, string> }) =>
         other.texts.forEach((text, key) => store.texts.set(key, text)),
@@ -41,10 +42,10 @@ describe('the encrypted store', () => {
     mockStores.set('mmkv.default', { texts: new Map([['persist:root', 'old']]) })
     const storage = openEncrypted()
     expect(storage.get('persist:root')).toBe('old')
-    expect(mockStores.has('mmkv.default')).toBe(false)
 
     storage.set('persist:root', 'new')
     expect(openEncrypted().get('persist:root')).toBe('new')
+    expect(mockStores.has('mmkv.default')).toBe(false)
   })
 
   it('starts anew when the keychain has lost the key', () => {

@@ -12,10 +12,6 @@ module.exports = {
     ...preset.transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./scripts/jest/dynamicImport')] }],
   },
-  // Packages that import React Native but are not known to the preset.
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@gorhom|'),
-  ),
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     // All texts are there from the start, as on a phone.

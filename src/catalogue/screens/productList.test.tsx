@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen } from '@testing-library/react'
+
+import { OfflineSettingService } from '@/backend'
+import { answerRequests } from '@/backend/testing'
+import { renderInApp } from '@/components/testing/renderInApp'
+import { appLangs } from '@/core/constants'
+import { globalGoBack, globalNavigate, navigationRef, type RouteParams } from '@/core/navigation'
+import { SearchSettingService } from '@/search'
+
+import SearchResultExtended from './SearchResultExtended'
+
+const Stack = createNativeStackNavigator<Record<string, RouteParams | undefined>>()
+const Blank = () => null
+
+const wait = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 400)))
+
+async function open(params: RouteParams) {
+  renderInApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Home" component={Blank} />
+        <Stack.Screen name="SearchExtendedScreen" component={SearchResultExtended} />
+        <Stack.Screen name="PlanDetail" component={Blank} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await act(async () => globalNavigate('SearchExtendedScreen', { subCategoryId: '12', ...params }))
+  await wait()
+}
+
+const plan = { planId: 'P', productId: 'A', subCategoryId: '12', productNameEn: 'Happy Home', premium: 1 }
+
+beforeEach(() => {
+  OfflineSettingService.changeLang(appLangs[0])
+  OfflineSettingService.setRemoteConfig({
+    generalSetting: { _value: JSON.stringify({ showSubcategoryFamilyHealthWarningCalculator: ['12'] }) },
+  })
+  SearchSettingService.updateFirstRenderProduct(true)
+})
+
+test('plans that could not be loaded are asked for again', async () => {
+  answerRequests({ '': { status: 503 } })
+  await open({})
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'OK, I get it' })))
+  answerRequests({ 'plan-level-flatten': { body: { data: [plan] } }, '': { body: { data: [] } } })
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Try Again' })))
+  await wait()
+  expect(screen.getByText('Happy Home')).toBeTruthy()
+})
+
+test('families read of their premium once they see the list, not over the plan that it was opened for', async () => {
+  answerRequests({ 'plan-level-flatten': { body: { data: [plan] } }, '': { body: { data: [] } } })
+  await open({ planId: 'P', CarrierProductId: 'A' })
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlanDetail')
+  expect(screen.queryByText('The premium could be changed')).toBeNull()
+  await act(async () => globalGoBack())
+  await wait()
+  expect(screen.getByText('The premium could be changed')).toBeTruthy()
+})

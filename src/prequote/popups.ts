@@ -1,0 +1,1 @@
+export const popups = { UnderConstructionAlert: () => import('./popups/UnderConstructionAlert') }

@@ -1,25 +1,33 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useState } from 'react'
 
-import { navigationRef, takeStart } from '@/core/navigation'
-import { AuthenticationSelectors } from '@/core/session'
+import { useEffectOnce } from '@/core/hooks'
+import { globalGoBack, navigationRef, takeStart } from '@/core/navigation'
 import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
+import { subscribeToBackButton } from '@/platform/backButton'
 import { Colors } from '@/theme'
 
 import { useLinks } from './links/useLinks'
 import { Overlays } from './popups/Overlays'
 import type { Stack } from './routes'
 import { ScreenStack } from './Stack'
+import { stackShown } from './stackShown'
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.SeashellPeach } }
 const documentTitle = { formatter: () => settings.APP_NAME }
 const ignore = () => {}
 
+function goBack() {
+  globalGoBack()
+  return true
+}
+
 export function RootNavigator() {
-  const isAuthenticated = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
-  const stack = isAuthenticated ? 'signedIn' : 'signedOut'
+  const stack = useRootSelector(stackShown)
   useLinks()
+  // The navigator itself hears a phone's button, but not a browser's.
+  useEffectOnce(() => subscribeToBackButton(goBack))
   return (
     <Overlays stack={stack}>
       <Screens key={stack} stack={stack} />

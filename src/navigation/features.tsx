@@ -1,6 +1,7 @@
 import { screens as account } from '@/account/routes'
 import { popups as authPopups } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
+import { OfflineSettingService, requireSignIn } from '@/backend'
 import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
@@ -11,9 +12,11 @@ import { popups as homePopups } from '@/home/popups'
 import { screens as home } from '@/home/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
+import { popups as prequotePopups } from '@/prequote/popups'
 import { popups as searchPopups } from '@/search/popups'
 
 import { FailedPage } from './FailedPage'
+import { FailedPopup } from './FailedPopup'
 import { lazily } from './lazily'
 import { PlainPage } from './PlainPage'
 import { popups as ownPopups } from './popups'
@@ -30,10 +33,25 @@ export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the features list in their `popups.ts`. */
 export const popups = lazily<PopupName, PopupProps>(
-  { ...ownPopups, ...kitPopups, ...launchPopups, ...authPopups, ...homePopups, ...searchPopups },
-  () => null,
+  {
+    ...ownPopups,
+    ...kitPopups,
+    ...launchPopups,
+    ...authPopups,
+    ...homePopups,
+    ...searchPopups,
+    ...prequotePopups,
+  },
+  (retry, props) => <FailedPopup {...props} onRetry={retry} />,
 )
 
+// Buying and renewing are not offered yet.
+const tellComingSoon = () => {
+  if (requireSignIn())
+    OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true })
+}
+steps.journeyStart = tellComingSoon
+steps.startRenew = tellComingSoon
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)

@@ -27,10 +27,11 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 type Module<Props> = { default: ComponentType<Props> }
 /** A module that comes with the app itself, or how to load it. */
 export type Source<Props> = Module<Props> | (() => Promise<Module<Props>>)
+type Failed<Props> = (retry: () => void, props: Props) => ReactNode
 
 // React's own `lazy` keeps what has arrived from being seen for up to 300 ms, so that no placeholder flashes.
 // Here is no placeholder.
-function loaded<Props extends object>(source: Source<Props>, failed: BoundaryProps['failed']) {
+function loaded<Props extends object>(source: Source<Props>, failed: Failed<Props>) {
   let module = typeof source === 'function' ? undefined : source
 
   async function load() {
@@ -52,7 +53,7 @@ function loaded<Props extends object>(source: Source<Props>, failed: BoundaryPro
   }
 
   return (props: Props) => (
-    <Boundary failed={failed}>
+    <Boundary failed={(retry) => failed(retry, props)}>
       <Loader {...props} />
     </Boundary>
   )
@@ -64,7 +65,7 @@ function loaded<Props extends object>(source: Source<Props>, failed: BoundaryPro
  */
 export function lazily<Name extends string, Props extends object>(
   sources: Partial<Record<Name, Source<Props>>>,
-  failed: BoundaryProps['failed'],
+  failed: Failed<Props>,
 ) {
   const components: Partial<Record<Name, ComponentType<Props>>> = {}
   for (const name in sources) {

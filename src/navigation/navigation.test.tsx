@@ -96,7 +96,7 @@ describe('links', () => {
       'PaymentMethod',
       { idScreen: '1', billId: '2', data: 'a==' },
     ],
-    [`tavaro24://open?af_dp=${encodeURIComponent('tavaro24://app/mgm')}&pid=x`, 'ReferralProgramScreen', {}],
+    [`tavaro24://open?pid=9%&af_dp=${encodeURIComponent('tavaro24://app/mgm')}`, 'ReferralProgramScreen', {}],
     ['tavaro24://app/login', 'homeMenu', {}],
     ['tavaro24://elsewhere/mgm', 'homeMenu', {}],
   ])('a signed-in user who follows %s sees %s', async (link, name, params) => {
@@ -201,6 +201,13 @@ describe('popups', () => {
   const open = (raise: () => void) => act(async () => raise())
   const popups = ['SomethingWrongAlert', 'WarningGuest', 'GiftScreen', 'LoginEndSessionComponent']
   const visible = () => popups.filter((name) => document.body.textContent.includes(name))
+  const gift = {
+    visible: true,
+    listItemB1G1: [],
+    isAllowShow: true,
+    isHomeScreen: false,
+    isShowRating: false,
+  }
 
   test('the last one raised is shown alone; the one before comes back', async () => {
     await start()
@@ -226,19 +233,24 @@ describe('popups', () => {
     await signIn()
     await open(() => {
       OfflineSettingService.showSomethingWrong(true)
-      OfflineSettingService.setPopupGiftScreen({
-        visible: true,
-        listItemB1G1: [],
-        isAllowShow: true,
-        isHomeScreen: false,
-        isShowRating: false,
-      })
+      OfflineSettingService.setPopupGiftScreen(gift)
     })
     expect(visible()).toEqual(['GiftScreen'])
     await end(how)
     expect(visible()).toEqual([])
     await signIn()
     expect(visible()).toEqual([])
+  })
+
+  test('what only signed-in users see may be raised on their way in', async () => {
+    await start()
+    await open(() => {
+      OfflineSettingService.setVisibleGuestPopup(true)
+      OfflineSettingService.setPopupGiftScreen(gift)
+    })
+    expect(visible()).toEqual(['WarningGuest'])
+    await signIn()
+    expect(visible()).toEqual(['GiftScreen'])
   })
 })
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { biometricIcon } from '@/assets/image/biometric-icon'
@@ -9,7 +9,6 @@ import { navigationToRecoverPassword, resetNavigation, ScreenEnum } from '@/core
 import { AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore, useRootSelector } from '@/core/state'
 import { fill, I18n, useLanguage } from '@/i18n'
-import { subscribeToBackButton } from '@/platform/backButton'
 import { crash } from '@/platform/crash'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { CrashlyticsEnum } from '@/tracking'
@@ -73,8 +72,6 @@ export default function LoginEndSessionComponent() {
   })
   const isBusy = useRootSelector(OfflineSettingSelector.isShowGlobalLoadingSelector)
   const byBiometrics = useBiometricSignIn({ isWelcome: !isLocked && !isBusy, onPassed: renewSession })
-  // The phone's back button would leave the screen beneath.
-  useEffect(() => subscribeToBackButton(() => true), [])
 
   const way = byBiometrics.kind && !isLocked ? ways[byBiometrics.kind] : undefined
   return (

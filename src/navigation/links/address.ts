@@ -1,22 +1,8 @@
 import { settings } from '@/core/settings'
 
-const decode = (text: string) => decodeURIComponent(text.replaceAll('+', ' '))
-
 function queryOf(address: string) {
-  const start = address.indexOf('?')
-  const pairs =
-    start < 0
-      ? []
-      : address
-          .slice(start + 1)
-          .replace(/#.*/, '')
-          .split('&')
-  return Object.fromEntries(
-    pairs.filter(Boolean).map((pair) => {
-      const [name = '', ...value] = pair.split('=')
-      return [decode(name), decode(value.join('='))]
-    }),
-  )
+  const query = address.replace(/#.*/s, '').replace(/^[^?]*/, '')
+  return Object.fromEntries(new URLSearchParams(query))
 }
 
 /** The path below the app's own addresses, in parts, and the query; `undefined` for what is none of ours. */

@@ -1,6 +1,8 @@
 import { globalNavigate, type RouteEntry, type RouteParams } from '@/core/navigation'
-import { getSession, onSessionEnd } from '@/core/session'
+import { AuthenticationSelectors, getSession, onSessionEnd } from '@/core/session'
+import { RootStore } from '@/core/state'
 
+import { stackShown } from '../stackShown'
 import { readAddress } from './address'
 import { linking } from './table'
 
@@ -34,13 +36,18 @@ onSessionEnd((end) => {
   if (end === 'clear') waiting = undefined
 })
 
+/** Whether the screens that guests see can be reached: the re-login may lie over them. */
+function isAmongGuests() {
+  const state = RootStore.getState()
+  return stackShown(state) === 'signedOut' && !AuthenticationSelectors.isShowEndSessionSelector(state)
+}
+
 export function openLink(address: string) {
   const link = find(address)
   if (!link) return
-  const session = getSession()
   const target = link.signedIn?.(link.params)
-  if (session === 'guest' && link.guest) open(link.guest(link.params))
-  else if (target && session === 'signedIn') open(target)
+  if (link.guest && isAmongGuests()) open(link.guest(link.params))
+  else if (target && getSession() === 'signedIn') open(target)
   else waiting = target ?? waiting
 }
 

@@ -7,6 +7,7 @@ import { CustomsActivityIndicatorComponent } from '@/components/Loader'
 import { ToastHost } from '@/components/ToastHost'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
+import { subscribeToBackButton } from '@/platform/backButton'
 
 import { EnvironmentComponent } from '../EnvironmentBadge'
 import type { Stack } from '../routes'
@@ -30,13 +31,19 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
         <Popups stack={stack} isCovered={!!cover} />
       </Covered>
       {isLoading && <CustomsActivityIndicatorComponent />}
-      {cover && (
-        <View style={styles.cover}>
-          <Popup key={cover} name={cover} visible />
-        </View>
-      )}
+      {cover && <Cover key={cover} name={cover} />}
       {stack === 'signedIn' && <EnvironmentComponent />}
       <ToastHost />
+    </View>
+  )
+}
+
+function Cover({ name }: { name: PopupName }) {
+  // The back button would leave the screen beneath.
+  useEffectOnce(() => subscribeToBackButton(() => true))
+  return (
+    <View style={styles.cover}>
+      <Popup name={name} visible />
     </View>
   )
 }

@@ -1,10 +1,8 @@
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
-import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 
+import { stackShown } from '../stackShown'
 import { popups } from './table'
-
-const isSignedIn = () => AuthenticationSelectors.isAuthenticatedSelector(RootStore.getState())
 
 /** Who signs in next is offered a gift again, also after the last user has closed the offer. */
 function allowGift() {
@@ -12,13 +10,19 @@ function allowGift() {
   OfflineSettingService.setPopupGiftScreen({ ...gift, isAllowShow: true, isHomeScreen: false })
 }
 
-/** A popup belongs to the session in which it was raised. */
+/**
+ * A popup goes with the screens that it lies over. What only signed-in users see may be raised on their way in, and
+ * greets them there.
+ */
 export function closePopupsWithSession() {
-  let wasSignedIn = isSignedIn()
+  let stack = stackShown(RootStore.getState())
   return RootStore.subscribe(() => {
-    if (isSignedIn() === wasSignedIn) return
-    wasSignedIn = !wasSignedIn
-    for (const { isShown, close } of Object.values(popups)) if (isShown(RootStore.getState())) close?.()
-    if (!wasSignedIn) allowGift()
+    const left = stack
+    stack = stackShown(RootStore.getState())
+    if (left === stack) return
+    for (const { stacks, isShown, close } of Object.values(popups)) {
+      if (stacks.includes(left) && isShown(RootStore.getState())) close?.()
+    }
+    if (stack === 'signedOut') allowGift()
   })
 }

@@ -1,8 +1,12 @@
 import { createListeners } from '@/platform/listeners'
+import { restartWhenChangedElsewhere } from '@/platform/storage'
 
-import { clearUserState, RootStore, useRootSelector, writeState, type RootState } from '../state'
+import { clearUserState, recordKey, RootStore, useRootSelector, writeState, type RootState } from '../state'
 import { getUserIdByToken } from '../token'
 import { AuthenticationActions, authentication } from './state'
+
+// One tab of a browser must not go on as a user whom another has replaced: what is stored of the two would mix.
+restartWhenChangedElsewhere(recordKey('user', authentication.name, 'userId'))
 
 /**
  * - `guest`: no tokens.

@@ -1,5 +1,5 @@
 export { createSelector, type PayloadAction } from '@reduxjs/toolkit'
 
 export { defineState } from './defineState'
-export { clearUserState, writeState } from './persistence'
+export { clearUserState, recordKey, writeState } from './persistence'
 export { RootStore, useRootSelector, type RootState, type Store } from './store'

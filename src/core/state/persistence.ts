@@ -9,7 +9,7 @@ type Fields = Readonly<Record<string, unknown>>
 
 const WRITE_THROTTLE = 300
 
-const recordKey = (owner: Owner, slice: string, field: string) => `${owner}/${slice}/${field}`
+export const recordKey = (owner: Owner, slice: string, field: string) => `${owner}/${slice}/${field}`
 
 function write(owners: Owners, slice: string, fields: Fields, written: Fields) {
   for (const [field, owner] of owners) {

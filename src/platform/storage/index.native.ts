@@ -6,3 +6,6 @@ export type { AsyncStorage, Storage } from './types'
 
 export const storage: Storage = openEncrypted()
 export const asyncStorage: AsyncStorage = asAsync(storage)
+
+/** A phone runs the app once. */
+export const restartWhenChangedElsewhere = (_key: string) => {}

@@ -14,5 +14,13 @@ function localStorageIfAllowed() {
 }
 
 // Other apps may be served from the same address, above all on a developer's machine.
-export const storage: Storage = prefixed(browserStorage(localStorageIfAllowed()), 'tavaro24/')
+const PREFIX = 'tavaro24/'
+export const storage: Storage = prefixed(browserStorage(localStorageIfAllowed()), PREFIX)
 export const asyncStorage: AsyncStorage = asAsync(storage)
+
+/** The tabs of a browser share their texts. Starts this one again as soon as another one changes the text. */
+export function restartWhenChangedElsewhere(key: string) {
+  addEventListener('storage', (change) => {
+    if (change.key === PREFIX + key) location.reload()
+  })
+}

@@ -1,0 +1,50 @@
+import { expect, test } from '@playwright/test'
+
+import { vi } from '../src/i18n/vi'
+import { newPhone } from './phone'
+
+test('the first launch shows what the app is for, and only the first', async ({ page }) => {
+  await page.request.post('/sandbox/reset')
+  await page.goto('/')
+  const next = page.getByRole('button', { name: vi.next })
+  await next.click()
+  await expect(page.getByRole('heading', { name: vi.titleOnboardingSecond })).toBeInViewport({ ratio: 1 })
+  await next.click()
+  await page.getByRole('button', { name: vi.getStarted }).click()
+  const signIn = page.getByRole('textbox', { name: vi.phoneNumber })
+  await expect(signIn).toBeVisible()
+
+  await page.reload()
+  await expect(signIn).toBeVisible()
+})
+
+test('a link to the notifications waits for the sign-in', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await page.goto('/app/main/noti')
+  await expect(page).toHaveURL('/')
+  await phone.signIn('0912345678')
+  const notifications = page.getByRole('tab', { name: texts.notificationMenu })
+  await expect(notifications).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a guest opens the link to a plan, and goes back from it to the home screen', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await page.goto('/app/guest/sub-categories/12/products/PVI-FH/plans/PVI-FH_2')
+  await phone.sees('Gold Plan')
+  await page.goBack({ waitUntil: 'commit' })
+  await phone.sees(texts.popularProducts)
+})
+
+test('two tabs of a browser have the same user', async ({ page, context }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  const other = await context.newPage()
+  const forget = other.getByRole('button', { name: 'Login with another account' })
+  // What one tab has learned reaches the other after a moment.
+  await expect(async () => {
+    await other.goto('/')
+    await expect(forget).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await forget.click()
+  await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
+})

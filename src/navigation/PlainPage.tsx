@@ -3,64 +3,47 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { underConstructionIcon } from '@/assets/image/notices'
 import { Header } from '@/components/Header'
 import { NoticePage } from '@/components/NoticePage'
-import { MenuTabEnum, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage, type TextKey } from '@/i18n'
 
-/** Screens whose name is among the texts. */
-const titles: Record<string, TextKey> = {
-  [ScreenEnum.LogIn]: 'signIn',
-  [ScreenEnum.LogInOTP]: 'enterOTP',
-  [ScreenEnum.InputPhone]: 'phoneNumber',
-  [ScreenEnum.CreatePassword]: 'createPassword',
-  [ScreenEnum.BasicInfo]: 'basicInformation',
-  [ScreenEnum.Home]: 'homeMenu',
-  [ScreenEnum.SearchScreen]: 'search',
-  [ScreenEnum.ComparatorProducts]: 'compare',
-  [ScreenEnum.Wishlist]: 'wishlist',
-  [ScreenEnum.TermsAndConditionsPlanDetail]: 'termsAndCondition',
-  [ScreenEnum.TermsAndConditionsJourney]: 'termsAndCondition',
-  [ScreenEnum.IdentityVerification]: 'identityVerification',
-  [ScreenEnum.PolicyHolder]: 'policyHolder',
-  [ScreenEnum.Underwriting]: 'healthDeclaration',
-  [ScreenEnum.BeneficiaryInformationScreen]: 'beneficiaryInformation',
-  [ScreenEnum.PropertyInformationScreen]: 'propertyInformation',
-  [ScreenEnum.PaymentMethod]: 'paymentMethod',
-  [ScreenEnum.PaymentInstruction]: 'paymentInstruction',
-  [ScreenEnum.VPBankTransferInfo]: 'bankTransfer',
-  [ScreenEnum.AllPolicy]: 'policyMenu',
-  [ScreenEnum.PolicyDetail]: 'policyDetail',
-  [ScreenEnum.HomeWallet]: 'myWallet',
-  [ScreenEnum.ClaimScreen]: 'claimMenu',
-  [ScreenEnum.RefundScreen]: 'refund',
-  [ScreenEnum.ReferralProgramScreen]: 'referralProgramMenu',
-  [ScreenEnum.AccountSetting]: 'menu',
-  [ScreenEnum.AccountUpdateInformation]: 'personalInformation',
-  [ScreenEnum.AccountUpdateSignInMethod]: 'signInMethod',
-  [ScreenEnum.AccountUpdateChangePhoneNumber]: 'changePhoneNumber',
-  [ScreenEnum.AccountCheckCurrentMPin]: 'changeMPin',
-  [ScreenEnum.DeviceManagementScreen]: 'deviceManagement',
-  [ScreenEnum.LanguageSetting]: 'languageSetting',
-  [ScreenEnum.NotificationSetting]: 'notificationSetting',
-  [ScreenEnum.Notification]: 'notificationMenu',
-  [ScreenEnum.FAQ]: 'faq',
-  [ScreenEnum.HelpCenterSetting]: 'helpCenter',
-  [MenuTabEnum.Home]: 'homeMenu',
-  [MenuTabEnum.Policy]: 'policyMenu',
-  [MenuTabEnum.Claim]: 'claimMenu',
-  [MenuTabEnum.Notifications]: 'notificationMenu',
-  [MenuTabEnum.Account]: 'menu',
-}
+/** What a screen is about, as its name tells; the first that fits counts. */
+const topics: readonly (readonly [RegExp, TextKey])[] = [
+  [/FAQ/, 'faq'],
+  [/HelpCenter|ContactUs|HotLine|Tel4Vn/, 'helpCenter'],
+  [/Notification/i, 'notificationMenu'],
+  [/Claim|Accident/i, 'claimMenu'],
+  [/Refund/, 'refund'],
+  [/Renew/, 'renewalPolicy'],
+  [/Wallet/, 'myWallet'],
+  [/Referral/, 'referralProgramMenu'],
+  [/MPin/, 'changeMPin'],
+  [/Device/, 'deviceManagement'],
+  [/Account|Profile|ReviewYour/, 'personalInformation'],
+  [/Pay|Cash|Card|Agent|VP/, 'payment'],
+  [/Beneficiary/, 'beneficiaryInformation'],
+  [/Property|Premises|MotorBike|Phone|Photo/, 'propertyInformation'],
+  [/Underwriting|Hospital/, 'healthDeclaration'],
+  [/Identity|Nid|NID|Selfie/, 'identityVerification'],
+  [/PolicyHolder/, 'policyHolder'],
+  [/Polic[yi]/i, 'policyMenu'],
+  [/Premium|SumAssured/, 'premium'],
+  [/Terms/, 'termsAndCondition'],
+  [/Comparator/, 'compare'],
+  [/Search/, 'search'],
+  [/Wishlist/, 'wishlist'],
+  [/menu/, 'menu'],
+]
 
 /** Stands in for a screen that the app doesn't have yet. */
 export function PlainPage() {
   useLanguage()
   const { name } = useRoute()
   const canGoBack = useNavigation().canGoBack()
+  const title = topics.find(([names]) => names.test(name))?.[1] ?? 'underConstruction'
   return (
     <NoticePage
       header={canGoBack && <Header />}
       picture={underConstructionIcon}
-      title={I18n.getString(titles[name] ?? 'underConstruction')}
+      title={I18n.getString(title)}
       text={I18n.weAreWorkingHard}
     />
   )

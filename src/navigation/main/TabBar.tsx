@@ -24,7 +24,8 @@ const icons: Record<string, { chosen: typeof menu; other: typeof menu }> = {
 }
 
 const [tall, high] = Platform.OS === 'android' ? [900, 80] : [800, 100]
-export const TAB_BAR_HEIGHT = SCREEN_HEIGHT > tall ? high : 65
+const isHigh = SCREEN_HEIGHT > tall
+export const TAB_BAR_HEIGHT = isHigh ? high : 65
 
 /** Lies over the foot of the tabs. A tab hides it through its own `tabBarStyle`. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
@@ -89,6 +90,7 @@ function Badge() {
   )
 }
 
+const TOP = fit(isHigh ? 16 : 9)
 const BADGE = fit(16)
 
 const styles = StyleSheet.create({
@@ -102,12 +104,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
     ...Shadows.bar,
   },
-  tab: { flex: 1, alignItems: 'center', gap: fit(4), paddingTop: fit(16) },
+  tab: { flex: 1, alignItems: 'center', gap: fit(4), paddingTop: TOP },
   label: { fontSize: FontSizes.XSmall },
   mark: { height: fit(24), justifyContent: 'flex-end', transform: [{ translateY: fit(8) }] },
   badge: {
     position: 'absolute',
-    top: fit(11),
+    top: TOP - fit(5),
     left: '50%',
     minWidth: BADGE,
     height: BADGE,

@@ -40,7 +40,8 @@ export async function readRequest(incoming: IncomingMessage, state: State): Prom
   const address = URL.parse(url, `http://${headers.host}`)
   if (!address) throw new Refusal(400, `The address "${url}" can't be read.`, [])
   return {
-    method,
+    // Asks for the headers of what a GET would bring.
+    method: method === 'HEAD' ? 'GET' : method,
     path: address.pathname,
     origin: address.origin,
     params: {},

@@ -5,11 +5,12 @@ import { DELAY_2_SECOND, KeyStorageEnum } from '@/core/constants'
 import { getSession } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore, writeState } from '@/core/state'
-import { loadTexts } from '@/i18n'
+import { I18n, loadTexts, onLanguageChange } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
 import { crash } from '@/platform/crash'
 import { subscribeToKeyboard } from '@/platform/keyboard'
+import { setPageLanguage } from '@/platform/pageLanguage'
 import { hideSplash } from '@/platform/splash'
 import { asyncStorage } from '@/platform/storage'
 import { checkStoreVersion } from '@/platform/storeVersion'
@@ -67,6 +68,12 @@ function followSession() {
   })
 }
 
+function followLanguage() {
+  const tell = () => setPageLanguage(I18n.getLanguage())
+  tell()
+  return onLanguageChange(tell)
+}
+
 /** Everything that runs as long as the app does; answers how to stop it. */
 export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
@@ -74,6 +81,7 @@ export function startUp() {
     followConnectivity(),
     followAppState(),
     followSession(),
+    followLanguage(),
     followRemoteConfiguration(),
     offerRequestLog(),
     subscribeToKeyboard(OfflineSettingService.updateShowingKeyboard),

@@ -1,9 +1,15 @@
 // Prints what the first screen costs, next to the same figures for an empty app on the same packages.
 const { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } = require('node:fs')
+const { createServer } = require('node:net')
 const { join } = require('node:path')
+const { setTimeout: wait } = require('node:timers/promises')
 
 const { findBrowser } = require('./browser')
-const { build, fail, install, root, run, start, webApp } = require('./project')
+const { build, exportWebApp, fail, install, root, start, webApp } = require('./project')
+
+const RUNS = 9
+/** Until everything that is loaded behind the first screen has come and been stored, in milliseconds. */
+const SETTLED = 3000
 
 const EMPTY_APP = `
 import '@expo/metro-runtime'
@@ -29,111 +35,146 @@ registerRootComponent(() => (
 
 function buildEmptyApp() {
   const folder = join(root, '.bench')
+  const output = join(folder, 'dist')
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder)
-  for (const name of ['package.json', 'tsconfig.json']) cpSync(join(root, name), join(folder, name))
+  cpSync(join(root, 'tsconfig.json'), join(folder, 'tsconfig.json'))
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'))
   writeFileSync(join(folder, 'index.tsx'), EMPTY_APP)
   writeFileSync(join(folder, 'app.json'), JSON.stringify({ expo: { name: 'empty', slug: 'empty' } }))
-  const manifest = require(join(folder, 'package.json'))
-  writeFileSync(join(folder, 'package.json'), JSON.stringify({ ...manifest, main: 'index.tsx' }))
-  run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {
-    cwd: folder,
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { CI: '1' },
-  })
-  return join(folder, 'dist')
+  const manifest = { ...require('../package.json'), main: 'index.tsx' }
+  writeFileSync(join(folder, 'package.json'), JSON.stringify(manifest))
+  exportWebApp(output, { cwd: folder })
+  return output
 }
 
-async function measure(browser, folder, port) {
-  const server = start('node', ['sandbox/server.ts'], {
-    stdio: 'ignore',
-    env: { PORT: String(port), WEB_APP: folder },
+const findPort = () =>
+  new Promise((resolve) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = server.address()
+      server.close(() => resolve(port))
+    })
   })
-  const address = `http://127.0.0.1:${port}`
-  try {
-    for (let tries = 0; tries < 50; tries++) {
-      if (
-        await fetch(`${address}/sandbox`)
-          .then((answer) => answer.ok)
-          .catch(() => false)
-      )
-        break
-      await new Promise((resolve) => setTimeout(resolve, 100))
-    }
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true })
-    const page = await context.newPage()
-    await page.addInitScript(() => {
-      window.writtenBytes = 0
-      const write = Storage.prototype.setItem
-      Storage.prototype.setItem = function (key, value) {
-        window.writtenBytes += key.length + value.length
-        write.call(this, key, value)
-      }
-    })
-    const devtools = await context.newCDPSession(page)
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-    await devtools.send('Network.enable')
-    const scripts = new Set()
-    let script = 0
-    devtools.on(
-      'Network.responseReceived',
-      ({ requestId, type }) => type === 'Script' && scripts.add(requestId),
-    )
-    devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-      if (scripts.has(requestId)) script += encodedDataLength
-    })
-    const begin = Date.now()
-    await page.goto(address)
-    await page.getByRole('button').first().click({ trial: true })
-    const ready = Date.now() - begin
-    const downloaded = script
-    await page.waitForTimeout(2000)
-    const { usedSize } = await devtools.send('Runtime.getHeapUsage')
 
-    // One flag: the language, on the first screen that offers it.
-    let written
-    const language = page.getByRole('button', { name: /Languages|Ngôn ngữ/ })
-    if (await language.count()) {
-      await language.first().click()
-      await page.evaluate(() => (window.writtenBytes = 0))
-      await page.getByText('EN', { exact: true }).last().click()
-      await page.waitForTimeout(1000)
-      written = await page.evaluate(() => window.writtenBytes)
+async function serve(folder) {
+  const port = await findPort()
+  const server = start('node', ['sandbox/server.ts'], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { PORT: String(port), HOST: '127.0.0.1', WEB_APP: folder },
+  })
+  server.unref()
+  process.on('exit', () => server.kill())
+  const address = `http://127.0.0.1:${port}`
+  while (!(await fetch(address).catch(() => undefined))) {
+    if (server.exitCode !== null) fail('The sandbox could not be started.')
+    await wait(100)
+  }
+  return address
+}
+
+/** Runs in the page before the app: notes when the first button can be pressed, and what is written to storage. */
+function watchPage() {
+  window.firstButton = new Promise((resolve) => {
+    const look = () => {
+      const isShown = document.querySelector('button, [role=button]')?.checkVisibility()
+      // A timer runs once the picture is drawn and the browser has time for a press.
+      if (isShown) setTimeout(() => resolve(performance.now()))
+      else requestAnimationFrame(look)
     }
-    await context.close()
-    return { downloaded, ready, usedSize, written }
-  } finally {
-    server.kill()
+    look()
+  })
+  window.written = 0
+  const { setItem } = Storage.prototype
+  Storage.prototype.setItem = function (key, text) {
+    window.written += new Blob([key, text]).size
+    setItem.call(this, key, text)
   }
 }
+
+/** Runs in the page: the time until the first screen, and the script that came by then. */
+async function readFirstScreen() {
+  const time = await window.firstButton
+  const script = performance
+    .getEntriesByType('resource')
+    .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= time)
+    .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
+  return { time, script }
+}
+
+/** Opens the app as on a phone that has never seen it, with a processor four times slower. */
+async function visit(browser, address, look) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    extraHTTPHeaders: { 'accept-encoding': 'gzip' },
+  })
+  const page = await context.newPage()
+  const devtools = await context.newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  await page.addInitScript(watchPage)
+  await page.goto(address)
+  const seen = await look(page, devtools)
+  await context.close()
+  return seen
+}
+
+async function measureStart(page, devtools) {
+  const firstScreen = await page.evaluate(readFirstScreen)
+  await wait(SETTLED)
+  await devtools.send('HeapProfiler.collectGarbage')
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage')
+  return { ...firstScreen, memory: usedSize }
+}
+
+/** The flag is the language, which the first screen offers. */
+async function measureWriting(page) {
+  await page.evaluate(readFirstScreen)
+  await wait(SETTLED)
+  await page.getByRole('button', { name: 'Ngôn ngữ' }).click()
+  await page.evaluate(() => (window.written = 0))
+  await page.getByRole('menuitem').click()
+  await wait(SETTLED)
+  return page.evaluate(() => window.written)
+}
+
+function median(runs, figure) {
+  const sorted = runs.map((run) => run[figure]).sort((one, other) => one - other)
+  return sorted[Math.floor(sorted.length / 2)]
+}
+
+const kB = (bytes) => `${Math.round(bytes / 1000)} kB`
+const print = (name, ...cells) =>
+  console.log(name.padEnd(42) + cells.map((cell) => cell.padStart(11)).join(''))
 
 async function main() {
   install()
-  build()
   const executablePath = findBrowser()
   if (!executablePath) fail('No Chromium found: install it, or name the program in CHROMIUM, then try again.')
-  const empty = buildEmptyApp()
-  const { chromium } = require('@playwright/test')
-  const browser = await chromium.launch({ executablePath })
-  const port = Number(process.env.PORT ?? 3300)
-  const ours = await measure(browser, webApp, port)
-  const bare = await measure(browser, empty, port + 1)
-  await browser.close()
-  rmSync(join(root, '.bench'), { recursive: true, force: true })
+  build()
+  const addresses = [await serve(webApp), await serve(buildEmptyApp())]
+  const browser = await require('@playwright/test').chromium.launch({ executablePath })
 
-  const row = (name, unit, value, other) => {
-    const ratio = other ? `${(value / other).toFixed(2)} ×` : ''
-    console.log(
-      `${name.padEnd(44)}${`${value} ${unit}`.padStart(12)}${(other ? `${other} ${unit}` : '').padStart(12)}${ratio.padStart(10)}`,
-    )
+  const runs = [[], []]
+  for (let run = 0; run <= RUNS; run++) {
+    for (const [app, address] of addresses.entries()) {
+      const figures = await visit(browser, address, measureStart)
+      // The first visit only warms up the server and the browser.
+      if (run > 0) runs[app].push(figures)
+    }
   }
-  const kB = (bytes) => Math.round(bytes / 1000)
-  console.log(`${''.padEnd(44)}${'the app'.padStart(12)}${'empty app'.padStart(12)}`)
-  row('script until the first screen (gzipped)', 'kB', kB(ours.downloaded), kB(bare.downloaded))
-  row('time until the first screen can be used', 'ms', ours.ready, bare.ready)
-  row('memory', 'MB', Math.round(ours.usedSize / 1e6), Math.round(bare.usedSize / 1e6))
-  if (ours.written !== undefined) row('written to storage when one flag changes', 'B', ours.written)
+  const written = await visit(browser, addresses[0], measureWriting)
+  await browser.close()
+  rmSync(join(root, '.bench'), { recursive: true })
+
+  const compare = (name, figure, format) => {
+    const [ours, empty] = runs.map((all) => median(all, figure))
+    print(name, format(ours), format(empty), `${(ours / empty).toFixed(2)} ×`)
+  }
+  print('', 'the app', 'empty app')
+  compare('script until the first screen (gzipped)', 'script', kB)
+  compare('time until the first screen can be used', 'time', (time) => `${Math.round(time)} ms`)
+  compare('memory', 'memory', kB)
+  print('written to storage when one flag changes', `${written} B`)
 }
 
 main().catch((error) => fail(String(error)))

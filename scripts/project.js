@@ -60,6 +60,24 @@ function newestChange(path) {
   )
 }
 
+function exportWebApp(folder, options) {
+  run('expo', ['export', '--platform', 'web', '--output-dir', folder], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { CI: '1' },
+    failure: 'The web app could not be built.',
+    ...options,
+  })
+}
+
+/** A browser that knows this mark compiles the first scripts while they arrive, and not when the app starts. */
+function markFirstScripts() {
+  const page = readFileSync(join(webApp, 'index.html'), 'utf8')
+  for (const [, path] of page.matchAll(/<script src="([^"]+)"/g)) {
+    const file = join(webApp, path)
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`)
+  }
+}
+
 function build() {
   const mark = join(webApp, '.built')
   const sources = ['src', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'public']
@@ -71,13 +89,10 @@ function build() {
   )
   if (existsSync(mark) && Number(readFileSync(mark, 'utf8')) === newest) return
   console.log('Building the web app…')
-  run('expo', ['export', '--platform', 'web', '--output-dir', webApp], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { CI: '1' },
-    failure: 'The web app could not be built.',
-  })
+  exportWebApp(webApp)
+  markFirstScripts()
   mkdirSync(webApp, { recursive: true })
   writeFileSync(mark, String(newest))
 }
 
-module.exports = { binaries, build, environment, fail, install, root, run, start, webApp }
+module.exports = { binaries, build, environment, exportWebApp, fail, install, root, run, start, webApp }

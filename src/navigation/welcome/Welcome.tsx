@@ -71,10 +71,10 @@ export default function Welcome() {
             setIndex(Math.round(contentOffset.x / SCREEN_WIDTH))
           }}
         >
-          {onBoardings.map(({ title, description, img }) => (
+          {onBoardings.map(({ title, description, img }, position) => (
             <View key={title} style={styles.slide}>
               <View style={styles.picture}>
-                <Picture source={img} style={styles.image} />
+                <Picture source={position <= index + 1 ? img : undefined} style={styles.image} />
               </View>
               <View style={styles.words}>
                 <Text look="slideTitle" center>

@@ -1,4 +1,3 @@
-import { setStringAsync } from 'expo-clipboard'
-
 /** False when the system refuses. */
-export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false)
+export const copyText = (text: string): Promise<boolean> =>
+  import('expo-clipboard').then(({ setStringAsync }) => setStringAsync(text)).catch(() => false)

@@ -59,7 +59,7 @@ const compressors = {
 }
 type Encoding = keyof typeof compressors
 
-const COMPRESSIBLE = /^(text\/|application\/(json|javascript)|image\/svg)/
+const COMPRESSIBLE = /^(text\/|application\/(json|javascript)|image\/svg|font\/ttf)/
 const WORTH_COMPRESSING = 1024
 
 // Files of the web app are compressed once; their bytes stay the same object.

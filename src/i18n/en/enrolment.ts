@@ -28,7 +28,7 @@ export const enrolment = {
   groupMembersInformation: 'Group Members Information',
   addMemeberSuccessful: 'Add members successful',
   inputManually: 'Input manually',
-  effectiveDate: 'Effective Date',
+  effectiveDate: 'Effective date',
   pickupOrMinivan: 'Pickup or Minivan',
   verifyPropertyProgress: 'Verify Property Progress',
   businessPremisesInformation: 'Business Premises Information',

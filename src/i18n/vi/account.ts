@@ -23,7 +23,7 @@ export const account = {
   deviceManagement: 'Quản lý thiết bị',
   areYouSureYouWantToSignOut: 'Bạn muốn đăng xuất tài khoản này?',
   yesSignOut: 'Có, đăng xuất',
-  staySignedIn: 'Tiếp tục đăng nhập',
+  staySignedIn: 'Giữ đăng nhập',
   personalInformation: 'Thông tin cá nhân',
   updateInformation: 'Vui lòng cập nhật thông tin cá nhân để tiếp tục',
   yourInformation: 'Thông tin của bạn',

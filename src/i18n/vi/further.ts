@@ -127,7 +127,7 @@ export const further = {
   otpHasBeenSentToYourEmailPleaseCheckAgain: 'Mã OTP đã được gửi đến email của bạn. Vui lòng kiểm tra lại',
   otpHasBeenSentToYourPhoneNumberPleaseCheckAgain:
     'Mã OTP đã được gửi đến số điện thoại của bạn. Vui lòng kiểm tra lại',
-  thisNationalIdIsBeingInsuredByAnotherPolicy: 'Số CMND/CCCD này đang được bảo hiểm bởi hợp đồng khác',
+  thisNationalIdIsBeingInsuredByAnotherPolicy: 'Số CMND/CCCD này đang được bảo hiểm theo hợp đồng khác',
   pleaseUpdate: 'Vui lòng cập nhật',
   pleaseUpdateDesc: 'Vui lòng cập nhật phiên bản mới nhất để tiếp tục sử dụng Tavaro24.',
   updateApp: 'Cập nhật ứng dụng',
@@ -191,7 +191,7 @@ export const further = {
   yourAgeAndGenderCanDetermineThePremiumRate: 'Phí bảo hiểm được tính theo tuổi và giới tính của bạn',
   areYouSureToRemoveAllPhotosSelected: 'Bạn có chắc chắn muốn xóa tất cả hình đã chọn không?',
   allOfYourPhotoSelectedWillBeDeleted: 'Tất cả hình đã chọn sẽ bị xóa',
-  thisVehicleIsBeingInsuredByAnotherPolicy: 'Xe này đang được bảo hiểm bởi hợp đồng khác',
+  thisVehicleIsBeingInsuredByAnotherPolicy: 'Xe này đang được bảo hiểm theo hợp đồng khác',
   thisPromoCodeDoNotWorkWithAnotherCodePleaseTryAgain:
     'Mã ưu đãi này không áp dụng đồng thời với mã khác. Vui lòng thử lại.',
   thisPromoCodeDoNotSupportTheChosenProductVariantOption:

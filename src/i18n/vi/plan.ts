@@ -43,7 +43,7 @@ export const plan = {
   thePromotionCodeCanBeAppliedLater: 'Mã ưu đãi sẽ được áp dụng sau ',
   theDeductibleIsTheAmountToBe:
     'Mức khấu trừ là số tiền bạn tự chi trả cho mỗi lần bồi thường. Công ty bảo hiểm chi trả phần còn lại trong phạm vi số tiền bảo hiểm.',
-  perCase: '/Mỗi vụ',
+  perCase: '/vụ',
   noteThisIsTheEstimatedPremium: 'Lưu ý: Đây là phí bảo hiểm tạm tính.',
   opesInsuranceCompany: 'Công ty Bảo hiểm OPES',
   selfEmployeesProtectionWarn:

@@ -124,7 +124,7 @@ export const prequote = {
   selectNumberOfSeats: 'Chọn số chỗ ngồi',
   exclusionList: 'Loại trừ',
   purposeOfUsingVehicleCard: 'Mục đích\nsử dụng xe',
-  pickupOrMinivanCard: 'Xe bán tải/Xe tải van',
+  pickupOrMinivanCard: 'Xe bán tải/Xe van',
   seats: 'Chỗ ngồi',
   yourProvideInformationCanDetermineThePremium: 'Thông tin bạn cung cấp sẽ quyết định phí bảo hiểm.',
   selectYourCarModel: 'Chọn số loại',

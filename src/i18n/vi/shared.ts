@@ -186,7 +186,7 @@ export const shared = {
   APPROVED: 'Thẩm định thành công',
   loanInformation: 'Thông tin khoản vay',
   creditCompany: 'Công ty tín dụng',
-  benefitForBusinessOwner: 'Quyền lợi (Dành cho chủ kinh doanh)',
+  benefitForBusinessOwner: 'Quyền lợi (Dành cho chủ hộ kinh doanh)',
   logIn: 'Đăng nhập',
   monthly: 'tháng',
   downloadPolicyDetail: 'Tải chi tiết hợp đồng',
@@ -206,7 +206,7 @@ export const shared = {
   damageToEngineCausedByWater: 'Thiệt hại động cơ do ngập nước',
   newReplacement: 'Thay thế mới',
   garageSelection: 'Lựa chọn gara sửa chữa',
-  insuranceForStolenOrRobbedParts: 'Bảo hiểm mất cắp, mất cướp bộ phận',
+  insuranceForStolenOrRobbedParts: 'Bảo hiểm mất cắp, mất cướp bộ phận xe',
   criticalIllnessBenefitSubHeading: 'Độ tuổi tham gia (tính theo sinh nhật kế tiếp): 18-50',
   yearUpCase: 'Năm',
   tavaro24SystemIsUnderMaintenance: 'Hệ thống Tavaro24 đang được bảo trì.',
@@ -287,7 +287,7 @@ export const shared = {
   menu: 'Menu',
   welcomeToTavaro24: 'Chào mừng bạn đến với Tavaro24',
   welcomeToTavaro24Desc:
-    'Thông tin tài khoản và các hợp đồng còn hiệu lực\n của bạn trên ứng dụng DRAVIK đã được chuyển\n sang ứng dụng Tavaro24 thành công.',
+    'Thông tin tài khoản và các hợp đồng còn hiệu lực\ncủa bạn trên ứng dụng DRAVIK đã được chuyển\nsang ứng dụng Tavaro24 thành công.',
   contactOurHotline: 'Liên hệ Tổng đài',
   pleaseContactOurCustomerSupportTeamToGetThePolicyForYourComp:
     'Vui lòng liên hệ bộ phận Hỗ trợ khách hàng để nhận hợp đồng cho công ty của bạn',

@@ -1,5 +1,6 @@
 // Pictures that show how something is done.
 import { Colours, looks } from './colours.mjs'
+import { letters } from './letters.mjs'
 import { lying, svg } from './paper.mjs'
 import { box, number } from './shapes.mjs'
 import { cloth } from './surfaces.mjs'
@@ -37,10 +38,13 @@ const otherRow = (y) => [
   bar(122, y + 33, 52),
 ]
 
+/** The largest letters with which words are no wider than their room. */
+const fitting = (words, room, size) => Math.min(size, room / letters(words, { x: 0, y: 0, size: 1 }).width)
+
 const rowToPress = (y, words, name) => [
   card(64, y - 3, 217, 56, 12, 'Coral', 2.5),
   lying(name, undefined, { x: 95, y: y + 25, size: 28, edge: 0.6 }),
-  text(words, 'Onion', { x: 122, y: y + 30, size: words.length > 14 ? 11.5 : 14, align: 'start' }),
+  text(words, 'Onion', { x: 122, y: y + 30, size: fitting(words, 124, 14), align: 'start' }),
   press(262, y + 42, 'Coral'),
 ]
 
@@ -118,10 +122,10 @@ const small = (words, x, y) => text(words, 'Gray', { x, y, size: 10, face: 'semi
 export const invoiceGuide = svg(345, 250, [
   ground(345, 250),
   '<path d="M96 20h153v210l-10-6-10 6-10-6-10 6-11-6-10 6-10-6-10 6-11-6-10 6-10-6-10 6-11-6-10 6-7-4z" fill="#FFF"/>',
-  text('HOÁ ĐƠN', 'Onion', { x: 172, y: 48, size: 15, face: 'extrabold' }),
-  ...['Họ tên', 'Hiệu máy', 'IMEI', 'Ngày mua'].flatMap((label, i) => [
-    small(label, 112, 76 + i * 22),
-    bar(180, 72 + i * 22, [50, 36, 50, 30][i], 'Negroni', 6),
+  text('HÓA ĐƠN', 'Onion', { x: 172, y: 48, size: 15, face: 'extrabold' }),
+  ...['Họ tên', 'Hãng', 'Dòng máy', 'IMEI', 'Ngày mua'].flatMap((label, i) => [
+    small(label, 112, 74 + i * 18),
+    bar(180, 70 + i * 18, [50, 30, 42, 50, 34][i], 'Negroni', 6),
   ]),
   `<path d="M110 158h126" stroke="${Colours.Negroni}" stroke-dasharray="4 4"/>`,
   text('Tổng (VAT)', 'Onion', { x: 112, y: 184, size: 11, align: 'start' }),

@@ -39,21 +39,21 @@ export const termsDocuments = [
   },
   {
     list: 'TNC_30002_SAME_EN_VI',
-    product: 'Sức khoẻ · Health Care',
+    product: 'Nằm viện và phẫu thuật',
     words: vietnamese,
     pages: 9,
     file: (n) => `30002/30002-${n}-v2`,
   },
   {
     list: 'TNC_VODADEDA_SAME_EN_VI',
-    product: 'Sức khoẻ gia đình',
+    product: 'Quỹ sức khỏe gia đình',
     words: vietnamese,
     pages: 8,
     file: (n) => `VODADEDA/SKGD-vi-${n}`,
   },
   {
     list: 'TNC_30005_ENs',
-    product: 'Personal Health',
+    product: 'Personal Health Care',
     words: english,
     pages: 6,
     first: 1,
@@ -61,7 +61,7 @@ export const termsDocuments = [
   },
   {
     list: 'TNC_30005_VIs',
-    product: 'Sức khoẻ cá nhân',
+    product: 'Chăm sóc sức khỏe cá nhân',
     words: vietnamese,
     pages: 6,
     first: 1,

@@ -51,12 +51,12 @@ export const folders = {
   'guide-momo': {
     step1Momo: codeGuide('Tavaro24', 'Payment Code', 'Copy', 'Coral'),
     step1MomoVi: codeGuide('Tavaro24', 'Mã thanh toán', 'Sao chép', 'Coral'),
-    step2Momo: phoneGuide('MoMo', 'Thanh toán hóa đơn', { name: 'invoice' }),
-    step3Momo: codeGuide('MoMo', 'Mã hợp đồng', 'Tiếp tục'),
-    step2Option2Momo: phoneGuide('MoMo', 'Tìm kiếm', { name: 'search', place: 0 }),
-    step3Option2Momo: phoneGuide('MoMo', 'Tavaro24'),
-    step4Option2Momo: codeGuide('MoMo', 'Mã hợp đồng', 'Tiếp tục'),
-    step5Option2Momo: phoneGuide('MoMo', 'Xác nhận', { name: 'tick', place: 3 }),
+    step2Momo: phoneGuide('MoMo', 'Tavaro24', { name: 'search', place: 0 }),
+    step3Momo: codeGuide('MoMo', 'Số hợp đồng bảo hiểm', 'Tiếp tục'),
+    step2Option2Momo: phoneGuide('MoMo đề xuất', 'Tất cả', { name: 'more', place: 2 }),
+    step3Option2Momo: phoneGuide('Tài chính - Bảo hiểm', 'Thanh toán phí bảo hiểm', { name: 'umbrella' }),
+    step4Option2Momo: phoneGuide('Xem tất cả', 'Tavaro24'),
+    step5Option2Momo: codeGuide('MoMo', 'Số hợp đồng bảo hiểm', 'Tiếp tục'),
   },
   'guide-smart-pay': {
     step2SmartPay: phoneGuide('SmartPay', 'Bảo hiểm', { name: 'umbrella' }),

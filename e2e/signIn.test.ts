@@ -71,14 +71,17 @@ test('after 15 minutes away the mPIN is asked for, over the screen that was left
   await expect(policies).toHaveAttribute('aria-selected', 'true')
 })
 
-for (const absence of ['beAway', 'restartAfter'] as const) {
-  test(`after 30 days the phone has forgotten its user (${absence})`, async ({ page }) => {
-    const { texts, ...phone } = await newPhone(page)
-    await phone.signIn('0912345678')
-    await phone[absence](30 * 24 * 60)
-    await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
-  })
-}
+test('after 30 days away the phone has forgotten its user, but no restart makes it forget', async ({
+  page,
+}) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  await phone.restartAfter(30 * 24 * 60)
+  await phone.enter('123456', texts.enterPasswordToSignIn)
+  await expect(page.getByText('Welcome back, Anh')).toBeHidden()
+  await phone.beAway(30 * 24 * 60)
+  await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
+})
 
 test('a forgotten mPIN is replaced from within the session that it closed', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)

@@ -23,7 +23,12 @@ export function App() {
   return (
     <Provider store={RootStore}>
       <SafeAreaProvider>
-        <View style={styles.window} onStartShouldSetResponderCapture={watchTouch}>
+        <View
+          style={styles.window}
+          onStartShouldSetResponderCapture={watchTouch}
+          // A browser keeps dialogs beside the window, from where only this event comes by.
+          onPointerDown={noteTouch}
+        >
           <View style={styles.phone}>
             <RootNavigator />
           </View>

@@ -1,7 +1,7 @@
 import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
-import { RootStore, writeState } from '@/core/state'
+import { RootStore } from '@/core/state'
 
 import { noteLeaving, noteReturn, noteTouch, restartIdleClock } from './idle'
 
@@ -57,16 +57,4 @@ test('every touch counts, and so does a return', () => {
     note()
   }
   expect(session()).toBe('open')
-})
-
-test('the phone may have ended the app meanwhile', async () => {
-  noteLeaving()
-  writeState()
-  wait(DAYS_30)
-  jest.resetModules()
-  const restarted = await import('./idle')
-  const { getSession } = await import('@/core/session')
-  expect(getSession()).toBe('locked')
-  restarted.noteReturn()
-  expect(getSession()).toBe('guest')
 })

@@ -25,6 +25,7 @@ const { NETWORK_IS_CONNECTED } = KeyStorageEnum
 const LATER = 1000
 
 async function checkForUpdate() {
+  void synchroniseScript()
   const offer = await checkStoreVersion(settings.STORE_VERSION_URL)
   if (offer) OfflineSettingService.setForceUpdate(offer.isNeeded)
 }
@@ -39,18 +40,12 @@ function followConnectivity() {
   return connectivity.subscribe(note)
 }
 
-/** A start is a return too, since the phone may have ended the app meanwhile. */
-function goOn() {
-  noteReturn()
-  void checkForUpdate()
-  void synchroniseScript()
-}
-
 function followAppState() {
-  goOn()
+  void checkForUpdate()
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') {
-      goOn()
+      noteReturn()
+      void checkForUpdate()
     } else {
       noteLeaving()
       writeState()

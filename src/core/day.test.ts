@@ -56,11 +56,12 @@ test.each(['Asia/Ho_Chi_Minh', 'America/Los_Angeles', 'Pacific/Auckland', 'UTC']
   (zone) => {
     const script = `import(${JSON.stringify(`${__dirname}/day.ts`)}).then(({ toDay }) => {
       const dates = [new Date('2025-06-01'), new Date(2025, 5, 1), new Date(2025, 5, 1, 7)]
-      console.log([...dates, '2025-06-01T07:00:00', '2025-06-01T00:00:00Z'].map(toDay).join())
+      const texts = ['2025-06-01T07:00:00', '2025-06-01T00:00:00Z', '2025-06-01T00:00:00.000+07:00']
+      console.log([...dates, ...texts].map(toDay).join())
     })`
     const days = execFileSync(process.execPath, ['-e', script], {
       env: { ...process.env, TZ: zone, NODE_NO_WARNINGS: '1' },
     })
-    expect(days.toString().trim()).toBe(Array(5).fill('2025-06-01').join())
+    expect(days.toString().trim()).toBe(Array(6).fill('2025-06-01').join())
   },
 )

@@ -29,8 +29,9 @@ export function toDay(value: DayLike): Day {
   if (value instanceof Date) return dayOfDate(value)
   const [, date, month, year] = /^(\d{1,2})[-/](\d{1,2})[-/](\d{4})$/.exec(value) ?? []
   if (date) return ifReal(write(Number(year), Number(month), Number(date)))
-  const [, day = '', zone] = /^(\d{4}-\d\d-\d\d)(?:$|T[\d:.]*(Z|[+-][\d:]+)?$)/.exec(value) ?? []
-  return zone ? dayOfDate(new Date(value)) : ifReal(day)
+  // A time with its own zone is written as the calendar there shows it; one in UTC may be a midnight of this phone.
+  const [, day = '', isUTC] = /^(\d{4}-\d\d-\d\d)(?:$|T[\d:.]*(?:(Z)|[+-][\d:]+)?$)/.exec(value) ?? []
+  return isUTC ? dayOfDate(new Date(value)) : ifReal(day)
 }
 
 export const today = () => dayHere(new Date())

@@ -47,6 +47,9 @@ test('seats are limited by product, purpose and type of car', () => {
   expect(check({ productId: 'TAXI' }).limitOfSeat).toBe(7)
   expect(check({ productId: 'XE', purpose: 'C' }).isValid).toBe(true)
   expect(check({ productId: 'XE_PD', purpose: 'K' }).isValid).toBe(true)
+
+  publish('generalSetting', { seatLimitRules: { productID: 'XE' } })
+  expect(check({ productId: 'XE', purpose: 'K' }).isValid).toBe(true)
 })
 
 test('a product without a configuration has none', () => {

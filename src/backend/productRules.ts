@@ -1,4 +1,5 @@
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
+import { findBy, recordsOf } from '@/core/lists'
 import type { ProductDescTitle } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { checkSeats } from '@/core/vehicles'
@@ -9,11 +10,16 @@ import { remoteDocument, type InBothLanguages } from './settings'
 
 interface SeatLimitRules {
   productID: string
-  rules?: {
-    purpose?: string
-    purposeNumber?: number
-    typesOfCar?: { type: string; seatLimit?: number }[]
-  }[]
+  rules?: SeatLimitRule[]
+}
+interface SeatLimitRule {
+  purpose?: string
+  purposeNumber?: number
+  typesOfCar?: SeatLimit[]
+}
+interface SeatLimit {
+  type: string
+  seatLimit?: number
 }
 
 type GeneralSetting = Partial<Record<GeneralSettingProperty, string[]>> & {
@@ -54,10 +60,12 @@ export interface CarChoice {
 /** The most seats a product takes for such a car; 0 when it sets no limit. */
 export function getSeatLimitByProductIdAndPurposeAndTypeOfCarConfig(car: CarChoice) {
   const { seatLimitRules } = generalSetting(RootStore.getState())
-  const rules = seatLimitRules?.find(({ productID }) => productID === car.productId)?.rules
+  const { rules } = findBy(recordsOf<SeatLimitRules>(seatLimitRules), 'productID', car.productId) ?? {}
   const purposeNumber = Number.parseInt(String(car.purposeNumber), 10)
-  const rule = rules?.find((one) => one.purpose === car.purpose || one.purposeNumber === purposeNumber)
-  return rule?.typesOfCar?.find(({ type }) => type === car.typeOfCar)?.seatLimit ?? 0
+  const rule = recordsOf<SeatLimitRule>(rules).find(
+    (one) => one.purpose === car.purpose || one.purposeNumber === purposeNumber,
+  )
+  return findBy(recordsOf<SeatLimit>(rule?.typesOfCar), 'type', car.typeOfCar)?.seatLimit ?? 0
 }
 
 export const checkSeatLimitByProductIdAndPurposeAndTypeOfCar = (seats: number, car: CarChoice) =>

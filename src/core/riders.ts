@@ -10,8 +10,11 @@ export const getRiderAdded = (riders: readonly string[] | null | undefined) =>
   (riders ?? []).map((id) => ({ RiderId: id }))
 
 /** What a quote asks for a rider, in dong. */
-export function getSpecificRiderFee(quote: Readonly<Record<string, unknown>>, riderId: string) {
+export function getSpecificRiderFee(
+  quote: Readonly<Record<string, unknown>> | null | undefined,
+  riderId: string,
+) {
   const rider = findBy(RIDERS_LANG_DICT_MAP, 'riderId', riderId)
-  const fee = rider && quote[rider.specialKeyEBAO]
+  const fee = rider && quote?.[rider.specialKeyEBAO]
   return typeof fee === 'number' ? Math.trunc(fee) : moneyStringToNumber(fee) || 0
 }

@@ -1,7 +1,8 @@
 import { OfflineSettingService } from '@/backend'
 import { I18n } from '@/i18n'
 
-import { getPlanName, getProductName } from './cataloguePlan'
+import { getCategoryIdAndSubByProductId, getPlanName, getProductName } from './cataloguePlan'
+import { writePlanState } from './state'
 
 const plan = {
   planId: 'HCA_2',
@@ -27,6 +28,13 @@ test('a prefix of the product names its plans', () => {
   publish([{ productId: 'HCA', prefixPlanName: 'Plan ' }])
   expect([getProductName(plan), getPlanName(plan)]).toEqual(['Health - Silver', 'Plan 2'])
   expect(getPlanName({ ...plan, planId: 'HCA' })).toBe('Plan ')
+})
+
+test('a plan is found by both of its ids', () => {
+  const listed = { ...plan, categoryId: '1', subCategoryId: '12' }
+  writePlanState({ rawPlans: [{ ...listed, productId: 'HCB', subCategoryId: '13' }, listed] })
+  expect(getCategoryIdAndSubByProductId('HCA_2', 'HCA')).toEqual({ caterogyId: '1', subCaterogyId: '12' })
+  expect(getCategoryIdAndSubByProductId('HCA_2', 'XE')).toEqual({})
 })
 
 test('no plan, no name', () => {

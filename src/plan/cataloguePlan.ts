@@ -1,6 +1,7 @@
 import { getProductConfig } from '@/backend'
 import { getMatchingLanguage } from '@/core/language'
 
+import { catalogue } from './catalogue'
 import type { CataloguePlan } from './types'
 
 type MaybePlan = CataloguePlan | null | undefined
@@ -21,6 +22,15 @@ export function getPlanName(plan: MaybePlan) {
     ? prefix + (plan.planId.split('_')[1] ?? '')
     : getMatchingLanguage(plan.planNameVi, plan.planNameEn)
 }
+
+/** Where the catalogue lists a plan. */
+export function getCategoryIdAndSubByProductId(planId: string, productId: string) {
+  const plan = catalogue.getPlanById(planId, productId)
+  return { caterogyId: plan?.categoryId, subCaterogyId: plan?.subCategoryId }
+}
+
+export const getSubCategoryIdByProductId = (planId: string, productId: string) =>
+  getCategoryIdAndSubByProductId(planId, productId).subCaterogyId
 
 /** What events tell of a plan. */
 export const getEventsTrackByPlan = (plan: MaybePlan) =>

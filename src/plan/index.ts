@@ -4,7 +4,13 @@ export {
   groupBenefit,
   sortAndGroupWaitingPrtiod,
 } from './benefitLists'
-export { getEventsTrackByPlan, getPlanName, getProductName } from './cataloguePlan'
+export {
+  getCategoryIdAndSubByProductId,
+  getEventsTrackByPlan,
+  getPlanName,
+  getProductName,
+  getSubCategoryIdByProductId,
+} from './cataloguePlan'
 export {
   globalGoToPlanDetail,
   navigationToPlanDetail,

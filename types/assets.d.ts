@@ -3,6 +3,11 @@ declare module '*.svg' {
   const source: ImageSourcePropType
   export default source
 }
+declare module '*.webp' {
+  import type { ImageSourcePropType } from 'react-native'
+  const source: ImageSourcePropType
+  export default source
+}
 declare module '*.png' {
   import type { ImageSourcePropType } from 'react-native'
   const source: ImageSourcePropType

@@ -3,10 +3,11 @@
 // The tables say which handle shows what. Each handle becomes a file under src/assets/image and a constant
 // of a module there. A module holds one topic, so that a screen loads only the pictures it needs.
 import { execFileSync } from 'node:child_process'
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
+import { record } from './film.mjs'
 import { fileOf, sharedPictures } from './names.mjs'
 import { isMadeReady, repeated } from './preload.mjs'
 import { termsDocuments, termsPage } from './terms.mjs'
@@ -28,6 +29,16 @@ function addFile(path, content) {
   files.set(path, content)
 }
 
+/** Adds a picture and gives its file. A film is recorded only once: delete its file after changing it. */
+async function addPicture(name, picture) {
+  const isFilm = typeof picture !== 'string'
+  const file = `${name}.${isFilm ? 'webp' : 'svg'}`
+  const recorded = join(target, file)
+  if (!isFilm) addFile(file, picture)
+  else addFile(file, existsSync(recorded) ? readFileSync(recorded) : await record(picture))
+  return file
+}
+
 /** For each module its handles and their files. */
 const modules = new Map()
 function addHandle(module, handle, file) {
@@ -38,16 +49,12 @@ function addHandle(module, handle, file) {
 for (const { folders = {}, singles = {} } of tables) {
   for (const [folder, pictures] of Object.entries(folders))
     for (const [handle, picture] of Object.entries(pictures)) {
-      const file = `${folder}/${fileOf(handle)}.svg`
-      addFile(file, picture)
-      addHandle(folder, handle, file)
+      addHandle(folder, handle, await addPicture(`${folder}/${fileOf(handle)}`, picture))
     }
   for (const [module, pictures] of Object.entries(singles))
     for (const [handle, picture] of Object.entries(pictures)) {
       const name = fileOf(handle)
-      const file = name.includes('/') ? `${name}.svg` : `${name}/${name}.svg`
-      addFile(file, picture)
-      addHandle(module, handle, file)
+      addHandle(module, handle, await addPicture(name.includes('/') ? name : `${name}/${name}`, picture))
     }
 }
 for (const [handle, shown] of Object.entries(sharedPictures)) {
@@ -110,7 +117,7 @@ for (const [path, content] of files) {
   writeFileSync(join(target, path), content)
 }
 for (const path of readdirSync(target, { recursive: true }))
-  if (path.endsWith('.svg') && !files.has(path)) rmSync(join(target, path))
+  if (/\.(svg|webp)$/.test(path) && !files.has(path)) rmSync(join(target, path))
 
 // The modules are code like any other.
 execFileSync('npx', ['oxfmt', target], { stdio: 'ignore' })

@@ -34,3 +34,11 @@ test.each([
   expect(pictures.has(vietnamese)).toBe(true)
   expect(pictures.get(english)).not.toBe(pictures.get(vietnamese))
 })
+
+test.each(['biometric-icon/biometric-icon-detected.webp', 'from-dravik/welcome-dravik-user-ani.webp'])(
+  '%s moves',
+  (file) => {
+    const frames = readFileSync(join(root, file), 'latin1').split('ANMF').length - 1
+    expect(frames).toBeGreaterThan(20)
+  },
+)

@@ -31,8 +31,7 @@ export function showSystemError(text = I18n.sorrySomethingWrong) {
   })
 }
 
-/** The same by the code of the refusal. An answer without one came from nowhere, and nothing is said. */
+/** The same by the code of the refusal. An answer without an error has been told of, as when the phone is offline. */
 export function showRefusal(answer: Answer) {
-  const code = codeOf(answer)
-  if (code) showSystemError(I18n.getString(`error${code}`))
+  if (answer.error) showSystemError(I18n.getString(`error${codeOf(answer)}`))
 }

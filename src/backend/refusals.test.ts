@@ -1,0 +1,40 @@
+import { AuthenticationActions } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { getToast, hideToast } from '@/core/toast'
+import { I18n } from '@/i18n'
+
+import { http } from './http'
+import { answerOf, type Answer } from './http/answer'
+import { showRefusal } from './refusals'
+import { answerRequests, tokenOf } from './testing'
+
+const signIn = (user: string) =>
+  void RootStore.dispatch(
+    AuthenticationActions.logInPhone({ accessToken: tokenOf(user), refreshToken: 'renew' }),
+  )
+
+beforeEach(() => {
+  I18n.setLanguage('en')
+  hideToast()
+})
+
+test.each([
+  ['a refusal', { status: 400, body: { error: { code: 400 } } }, 'Bad Request'],
+  ["a proxy's page", { status: 503, body: '<html>' }, 'Bad Gateway'],
+  ['an empty refusal', { status: 503, body: '' }, 'Bad Gateway'],
+  ["a network's own page", { status: 200, body: '<html>' }, 'Bad Gateway'],
+  ['no answer', undefined, 'We’re sorry, but something went wrong. Please try again.'],
+])('the user hears of %s', async (_, reply, text) => {
+  answerRequests(reply ? { '': reply } : {})
+  showRefusal(answerOf(await http.guest.get<Answer>('/a')))
+  expect(getToast()?.text1).toBe(text)
+})
+
+test('nobody hears of what somebody else asked for', async () => {
+  signIn('7')
+  answerRequests({ '': { status: 400 } })
+  const late = http.user.get<Answer>('/a')
+  signIn('8')
+  showRefusal(answerOf(await late))
+  expect(getToast()).toBeUndefined()
+})

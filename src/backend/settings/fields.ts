@@ -196,11 +196,11 @@ export const fields = {
     seats: undefined as number | string | undefined,
     pickupOrMinivan: undefined as unknown,
   }),
-  popupPDCarState: user<{ isShowPopup: boolean; isPlanDetail: boolean } & Data>(
+  popupPDCarState: device<{ isShowPopup: boolean; isPlanDetail: boolean } & Data>(
     { isShowPopup: false, isPlanDetail: false },
     'isShowPopup',
   ),
-  popupBillingProtectionState: user(
+  popupBillingProtectionState: device(
     { isShowPopup: false, emi: '', insuredPeriod: '', creditCompany: 'DIRIZIVE', isPlanDetail: false },
     'isShowPopup',
   ),
@@ -252,7 +252,7 @@ export const fields = {
   isShowWelcomeWallet: device(false),
 
   // account, notifications, questions and first views
-  faqRecentSearch: user<string[]>([]),
+  faqRecentSearch: device<string[]>([]),
   notificationSetting: device({
     isPolicyStatusNotification: true,
     isPromotionNewsNotification: true,

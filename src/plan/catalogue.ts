@@ -1,13 +1,16 @@
 import { answerOf, http, MasterEndPointEnum, pathTo, PromotionEndPointEnum, type Answer } from '@/backend'
+import { isEqual } from '@/core/equal'
 import { inLanguage } from '@/core/language'
 import { uniq } from '@/core/lists'
-import { RootStore } from '@/core/state'
 import { createTurns } from '@/core/turns'
 
-import { PlanSelectors, writePlanState, type PlanState } from './state'
+import { readPlanState, writePlanState, type PlanState } from './state'
 import type { BackendData, CataloguePlan, PlanKey } from './types'
 
-/** Loads a list and keeps what `read` finds in the answer; an answer without it leaves the list as it was. */
+/**
+ * Loads a list and keeps what `read` finds in the answer; an answer without it leaves the list as it was. Mostly
+ * nothing has changed since the last time, and then nothing is stored or drawn again.
+ */
 function loader<Path extends keyof BackendData, Field extends keyof PlanState>(
   path: Path,
   field: Field,
@@ -19,15 +22,13 @@ function loader<Path extends keyof BackendData, Field extends keyof PlanState>(
     const isNewest = takeTurn()
     const answer = answerOf(await http[as].get<Answer<BackendData[Path]>>(path, { params }))
     const list = answer.data && read(answer.data)
-    if (list && isNewest()) writePlanState({ [field]: list })
+    if (list && isNewest() && !isEqual(list, readPlanState()[field])) writePlanState({ [field]: list })
     return answer
   }
 }
 
-const rawPlans = () => PlanSelectors.rawPlansSelector(RootStore.getState())
-
 const getPlanById = (planId: string | undefined, productId: string | undefined) =>
-  rawPlans().find((plan) => plan.planId === planId && plan.productId === productId)
+  readPlanState().rawPlans.find((plan) => plan.planId === planId && plan.productId === productId)
 
 function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
   if (plan) writePlanState({ specifyPlan: plan })
@@ -81,7 +82,9 @@ export const catalogue = {
 
   getPlanById,
   getAllProductName: () =>
-    uniq(rawPlans().flatMap((plan) => inLanguage(plan.productNameVi, plan.productNameEn) ?? [])),
+    uniq(
+      readPlanState().rawPlans.flatMap((plan) => inLanguage(plan.productNameVi, plan.productNameEn) ?? []),
+    ),
   setUpdateSpecificPlan,
   setUpdateSpecificPlanById: (planId: string, productId: string) =>
     setUpdateSpecificPlan(getPlanById(planId, productId)),

@@ -39,6 +39,14 @@ test('products that are hidden leave the lists, but not the catalogue', async ()
   expect(read(PlanSelectors.subCategoryPlansSelector)).toHaveLength(3)
 })
 
+test('the catalogue stays the same object until it changes', async () => {
+  answerRequests(catalogue)
+  await PlanService.getAllSubCategoryPlans()
+  const before = read(PlanSelectors.rawPlansSelector)
+  await PlanService.getAllSubCategoryPlans()
+  expect(read(PlanSelectors.rawPlansSelector)).toBe(before)
+})
+
 describe('the wishlist', () => {
   beforeEach(() => signIn('7'))
 

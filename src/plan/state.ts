@@ -40,6 +40,7 @@ const plan = defineState({
   },
 })
 
+export const readPlanState = () => plan.select(RootStore.getState())
 export const writePlanState = (changes: Partial<PlanState>) =>
   void RootStore.dispatch(plan.actions.write(changes))
 

@@ -13,8 +13,14 @@ const lines = inOrder(provinces).flatMap((province) => [
   ...inOrder(province['quan-huyen']).flatMap((district) => [district, ...inOrder(district['xa-phuong'])]),
 ])
 
-// Some names carry stray blanks.
-const lineOf = ({ code, name_with_type: name }) => `${code} ${name.replace(/\s+/g, ' ').trim()}`
+// Some names carry stray blanks, or a large letter within the type of the unit.
+const clean = (name) =>
+  name
+    .replace(/\s+/g, ' ')
+    .trim()
+    .replace(/^(Thị Trấn|Thành Phố)/, (type) => type[0] + type.slice(1).toLowerCase())
+
+const lineOf = ({ code, name_with_type: name }) => `${code} ${clean(name)}`
 
 const file = new URL('../src/backend/data/administrativeUnitLines.ts', import.meta.url)
 writeFileSync(

@@ -988,7 +988,7 @@ export const administrativeUnitLines = `
 01828 Xã Lê Lợi
 01831 Xã Đức Xuân
 06 Tỉnh Bắc Kạn
-058 Thành Phố Bắc Kạn
+058 Thành phố Bắc Kạn
 01834 Phường Nguyễn Thị Minh Khai
 01837 Phường Sông Cầu
 01840 Phường Đức Xuân
@@ -1443,7 +1443,7 @@ export const administrativeUnitLines = `
 03164 Xã Quảng Lâm
 03177 Xã Huổi Lếnh
 097 Huyện Mường Chà
-03172 Thị Trấn Mường Chà
+03172 Thị trấn Mường Chà
 03178 Xã Xá Tổng
 03181 Xã Mường Tùng
 03190 Xã Hừa Ngài
@@ -3391,7 +3391,7 @@ export const administrativeUnitLines = `
 09103 Xã Tân Tiến
 09106 Xã Lũng Hoà
 09109 Xã Cao Đại
-09112 Thị Trấn Thổ Tang
+09112 Thị trấn Thổ Tang
 09115 Xã Vĩnh Sơn
 09118 Xã Bình Dương
 09124 Xã Tân Phú
@@ -5115,7 +5115,7 @@ export const administrativeUnitLines = `
 15055 Thị trấn Lang Chánh
 15058 Xã Đồng Lương
 389 Huyện Ngọc Lặc
-15061 Thị Trấn Ngọc Lặc
+15061 Thị trấn Ngọc Lặc
 15064 Xã Lam Sơn
 15067 Xã Mỹ Tân
 15070 Xã Thúy Sơn
@@ -6287,7 +6287,7 @@ export const administrativeUnitLines = `
 18841 Phường Kỳ Liên
 18847 Xã Kỳ Nam
 44 Tỉnh Quảng Bình
-450 Thành Phố Đồng Hới
+450 Thành phố Đồng Hới
 18853 Phường Hải Thành
 18856 Phường Đồng Phú
 18859 Phường Bắc Lý
@@ -6546,7 +6546,7 @@ export const administrativeUnitLines = `
 19618 Xã Cam Chính
 19621 Xã Cam Nghĩa
 469 Huyện Triệu Phong
-19624 Thị Trấn Ái Tử
+19624 Thị trấn Ái Tử
 19627 Xã Triệu An
 19630 Xã Triệu Vân
 19633 Xã Triệu Phước
@@ -6851,7 +6851,7 @@ export const administrativeUnitLines = `
 20494 Xã Mà Cooi
 20497 Xã Ka Dăng
 506 Huyện Đại Lộc
-20500 Thị Trấn Ái Nghĩa
+20500 Thị trấn Ái Nghĩa
 20503 Xã Đại Sơn
 20506 Xã Đại Lãnh
 20509 Xã Đại Hưng
@@ -7084,7 +7084,7 @@ export const administrativeUnitLines = `
 21256 Xã Nghĩa Hà
 21262 Xã Nghĩa An
 524 Huyện Bình Sơn
-21040 Thị Trấn Châu Ổ
+21040 Thị trấn Châu Ổ
 21043 Xã Bình Thuận
 21046 Xã Bình Thạnh
 21049 Xã Bình Đông
@@ -7522,7 +7522,7 @@ export const administrativeUnitLines = `
 22312 Xã Hòa Trị
 22315 Xã Hòa An
 22318 Xã Hòa Định Đông
-22319 Thị Trấn Phú Hoà
+22319 Thị trấn Phú Hoà
 22321 Xã Hòa Định Tây
 22324 Xã Hòa Thắng
 564 Thị xã Đông Hòa
@@ -10584,7 +10584,7 @@ export const administrativeUnitLines = `
 886 Huyện An Phú
 30337 Thị trấn An Phú
 30340 Xã Khánh An
-30341 Thị Trấn Long Bình
+30341 Thị trấn Long Bình
 30343 Xã Khánh Bình
 30346 Xã Quốc Thái
 30349 Xã Nhơn Hội
@@ -10711,7 +10711,7 @@ export const administrativeUnitLines = `
 894 Huyện Thoại Sơn
 30682 Thị trấn Núi Sập
 30685 Thị trấn Phú Hoà
-30688 Thị Trấn Óc Eo
+30688 Thị trấn Óc Eo
 30691 Xã Tây Phú
 30692 Xã An Bình
 30694 Xã Vĩnh Phú
@@ -10796,7 +10796,7 @@ export const administrativeUnitLines = `
 30898 Xã Bình An
 30901 Xã Thạnh Lộc
 906 Huyện Giồng Riềng
-30904 Thị Trấn Giồng Riềng
+30904 Thị trấn Giồng Riềng
 30907 Xã Thạnh Hưng
 30910 Xã Thạnh Phước
 30913 Xã Thạnh Lộc
@@ -11009,7 +11009,7 @@ export const administrativeUnitLines = `
 31362 Thị trấn Cái Tắc
 31363 Xã Tân Phú Thạnh
 933 Huyện Châu Thành
-31366 Thị Trấn Ngã Sáu
+31366 Thị trấn Ngã Sáu
 31369 Xã Đông Thạnh
 31375 Xã Đông Phú
 31378 Xã Phú Hữu
@@ -11341,7 +11341,7 @@ export const administrativeUnitLines = `
 32186 Xã Ngọc Chánh
 32188 Xã Nguyễn Huân
 971 Huyện Năm Căn
-32191 Thị Trấn Năm Căn
+32191 Thị trấn Năm Căn
 32194 Xã Hàm Rồng
 32197 Xã Hiệp Tùng
 32200 Xã Đất Mới

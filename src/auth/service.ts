@@ -174,11 +174,7 @@ export const AuthenticationService = {
   setAuthInfo: (accessToken: string, renewal: string) => holdTokens({ accessToken, refreshToken: renewal }),
   async refreshToken(): Promise<Answer<Tokens>> {
     const result = await refreshToken()
-    if (!result) return notSent
-    const answer = answerOf(result)
-    // An answer that came after a sign-out was not kept, and must not be now.
-    const isKept = answer.data?.accessToken === AuthenticationService.getAccessTokenLocal()
-    return isKept ? keepTokens(answer) : answer
+    return result ? answerOf(result) : notSent
   },
   clearAuthInfo: () => endSession('clear'),
   updateIsAuthenticated(change: { isAuthenticated: boolean; type?: Flow; clearState?: boolean }) {

@@ -1,34 +1,30 @@
-import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
-import { RootStore, writeState } from '@/core/state'
+import { AuthenticationSelectors, holdTokens, type Tokens } from '@/core/session'
+import { RootStore } from '@/core/state'
 
 import { EndPointEnum } from '../endPoints'
+import type { Answer } from './answer'
 import { user } from './backend'
 import type { HttpResult } from './result'
 
-interface Tokens {
-  data: { accessToken: string; refreshToken: string }
-}
+type Renewal = Promise<HttpResult<Answer<Tokens>>>
 
 /** By the token that is being renewed. */
-const running = new Map<string, Promise<HttpResult<Tokens>>>()
+const running = new Map<string, Renewal>()
 
 async function refresh(userId: string, refreshToken: string) {
-  const result = await user.post<Tokens>(EndPointEnum.RefreshToken, {
+  const result = await user.post<Answer<Tokens>>(EndPointEnum.RefreshToken, {
     authId: userId,
     refreshToken,
     withEBTToken: false,
   })
   // An answer that comes after a sign-out belongs to nobody.
   const isStillTheirs = AuthenticationSelectors.refreshTokenSelector(RootStore.getState()) === refreshToken
-  if (result.data?.data && isStillTheirs) {
-    RootStore.dispatch(AuthenticationActions.logInPhone(result.data.data))
-    writeState()
-  }
+  if (result.data?.data && isStillTheirs) holdTokens(result.data.data)
   return result
 }
 
 /** Renews the user's tokens. The backend takes each refresh token once, so whoever asks meanwhile shares the answer. */
-export function refreshToken(): Promise<HttpResult<Tokens>> | undefined {
+export function refreshToken(): Renewal | undefined {
   const state = RootStore.getState()
   const userId = AuthenticationSelectors.userIdSelector(state)
   const token = AuthenticationSelectors.refreshTokenSelector(state)

@@ -250,7 +250,7 @@ export const enrolment = {
   selectEffectiveDate: 'Chọn ngày hiệu lực',
   effectiveDateDesc:
     'Ngày hiệu lực sẽ bắt đầu từ <b>00:00 ngày bạn chọn</b>. Vui lòng hoàn tất việc thanh toán <b>trước 23:55 ngày {1}</b> để quá trình đăng ký không bị hủy bỏ. <b>Nếu không, bạn cần phải bắt đầu tiến trình mới nếu muốn đăng ký sản phẩm này.</b>',
-  useDefaultEffectiveDate: 'Dùng ngày hiệu lực mặc định',
+  useDefaultEffectiveDate: 'Sử dụng ngày hiệu lực mặc định',
   thePremiumChanged: 'Phí bảo hiểm đã thay đổi!',
   oldPremium: 'Phí bảo hiểm cũ',
   newPremium: 'Phí bảo hiểm mới',

@@ -15,13 +15,15 @@ export interface RequestEntry {
 }
 
 const MOST_ENTRIES = 200
-const SECRETS = /pin|otp|token|secret|password|code$/i
+const SECRETS = /pin|otp|token|secret|password|^code$/i
 
 const entries: RequestEntry[] = []
 let count = 0
 
-const withoutSecrets = (body: unknown) =>
-  JSON.stringify(body, (name, value) => (SECRETS.test(name) && value ? '•••' : value), 2) ?? ''
+// A number under such a name is no secret: the "code" of a refusal, for one.
+const hideSecret = (name: string, value: unknown) =>
+  typeof value === 'string' && value && SECRETS.test(name) ? '•••' : value
+const withoutSecrets = (body: unknown) => JSON.stringify(body, hideSecret, 2) ?? ''
 
 /** Testers of a test build can look up what went over the wire; other builds keep nothing. */
 export function logRequest(

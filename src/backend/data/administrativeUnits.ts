@@ -15,22 +15,25 @@ export interface Province {
   districts: District[]
 }
 
-const PROVINCE_DIGITS = 2
-const DISTRICT_DIGITS = 3
+function readUnit(text: string): [code: string, name: string] {
+  const blank = text.indexOf(' ')
+  return [text.slice(0, blank), text.slice(blank + 1)]
+}
 
-/** Each line holds a code and a name; the number of digits tells the level. */
-function readUnits(lines: string): Province[] {
+function readDistrict(line: string): District {
+  const [[district_code, district] = ['', ''], ...wards] = line.trim().split(', ').map(readUnit)
+  return { district, district_code, wards: wards.map(([ward_code, ward]) => ({ ward, ward_code })) }
+}
+
+/** Reads provinces, each on a line of its own, with their districts and wards on the indented lines after it. */
+function readProvinces(lines: string) {
   const provinces: Province[] = []
   for (const line of lines.trim().split('\n')) {
-    const blank = line.indexOf(' ')
-    const code = line.slice(0, blank)
-    const name = line.slice(blank + 1)
-    if (code.length === PROVINCE_DIGITS) {
-      provinces.push({ province: name, province_code: code, districts: [] })
-    } else if (code.length === DISTRICT_DIGITS) {
-      provinces.at(-1)?.districts.push({ district: name, district_code: code, wards: [] })
+    if (line.startsWith(' ')) {
+      provinces.at(-1)?.districts.push(readDistrict(line))
     } else {
-      provinces.at(-1)?.districts.at(-1)?.wards.push({ ward: name, ward_code: code })
+      const [province_code, province] = readUnit(line)
+      provinces.push({ province, province_code, districts: [] })
     }
   }
   return provinces
@@ -39,4 +42,4 @@ function readUnits(lines: string): Province[] {
 /**
  * The built-in copy of the address master list. It is large: load it with `import()`, when an address is asked for.
  */
-export const administrativeUnits = readUnits(administrativeUnitLines)
+export const administrativeUnits = readProvinces(administrativeUnitLines)

@@ -208,15 +208,8 @@ test('two plans are compared by what both pay', async () => {
 })
 
 describe('signed in', () => {
-  const signIn = async (mobileNumber: string) =>
-    (
-      await sandbox.call('POST /auth/validate-mpin-phone', {
-        body: { mobileNumber, mpin: '123456', deviceId: 'my-phone' },
-      })
-    ).data.accessToken
-
   test('keywords are remembered once each, the last at the end, until they are deleted', async () => {
-    const user = { token: await signIn('+84912345678') }
+    const user = { token: await sandbox.signIn('+84912345678') }
     for (const keyword of ['health', 'travel & fun', 'health']) {
       await sandbox.call(`GET /master/products/search?query=${encodeURIComponent(keyword)}`, user)
     }
@@ -230,7 +223,7 @@ describe('signed in', () => {
   test('one user has a free plan to claim, others have none', async () => {
     const giftsOf = async (mobileNumber: string) => {
       const answer = await sandbox.call('GET /customer-promotion/buy-one-get-one', {
-        token: await signIn(mobileNumber),
+        token: await sandbox.signIn(mobileNumber),
       })
       return answer.data.buyOneGetOne
     }

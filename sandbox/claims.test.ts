@@ -17,18 +17,13 @@ const get = (path: string) => sandbox.call(`GET ${path}`, { token })
 const post = (path: string, body: object) => sandbox.call(`POST ${path}`, { token, body })
 const moveClock = (ahead: number) => post('/sandbox/clock', { ahead })
 
-async function signIn(mobileNumber: string) {
-  const body = { mobileNumber, deviceId: 'my-phone', mpin: '123456' }
-  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
-}
-
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
   sandbox = await openSandbox()
 })
 beforeEach(async () => {
   await sandbox.call('POST /sandbox/reset')
-  await signIn('+84912345678')
+  token = await sandbox.signIn('+84912345678')
 })
 afterAll(() => sandbox.close())
 
@@ -107,7 +102,7 @@ test('a claim is filled in step by step, signed, and then decided by the insurer
     insurerStatus: 'SUBMITTED',
   })
   await moveClock(2 * DAY)
-  await signIn('+84912345678')
+  token = await sandbox.signIn('+84912345678')
   expect((await newest()).insurerStatus).toBe('APPROVED')
 
   const { data } = await get(`/claim/details/${journey.processId}`)
@@ -164,7 +159,7 @@ describe('a claim is refused', () => {
   }
 
   test('for a policy that is not claimed online, or not in force', async () => {
-    await signIn('+84987654321')
+    token = await sandbox.signIn('+84987654321')
     const reasons = await validateAll()
     expect(reasons).toContain('CLAIM_ONLINE_NOT_SUPPORTED(405010)')
     expect(reasons).toContain('POLICY_NUMBER_EXPIRED_FOR_CLAIM(500056)')
@@ -183,7 +178,7 @@ describe('a claim is refused', () => {
   })
 
   test('for whoever is not identified', async () => {
-    await signIn('+84399001122')
+    token = await sandbox.signIn('+84399001122')
     expect((await start('accidentClaim')).reason).toBe('KYC_NOT_COMPLETE(400030)')
   })
 })

@@ -13,18 +13,13 @@ let token: string
 
 const call = (route: string, body?: object) => sandbox.call(route, { token, body })
 
-async function signIn(mobileNumber: string) {
-  const body = { mobileNumber, mpin: '123456', deviceId: 'phone' }
-  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
-}
-
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
   sandbox = await openSandbox()
 })
 beforeEach(async () => {
   await sandbox.call('POST /sandbox/reset')
-  await signIn('+84912345678')
+  token = await sandbox.signIn('+84912345678')
 })
 afterAll(() => sandbox.close())
 
@@ -176,7 +171,7 @@ describe('an application', () => {
   })
 
   test('stands among the policies and in the profile until it is cancelled', async () => {
-    await signIn('+84399001122')
+    token = await sandbox.signIn('+84399001122')
     const { policies } = (await call('GET /user/profile')).data
     expect(policies).toMatchObject([
       { processId: '70001', planId: 'PVI-HC_2', percent: 60, sumInsured: 500_000_000 },
@@ -233,7 +228,7 @@ describe('is refused', () => {
 
   test('somebody else’s application', async () => {
     const { data } = await start('PVI-HC_2')
-    await signIn('+84987654321')
+    token = await sandbox.signIn('+84987654321')
     expect(await submit(data)).toMatchObject({ status: 404, reason: 'INVALID_PROCESS_ID(404006)' })
   })
 })
@@ -277,6 +272,6 @@ test('a policy is sent by e-mail once a minute, to its holder only', async () =>
   const send = () => call('POST /email/policy-document', { policyNumber: all[0].carrierPolicyNumber })
   expect((await send()).status).toBe(200)
   expect((await send()).reason).toBe('EMAIL_E_POLICY_TOO_MANY_REQUEST(429003)')
-  await signIn('+84987654321')
+  token = await sandbox.signIn('+84987654321')
   expect((await send()).reason).toBe('POLICY_NOT_EXISTED(404018)')
 })

@@ -6,18 +6,13 @@ let token: string
 
 const get = (path: string) => sandbox.call(`GET /referral-program${path}`, { token })
 
-async function signIn(mobileNumber: string) {
-  const body = { mobileNumber, deviceId: 'my-phone', mpin: '123456' }
-  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
-}
-
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
   sandbox = await openSandbox()
 })
 beforeEach(async () => {
   await sandbox.call('POST /sandbox/reset')
-  await signIn('+84912345678')
+  token = await sandbox.signIn('+84912345678')
 })
 afterAll(() => sandbox.close())
 
@@ -50,7 +45,7 @@ test('a code leads to its owner and the campaign, but not for the owner', async 
   expect((await get('/campaign/TAV000001001')).reason).toBe('REFERRAL_RULE_VIOLATION(400053)')
   expect((await get('/campaign/TAV999999999')).reason).toBe('REFERRAL_RULE_VIOLATION(400053)')
 
-  await signIn('+84355667788')
+  token = await sandbox.signIn('+84355667788')
   const { promoCode, labels } = (await get('/campaign/TAV000001001')).data
   expect(labels).toContainEqual({ key: 'mgmPromotion', value: 'yes' })
   expect((await get('/referrer/TAV000001001')).data).toMatchObject({

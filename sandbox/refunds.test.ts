@@ -9,14 +9,9 @@ let token: string
 const get = (path: string) => sandbox.call(`GET ${path}`, { token })
 const post = (path: string, body: object) => sandbox.call(`POST ${path}`, { token, body })
 
-async function signIn() {
-  const body = { mobileNumber: '+84912345678', deviceId: 'my-phone', mpin: '123456' }
-  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
-}
-
 beforeAll(async () => {
   sandbox = await openSandbox()
-  await signIn()
+  token = await sandbox.signIn('+84912345678')
 })
 afterAll(() => sandbox.close())
 
@@ -37,7 +32,7 @@ test('the money for a cancelled policy goes to the account that its holder tells
   )
 
   await post('/sandbox/clock', { ahead: 6 * DAY })
-  await signIn()
+  token = await sandbox.signIn('+84912345678')
   expect((await get(path)).data.refundDate).toBeTruthy()
   const { cancelled } = (await get('/user/policies')).data
   expect(cancelled.cancelledPolicy).toContainEqual(

@@ -17,11 +17,6 @@ let token: string
 const get = (path: string) => sandbox.call(`GET ${path}`, { token })
 const post = (path: string, body: object) => sandbox.call(`POST ${path}`, { token, body })
 
-async function signIn() {
-  const body = { mobileNumber: '+84987654321', deviceId: 'my-phone', mpin: '123456' }
-  token = (await sandbox.call('POST /auth/validate-mpin-phone', { body })).data.accessToken
-}
-
 async function policyOf(planId: string): Promise<Policy> {
   const { all } = (await get('/user/policies')).data
   return all.find(({ carrierPlanId }: Policy) => carrierPlanId === planId)
@@ -43,7 +38,7 @@ beforeAll(async () => {
 })
 beforeEach(async () => {
   await sandbox.call('POST /sandbox/reset')
-  await signIn()
+  token = await sandbox.signIn('+84987654321')
 })
 afterAll(() => sandbox.close())
 
@@ -77,7 +72,7 @@ test('a renewal that was begun goes on, or is cancelled', async () => {
 test('a renewed policy insures the same vehicle', async () => {
   const policy = await policyOf('10014_1')
   await post('/sandbox/clock', { ahead: 150 * DAY })
-  await signIn()
+  token = await sandbox.signIn('+84987654321')
   const { fields } = (await start(policy)).data
   expect(fields).toContainEqual(expect.objectContaining({ id: 'mrcPlateNumber', value: '29B1-45678' }))
 })

@@ -22,5 +22,11 @@ export async function openSandbox() {
     return { status: answer.status, content, data: content.data, reason: content.error?.errors[0]?.reason }
   }
 
-  return { call, close }
+  /** Answers the user's token. */
+  async function signIn(mobileNumber: string): Promise<string> {
+    const body = { mobileNumber, deviceId: 'my-phone', mpin: '123456' }
+    return (await call('POST /auth/validate-mpin-phone', { body })).data.accessToken
+  }
+
+  return { call, signIn, close }
 }

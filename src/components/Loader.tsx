@@ -1,7 +1,9 @@
+import { useEffect, useRef, type ComponentRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend/settings'
 import { useRootSelector } from '@/core/state'
+import { shieldFromKeys } from '@/platform/keyboard'
 import { Colors, Sizes } from '@/theme'
 
 interface LoaderProps {
@@ -13,8 +15,10 @@ interface LoaderProps {
 export function CustomsActivityIndicatorComponent({ isHiddenActivityIndicator }: LoaderProps) {
   // Some grounds would swallow the bare spinner.
   const isOnTile = !!useRootSelector(OfflineSettingSelector.showingGlobalLoadingMoreAttributeSelector)
+  const cover = useRef<ComponentRef<typeof View>>(null)
+  useEffect(() => shieldFromKeys(cover.current), [])
   return (
-    <View style={styles.cover}>
+    <View ref={cover} style={styles.cover}>
       {!isHiddenActivityIndicator && (
         <View style={[styles.spinner, isOnTile && styles.tile]}>
           <ActivityIndicator size="large" color={Colors.Orange} />

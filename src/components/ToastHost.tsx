@@ -82,7 +82,7 @@ export function ToastHost() {
         ]}
       >
         <Picture source={icon} width={46} height={28} />
-        <Text look="amount" small color={words} numberOfLines={2} style={styles.message}>
+        <Text look="amount" small color={words} style={styles.message}>
           {text1}
         </Text>
         {text2 ? (
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
+    paddingVertical: fit(6),
     paddingLeft: 5,
     paddingRight: 15,
     borderWidth: 0.5,

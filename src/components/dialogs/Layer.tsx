@@ -12,6 +12,7 @@ import {
 
 import { Colors } from '@/theme'
 
+import { Foreground } from '../Foreground'
 import type { Fade } from './useFade'
 
 const DIM = `${Colors.Onion}73`
@@ -54,6 +55,7 @@ export function Layer({ fade, name, onPressOutside, onBackButton, dim = DIM, sty
           <Content isLeaving={fade.isLeaving}>{children}</Content>
         </KeyboardAvoidingView>
       </Animated.View>
+      {!fade.isLeaving && <Foreground />}
     </Modal>
   )
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/theme'
 
 import { TabStrip } from '../TabStrip'
-import { ToastHost } from '../ToastHost'
 import { Pieces } from './Pieces'
 import { Account } from './scenes/Account'
 import { Claim } from './scenes/Claim'
@@ -36,7 +35,6 @@ export function Showcase() {
         <Page />
       </View>
       <TabStrip titles={names} selected={selected} onSelect={setSelected} />
-      <ToastHost />
     </View>
   )
 }

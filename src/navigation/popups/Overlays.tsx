@@ -1,10 +1,8 @@
 import { useState, type ReactNode } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { OfflineSettingSelector } from '@/backend/settings'
 import { Covered } from '@/components/dialogs/modalRule'
-import { CustomsActivityIndicatorComponent } from '@/components/Loader'
-import { ToastHost } from '@/components/ToastHost'
+import { Foreground } from '@/components/Foreground'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
 import { subscribeToBackButton } from '@/platform/backButton'
@@ -20,7 +18,6 @@ import type { PopupName } from './table'
 /** The screens with everything that may lie over them. */
 export function Overlays({ stack, children }: { stack: Stack; children: ReactNode }) {
   const cover = useRootSelector((state) => coverShown(stack, state))
-  const isLoading = useRootSelector(OfflineSettingSelector.isShowGlobalLoadingSelector)
   useEffectOnce(closePopupsWithSession)
   return (
     <View style={styles.window}>
@@ -30,10 +27,9 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
         </View>
         <Popups stack={stack} isCovered={!!cover} />
       </Covered>
-      {isLoading && <CustomsActivityIndicatorComponent />}
       {cover && <Cover key={cover} name={cover} />}
       {stack === 'signedIn' && <EnvironmentComponent />}
-      <ToastHost />
+      <Foreground />
     </View>
   )
 }

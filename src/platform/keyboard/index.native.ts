@@ -10,3 +10,7 @@ export function subscribeToKeyboard(listener: (isShown: boolean) => void): Unsub
     hidden.remove()
   }
 }
+
+export const shieldFromKeys =
+  (_cover: unknown): Unsubscribe =>
+  () => {}

@@ -17,3 +17,15 @@ export function subscribeToKeyboard(listener: (isShown: boolean) => void): Unsub
   view.addEventListener('resize', onResize)
   return () => view.removeEventListener('resize', onResize)
 }
+
+/** Keeps the keys from pressing what lies beneath a cover, in the same box, as it keeps fingers from it. */
+export function shieldFromKeys(cover: unknown): Unsubscribe {
+  const box = (cover as HTMLElement).parentElement
+  function stop(event: KeyboardEvent) {
+    if (event.key !== 'Enter' && event.key !== ' ') return
+    event.preventDefault()
+    event.stopPropagation()
+  }
+  box?.addEventListener('keydown', stop, true)
+  return () => box?.removeEventListener('keydown', stop, true)
+}

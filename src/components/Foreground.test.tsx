@@ -1,0 +1,37 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+
+import { OfflineSettingService } from '@/backend'
+import { showToast, ToastEnum } from '@/core/toast'
+
+import { Button } from './Button'
+import { MessageDialog } from './dialogs/MessageDialog'
+import { Foreground } from './Foreground'
+import { renderInApp } from './testing/renderInApp'
+
+const app = (isAsking: boolean) => (
+  <>
+    <Button title="Pay" />
+    <MessageDialog visible={isAsking} title="Sure?" answers={[{ title: 'Yes', onPress: () => {} }]} />
+    <Foreground />
+  </>
+)
+
+test('a toast lies over the dialog that is open, and over the screen once that has gone', () => {
+  const { rerender } = renderInApp(app(false))
+  rerender(app(true))
+  act(() => showToast({ type: ToastEnum.Warning, position: 'top', text1: 'No dialler' }))
+  const layer = () => screen.getByRole('alert').closest('[role=dialog]')
+  expect(layer()).toBe(screen.getByRole('dialog'))
+  rerender(app(false))
+  expect(layer()).toBeNull()
+})
+
+test('no key presses what lies beneath the sign that the app waits', () => {
+  renderInApp(app(false))
+  const isTaken = () => fireEvent.keyDown(screen.getByRole('button', { name: 'Pay' }), { key: 'Enter' })
+  expect(isTaken()).toBe(true)
+  act(() => OfflineSettingService.updateShowGlobalLoading(true))
+  expect(isTaken()).toBe(false)
+  act(() => OfflineSettingService.updateShowGlobalLoading(false))
+  expect(isTaken()).toBe(true)
+})

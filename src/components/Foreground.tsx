@@ -1,0 +1,36 @@
+import { useEffect, useId, useSyncExternalStore } from 'react'
+
+import { OfflineSettingSelector } from '@/backend/settings'
+import { useRootSelector } from '@/core/state'
+import { createListeners } from '@/platform/listeners'
+
+import { CustomsActivityIndicatorComponent } from './Loader'
+import { ToastHost } from './ToastHost'
+
+const { subscribe, emit } = createListeners<void>()
+let mounted: readonly string[] = []
+
+/**
+ * What nothing may cover: that the app waits for something, and the toast of the moment. Each layer over the screens
+ * is a window of its own, and has one. Only the one on top is drawn, which is the one that came last.
+ */
+export function Foreground() {
+  const id = useId()
+  useEffect(() => {
+    mounted = [...mounted, id]
+    emit()
+    return () => {
+      mounted = mounted.filter((other) => other !== id)
+      emit()
+    }
+  }, [id])
+  const isOnTop = useSyncExternalStore(subscribe, () => mounted.at(-1) === id)
+  const isLoading = useRootSelector(OfflineSettingSelector.isShowGlobalLoadingSelector)
+  if (!isOnTop) return null
+  return (
+    <>
+      {isLoading && <CustomsActivityIndicatorComponent />}
+      <ToastHost />
+    </>
+  )
+}

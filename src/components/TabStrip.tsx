@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Colors, fit, Sizes } from '@/theme'
 
+import { arrowKeys } from './arrowKeys'
 import { Press } from './Press'
 import { Text } from './Text'
 
@@ -16,7 +17,7 @@ export function TabStrip({ titles, selected, onSelect }: TabStripProps) {
   return (
     <View style={styles.strip}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
-        <View role="tablist" style={styles.tabs}>
+        <View role="tablist" {...arrowKeys} style={styles.tabs}>
           {titles.map((title, index) => {
             const isSelected = index === selected
             return (

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
+import { arrowKeys } from '../arrowKeys'
 import { RadioButton, ROW_HEIGHT, type ChoiceItem } from './ChoiceRow'
 
 interface ChoiceGroupProps<Item extends ChoiceItem> {
@@ -41,7 +42,7 @@ export function ChoiceGroup<Item extends ChoiceItem>({
   }
 
   return (
-    <View role="radiogroup" aria-label={name} style={[styles.group, style]}>
+    <View role="radiogroup" aria-label={name} {...arrowKeys} style={[styles.group, style]}>
       {items.map((item, index) => (
         <RadioButton
           key={index}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
+import { arrowKeys } from '../arrowKeys'
 import { Press } from '../Press'
 import { Sign } from '../Sign'
 
@@ -22,7 +23,7 @@ interface CalendarPageProps {
 /** One page of the calendar, with the ways to the pages beside it. */
 export function CalendarPage({ head, back, on, children }: CalendarPageProps) {
   return (
-    <View>
+    <View {...arrowKeys}>
       <View style={styles.head}>
         <View style={styles.title}>{head}</View>
         {back && (

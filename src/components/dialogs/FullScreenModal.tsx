@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Colors, SCREEN_WIDTH } from '@/theme'
 
+import { arrowKeys } from '../arrowKeys'
+import { Foreground } from '../Foreground'
 import { useModalRule } from './modalRule'
 
 interface FullScreenModalProps {
@@ -33,7 +35,10 @@ export function FullScreenModal({
       navigationBarTranslucent
       onRequestClose={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}
     >
-      <View style={[styles.paper, { paddingTop: top }]}>{children}</View>
+      <View {...arrowKeys} style={[styles.paper, { paddingTop: top }]}>
+        {children}
+      </View>
+      <Foreground />
     </Modal>
   )
 }

@@ -1,21 +1,28 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
+import { I18n } from '@/i18n'
 import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
 import { ActionModal } from './ActionModal'
 
 interface TooltipModalProps {
   visible: boolean
+  /** What is explained. */
+  name?: string
   onOkButton?: () => void
   children?: ReactNode
 }
 
 /** Explains a field. A press beside it closes it. */
-export function TooltipModal({ visible, onOkButton, children }: TooltipModalProps) {
+export function TooltipModal({ visible, name, onOkButton, children }: TooltipModalProps) {
   return (
-    <ActionModal visible={visible} onClose={onOkButton}>
-      <View style={styles.card}>{children}</View>
+    <ActionModal visible={visible} name={name} onClose={onOkButton}>
+      <View style={styles.card}>
+        {children}
+        {/* Whoever hears the screen doesn't find the place beside the card. */}
+        <Pressable role="button" aria-label={I18n.close} onPress={onOkButton} style={styles.exit} />
+      </View>
     </ActionModal>
   )
 }
@@ -27,4 +34,5 @@ const styles = StyleSheet.create({
     borderRadius: Sizes.Regular,
     backgroundColor: Colors.White,
   },
+  exit: { height: 1, outlineStyle: 'solid', outlineWidth: 0 },
 })

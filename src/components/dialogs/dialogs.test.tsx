@@ -12,6 +12,7 @@ import { AlertDialogComponent } from './AlertDialog'
 import { CommonToolTip } from './CommonToolTip'
 import { messageDialog } from './dialogRow'
 import { PopupErrorMessage } from './errorPopups'
+import { TooltipModal } from './TooltipModal'
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={RootStore}>{children}</Provider>
 const names = () => screen.getAllByRole('button').map((button) => button.textContent)
@@ -105,4 +106,11 @@ test('a tooltip closes at any press and opens again when it is asked for anew', 
   rerender(draw(false))
   rerender(draw(true))
   expect(screen.getByText('90%')).toBeTruthy()
+})
+
+test('whoever hears the screen can close what explains a field', () => {
+  const onOkButton = jest.fn()
+  render(<TooltipModal visible onOkButton={onOkButton} />, { wrapper })
+  press('Close')
+  expect(onOkButton).toHaveBeenCalledTimes(1)
 })

@@ -21,7 +21,7 @@ export function FieldInfo({ label, info }: FieldInfoProps) {
       <Press name={`${label}: ${I18n.learnMore}`} onPress={() => setOpen(true)}>
         <Sign name="info" size={16} />
       </Press>
-      <TooltipModal visible={isOpen} onOkButton={() => setOpen(false)}>
+      <TooltipModal visible={isOpen} name={label} onOkButton={() => setOpen(false)}>
         <HtmlText look="body" html={info} />
       </TooltipModal>
     </>

@@ -74,6 +74,7 @@ export function InputWrapper({
 
 const styles = StyleSheet.create({
   frame: { gap: Sizes.ExtraLight },
-  title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
+  // Above the field, so that a finger finds the small button beside the label.
+  title: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
   label: { flexShrink: 1 },
 })

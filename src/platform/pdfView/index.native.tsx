@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import Pdf from 'react-native-pdf'
 
@@ -9,6 +10,8 @@ const FIT_WIDTH = 0
 
 export function PdfView(props: PdfViewProps) {
   const { source, label, spinner, isThumbnail = false, onError, onPageChanged, onPressLink, style } = props
+  // The package goes on showing that it loads.
+  const [failed, setFailed] = useState<string>()
   return (
     <View accessible accessibilityLabel={label} pointerEvents={isThumbnail ? 'none' : 'auto'} style={style}>
       <Pdf
@@ -16,8 +19,11 @@ export function PdfView(props: PdfViewProps) {
         trustAllCerts={false}
         fitPolicy={FIT_WIDTH}
         singlePage={isThumbnail}
-        renderActivityIndicator={spinner && (() => spinner)}
-        onError={onError}
+        renderActivityIndicator={() => (failed === source.uri ? <></> : (spinner ?? <></>))}
+        onError={() => {
+          setFailed(source.uri)
+          onError?.()
+        }}
         onPageChanged={onPageChanged}
         onPressLink={onPressLink}
         style={{ flex: 1 }}

@@ -23,6 +23,7 @@ async function load({ uri, headers }: PdfSource) {
 
 export function PdfView(props: PdfViewProps) {
   const { source, label, spinner, isThumbnail = false, onError, onPageChanged, style } = props
+  /** Empty once the document could not be loaded. */
   const [copy, setCopy] = useState<string>()
 
   // The browser's viewer doesn't tell which page is shown, so the document counts as seen whole.
@@ -39,7 +40,11 @@ export function PdfView(props: PdfViewProps) {
         setCopy(loaded)
         tellLoaded()
       },
-      () => isCurrent && tellFailed(),
+      () => {
+        if (!isCurrent) return
+        setCopy('')
+        tellFailed()
+      },
     )
     return () => {
       isCurrent = false
@@ -50,7 +55,7 @@ export function PdfView(props: PdfViewProps) {
 
   return (
     <View style={[style, isThumbnail && styles.still]}>
-      {!copy && spinner}
+      {copy === undefined && spinner}
       {copy && navigator.pdfViewerEnabled && (
         // The viewer doesn't start in a sandbox; `load` has made sure that it gets nothing but a PDF document.
         // oxlint-disable-next-line react/iframe-missing-sandbox

@@ -23,7 +23,7 @@ interface MessageProps {
 export function Message({ picture, title, text, answers = [], children }: MessageProps) {
   return (
     <View style={styles.message}>
-      {picture && <Picture source={picture} size={195} />}
+      {picture && <Picture source={picture} width={340} height={195} />}
       {title ? <HtmlText look="pageTitle" center html={title} style={styles.title} /> : null}
       {text ? <HtmlText look="body" center scorpion html={text} /> : null}
       {children}

@@ -28,7 +28,7 @@ export default function MaintenanceScreen() {
       foot={<Button title={I18n.contactHotline} onPress={() => callNumber(contactHotline)} />}
     >
       <Pressable onPress={countTap} accessible={false} tabIndex={-1}>
-        <Picture source={maintanceImg} size={195} />
+        <Picture source={maintanceImg} width={340} height={131} />
       </Pressable>
       <HtmlText look="pageTitle" center html={I18n.tavaro24SystemIsUnderMaintenance} />
       <HtmlText look="body" center scorpion html={I18n.sorryForThisInconveniencePleaseLogInLater} />

@@ -68,7 +68,8 @@ export function CustomTextInputComponent({
         placeholder={hint}
         placeholderTextColor={hintColor}
         editable={!isReadOnly}
-        selectTextOnFocus={!isReadOnly}
+        // A browser selects a moment after the focus, when the first letter may be there already.
+        selectTextOnFocus={!isReadOnly && !!value}
         onFocus={() => setFocused(true)}
         onBlur={({ nativeEvent }) => {
           // In a browser the button that clears the text takes the focus before it is pressed.

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { useState } from 'react'
 
 import { renderInApp } from '../testing/renderInApp'
@@ -40,4 +40,13 @@ test('hands over the final text when it is left', () => {
   fireEvent.focus(input())
   fireEvent.blur(input())
   expect(onEndEditing).toHaveBeenCalledWith('final')
+})
+
+test('the first letter stays when it is typed at once', async () => {
+  renderInApp(<Form kind="text" />)
+  act(() => input().focus())
+  fireEvent.change(input(), { target: { value: 'A' } })
+  await new Promise((resolve) => setTimeout(resolve))
+  // What is selected would be replaced by the next letter.
+  expect(input().selectionStart).toBe(input().selectionEnd)
 })

@@ -22,8 +22,11 @@ function waitForAccount(page: Window, origin: string): Promise<SocialAccount | '
       if (source === page && sender === origin && isAccount(data)) finish(data)
     }
     window.addEventListener('message', onMessage)
+    let wasClosed = false
     const timer = setInterval(() => {
-      if (page.closed) finish('cancelled')
+      // What the page posted last may arrive after it has closed.
+      if (wasClosed) finish('cancelled')
+      wasClosed = page.closed
     }, CLOSED_CHECK)
   })
 }

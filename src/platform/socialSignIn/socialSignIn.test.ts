@@ -32,6 +32,16 @@ test('a closed page is a cancelled sign-in', async () => {
   const page = openPage()
   const result = socialSignIn.signIn('facebook')
   page.closed = true
-  jest.advanceTimersByTime(500)
+  jest.advanceTimersByTime(1000)
   expect(await result).toBe('cancelled')
+})
+
+test('a page may close before its account arrives', async () => {
+  jest.useFakeTimers()
+  const page = openPage()
+  const result = socialSignIn.signIn('facebook')
+  page.closed = true
+  jest.advanceTimersByTime(500)
+  post(page, HOME, 'credential')
+  expect(await result).toEqual({ credential: 'credential' })
 })

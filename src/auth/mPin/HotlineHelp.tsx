@@ -1,3 +1,4 @@
+import { contactHotlineIconImg } from '@/assets/image/icon'
 import { Button, Text } from '@/components'
 import { contactHotline } from '@/core/constants'
 import { callNumber } from '@/core/links'
@@ -16,6 +17,6 @@ export const HotlineHelp = ({ question = I18n.passwordWarning }: { question?: st
     <Text look="body" center>
       {question}
     </Text>
-    <Button look="second" title={I18n.passwordContactHotline} onPress={call} />
+    <Button look="second" icon={contactHotlineIconImg} title={I18n.passwordContactHotline} onPress={call} />
   </>
 )

@@ -29,25 +29,28 @@ export const InputWithAction = ({
   note,
   ...input
 }: InputWithActionProps) => (
-  <InputWrapper {...{ label, error, isOptional }}>
-    <View style={styles.row}>
-      <View style={styles.input}>
-        <CustomTextInputComponent {...input} />
+  <View style={styles.field}>
+    <InputWrapper {...{ label, error, isOptional }}>
+      <View style={styles.row}>
+        <View style={styles.input}>
+          <CustomTextInputComponent {...input} />
+        </View>
+        <Button
+          look="square"
+          title={action}
+          disabled={input.isReadOnly || !input.value.trim() || !isReady}
+          onPress={onAction}
+          style={styles.action}
+        />
       </View>
-      <Button
-        look="square"
-        title={action}
-        disabled={input.isReadOnly || !input.value.trim() || !isReady}
-        onPress={onAction}
-        style={styles.action}
-      />
-    </View>
+    </InputWrapper>
     {note ? <Text look="note">{note}</Text> : null}
-  </InputWrapper>
+  </View>
 )
 
 const styles = StyleSheet.create({
+  field: { gap: Sizes.ExtraLight },
   row: { flexDirection: 'row', gap: Sizes.Regular },
   input: { flex: 1 },
-  action: { height: Sizes.Wide, borderRadius: Sizes.Regular },
+  action: { minHeight: Sizes.Wide, maxWidth: '45%', borderRadius: Sizes.Regular },
 })

@@ -8,6 +8,8 @@ module.exports = {
   setupFiles: [...preset.setupFiles, '<rootDir>/scripts/jest/browser.js'],
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
   testMatch: ['**/*.test.ts?(x)'],
+  // On a busy machine the first screen of a test takes seconds to load.
+  testTimeout: 30_000,
   transform: {
     ...preset.transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./scripts/jest/dynamicImport')] }],

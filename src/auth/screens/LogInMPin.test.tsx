@@ -67,7 +67,7 @@ test('a locked account is told so at once', async () => {
 
 test.each([
   ['a refusal', refusal(400), 'Bad Request'],
-  ['a missing network', 'unreachable' as const, undefined],
+  ['a missing answer', 'unreachable' as const, 'We’re sorry, but something went wrong. Please try again.'],
 ])('%s is no wrong entry', async (_, reply, toast) => {
   fakeBackend({ [BY_PHONE]: reply })
   await open()

@@ -71,6 +71,15 @@ test("the app's viewer gets its document quietly, with the token held if it like
   expect(getToast()).toBeUndefined()
 })
 
+test.each([
+  [document, {}, { data: { status: 200, isSuccess: true } }],
+  [document, { status: 404, body: '<html>' }, { error: { error: { code: 502 } } }],
+  ['', {}, { error: { error: { status: 9000 } } }],
+])('whether "%s" can be had is told from %j', async (address, reply, answer) => {
+  answerRequests({ [document]: reply })
+  expect(await DownloadFileService.getFiePDF(address)).toEqual(answer)
+})
+
 test("a social network's picture is fetched without credentials", async () => {
   await imageUrlToFile('https://pictures.example/me')
   expect(download.mock.lastCall?.[1].headers).toBeUndefined()

@@ -6,7 +6,7 @@ import { I18n } from '@/i18n'
 import { files } from '@/platform/files'
 
 import { http } from './http'
-import type { Answer } from './http/answer'
+import { answerOf, notSent, type Answer } from './http/answer'
 import { refreshToken } from './http/refreshToken'
 import { withOverlay } from './settings'
 import { storedFile } from './storedFile'
@@ -63,8 +63,10 @@ export const DownloadFileService = {
   },
   /** Whether a document can be had. */
   async getFiePDF(address: string): Promise<Answer<{ status: number; isSuccess: boolean }>> {
-    const { status, isSuccess, error } = await withOverlay(() => http.user.get(address))
-    return isSuccess ? { data: { status, isSuccess } } : { error }
+    if (!address) return notSent
+    const result = await withOverlay(() => http.user.get<Answer<never>>(address))
+    const { status, isSuccess } = result
+    return isSuccess ? { data: { status, isSuccess } } : answerOf(result)
   },
 }
 

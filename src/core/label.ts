@@ -22,9 +22,10 @@ export function parseLabel(name: string | Label | null | undefined): Label | nul
   }
 }
 
-/** A row of the gateway's master tables. */
+/** A row of one of the gateway's master tables. `Id` is a text and is compared as one. */
 export interface MasterRecord {
   Id: string
+  /** In English; amounts and periods hold their value here. */
   Description: string
   VN_Description?: string
 }

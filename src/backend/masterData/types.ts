@@ -1,14 +1,10 @@
+import type { MasterRecord } from '@/core/label'
+
 import type { Province } from '../data/administrativeUnits'
 
+export type { MasterRecord } from '@/core/label'
 export type { District, Province, Ward } from '../data/administrativeUnits'
 
-/** A row of one of the gateway's tables. `Id` is a text and is compared as one. */
-export interface MasterRecord {
-  Id: string
-  /** In English; amounts and periods hold their value here. */
-  Description: string
-  VN_Description?: string
-}
 /** Found by `Code`, never by `Id`. */
 export interface Insurer extends MasterRecord {
   Code: string

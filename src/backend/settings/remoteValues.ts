@@ -1,4 +1,5 @@
 import { createSelector, type RootState } from '@/core/state'
+import { convertBooleanStringToBoolean } from '@/core/text'
 import { crash } from '@/platform/crash'
 
 import { offlineSettings } from './state'
@@ -95,6 +96,7 @@ function parse(key: RemoteKey, text: string | undefined): unknown {
 export const remoteDocument = <Value>(key: RemoteKey): ((state: RootState) => Value) =>
   createSelector([textOf(key)], (text) => parse(key, text) as Value)
 
-export const remoteFlag = (key: RemoteKey) => (state: RootState) => textOf(key)(state) === 'true'
+export const remoteFlag = (key: RemoteKey) => (state: RootState) =>
+  convertBooleanStringToBoolean(textOf(key)(state))
 
 export const remoteText = (key: RemoteKey) => (state: RootState) => textOf(key)(state) ?? ''

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native'
 
+import { warningToastImage } from '@/assets/image/toasts'
 import { OfflineSettingService } from '@/backend/settings'
 import { DELAY_2_SECOND, KeyStorageEnum } from '@/core/constants'
 import { getSession } from '@/core/session'
@@ -9,6 +10,7 @@ import { I18n, loadTexts, onLanguageChange } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
 import { crash } from '@/platform/crash'
+import { imageCache } from '@/platform/imageCache'
 import { subscribeToKeyboard } from '@/platform/keyboard'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { hideSplash } from '@/platform/splash'
@@ -69,6 +71,12 @@ function followLanguage() {
   return onLanguageChange(tell)
 }
 
+function prepareLaterScreens() {
+  // A screen that finds them missing asks again.
+  loadTexts().catch(() => {})
+  imageCache.preloadForOffline(warningToastImage)
+}
+
 /** Everything that runs as long as the app does; answers how to stop it. */
 export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
@@ -84,7 +92,6 @@ export function startUp() {
     subscribeToBackButton(() => true),
   ]
   setTimeout(hideSplash, DELAY_2_SECOND)
-  // A screen that finds them missing asks again.
-  setTimeout(() => loadTexts().catch(() => {}), LATER)
+  setTimeout(prepareLaterScreens, LATER)
   return () => stops.forEach((stop) => stop())
 }

@@ -20,4 +20,6 @@ export const imageCache: ImageCache = {
     const pictures = await load()
     preload(pictures.flatMap((picture) => PackagedImage.resolveAssetSource(picture) ?? []))
   },
+  // The package lies on the phone.
+  preloadForOffline() {},
 }

@@ -13,4 +13,6 @@ export interface ImageCache {
   preload(entries: readonly PreloadEntry[]): void
   /** Makes pictures of the app's own package ready, once the app has nothing else to do. */
   preloadPackaged(load: () => Promise<readonly ImageSourcePropType[]>): Promise<void>
+  /** The same for a picture that is needed just when nothing can be fetched. */
+  preloadForOffline(picture: ImageSourcePropType): void
 }

@@ -118,7 +118,10 @@ test('a social account registers once, and signs in from then on', async ({ page
   async function choose(person: RegExp) {
     const opened = page.waitForEvent('popup')
     await phone.press(texts.continueWithSocial.replace('{%s%}', 'Google'))
-    await (await opened).getByRole('button', { name: person }).click()
+    const provider = await opened
+    const choice = provider.getByRole('button', { name: person })
+    // The page closes at this press, which then may never be answered.
+    await Promise.all([provider.waitForEvent('close'), choice.click().catch(() => {})])
   }
   await choose(/Khánh Linh.*new/)
   await phone.sees(texts.signUp)

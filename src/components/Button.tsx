@@ -17,9 +17,9 @@ import { Text } from './Text'
 
 const { MontserratBold, MontserratRegular, MontserratSemiBold } = FontFamilies
 
-const pill: ViewStyle = { height: Sizes.LightWide, borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
-const smallPill: ViewStyle = { height: fit(40), borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
-const square: ViewStyle = { height: fit(48), borderRadius: 8, paddingHorizontal: Sizes.SemiLarge }
+const pill: ViewStyle = { minHeight: Sizes.LightWide, borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
+const smallPill: ViewStyle = { minHeight: fit(40), borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
+const square: ViewStyle = { minHeight: fit(48), borderRadius: 8, paddingHorizontal: Sizes.SemiLarge }
 const coralWords = {
   color: Colors.Coral,
   fontFamily: MontserratSemiBold,
@@ -66,7 +66,6 @@ const looks = {
     box: {
       minHeight: Sizes.Wide,
       borderRadius: Sizes.Medium,
-      paddingVertical: Sizes.Light,
       paddingHorizontal: Sizes.SemiLarge,
       backgroundColor: Colors.SeashellPeach,
     },
@@ -80,11 +79,11 @@ const looks = {
   },
   /** One of several boxes of which some are chosen. */
   choice: {
-    box: { ...square, height: Sizes.Wide },
+    box: { ...square, minHeight: Sizes.Wide },
     words: { color: Colors.Black, fontFamily: MontserratRegular, fontSize: FontSizes.SmallNext },
   },
   chosen: {
-    box: { ...square, height: Sizes.Wide, backgroundColor: Colors.Serenade },
+    box: { ...square, minHeight: Sizes.Wide, backgroundColor: Colors.Serenade },
     words: { color: Colors.Black, fontFamily: MontserratBold, fontSize: FontSizes.SmallNext },
   },
 } satisfies Record<string, ButtonStyle>
@@ -177,6 +176,12 @@ function useGuardedPress({ onPress, onPressIn }: Handlers): Handlers {
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Sizes.Regular },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Sizes.Regular,
+    paddingVertical: Sizes.ExtraLight,
+  },
   words: { textAlign: 'center', flexShrink: 1 },
 })

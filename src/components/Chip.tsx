@@ -45,7 +45,7 @@ export function Chip({
     >
       {icon && <Picture source={icon} size={16} />}
       {sign && <Sign name={sign} size={16} color={Colors.Black} />}
-      <Text look="entry" small bold={isSelected} dustyGray={disabled} numberOfLines={1}>
+      <Text look="entry" small bold={isSelected} dustyGray={disabled} numberOfLines={1} style={styles.title}>
         {title}
       </Text>
       {children}
@@ -57,6 +57,7 @@ export function Chip({
 const styles = StyleSheet.create({
   chip: {
     height: fit(32),
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: Sizes.Light,
@@ -66,6 +67,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.DustyGray,
     backgroundColor: Colors.WildSand,
   },
+  title: { flexShrink: 1 },
   chosen: { borderColor: Colors.Coral, backgroundColor: Colors.SerenadeNext },
   off: { backgroundColor: Colors.White },
 })

@@ -9,13 +9,14 @@ export type ChoiceKind = 'radio' | 'checkbox'
 interface ChoiceMarkProps {
   kind: ChoiceKind
   isSelected: boolean
+  isReadOnly?: boolean
 }
 
 /** Shows whether something is chosen. */
-export function ChoiceMark({ kind, isSelected }: ChoiceMarkProps) {
+export function ChoiceMark({ kind, isSelected, isReadOnly }: ChoiceMarkProps) {
   if (kind === 'radio') {
     return (
-      <View style={[styles.mark, styles.ring, isSelected && styles.chosenRing]}>
+      <View style={[styles.mark, styles.ring, isSelected ? styles.chosenRing : isReadOnly && styles.off]}>
         {isSelected && <View style={styles.dot} />}
       </View>
     )
@@ -40,6 +41,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.White,
   },
+  off: { backgroundColor: Colors.Concrete },
   ring: { borderRadius: SIZE / 2 },
   chosenRing: { borderWidth: 2, borderColor: Colors.Coral },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.Coral },

@@ -35,7 +35,7 @@ export function ChoiceRow({ kind, title, isSelected, isBold, isReadOnly, onPress
       onPress={onPress}
       style={[styles.row, style]}
     >
-      <ChoiceMark kind={kind} isSelected={isSelected} />
+      <ChoiceMark kind={kind} isSelected={isSelected} isReadOnly={isReadOnly} />
       <Text look="entry" bold={isBold && !isReadOnly} grayLine={isReadOnly} style={styles.title}>
         {title}
       </Text>
@@ -89,6 +89,12 @@ export function CheckItemButton({ info, ...props }: RowProps<CheckItem>) {
 export const ROW_HEIGHT = fit(30)
 
 const styles = StyleSheet.create({
-  row: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: Sizes.RegularNext },
+  row: {
+    minHeight: ROW_HEIGHT,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.RegularNext,
+  },
   title: { flexShrink: 1 },
 })

@@ -31,7 +31,7 @@ export function UploadIDImageButton({
 }: UploadIDImageButtonProps) {
   useLanguage()
   const name = titleDesc || I18n.takePhoto
-  const look = [styles.tile, style]
+  const look = [styles.tile, !assetData && styles.empty, style]
   const content = assetData ? (
     <>
       <Picture source={storedFile(assetData)} contentFit="cover" label={name} style={styles.picture} />
@@ -45,7 +45,7 @@ export function UploadIDImageButton({
     <>
       <Picture source={orangeCameraIconImg} size={40} />
       {titleDesc ? (
-        <Text look="name" orange>
+        <Text look="name" orange style={styles.caption}>
           {titleDesc}
         </Text>
       ) : null}
@@ -80,6 +80,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.OrangeLight,
     overflow: 'hidden',
   },
+  empty: { paddingHorizontal: fit(12) },
+  caption: { flexShrink: 1 },
   picture: { width: '100%', height: '100%' },
   tick: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: fit(4) },
 })

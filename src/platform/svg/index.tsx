@@ -6,7 +6,10 @@ import type { SvgProps } from 'react-native-svg'
 const own = <Name extends keyof typeof Drawn>(name: string) => name as unknown as (typeof Drawn)[Name]
 
 const Element = own<'Svg'>('svg')
-export const Svg = ({ style, ...props }: SvgProps) => <Element {...props} style={StyleSheet.flatten(style)} />
+/** Beside long words it keeps its size, as on a phone. */
+export const Svg = ({ style, ...props }: SvgProps) => (
+  <Element {...props} style={{ flexShrink: 0, ...StyleSheet.flatten(style) }} />
+)
 
 export const Circle = own<'Circle'>('circle')
 export const Defs = own<'Defs'>('defs')

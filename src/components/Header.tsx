@@ -135,19 +135,17 @@ export function BankTransferNavBar({ onCustomGoBack, onOtherSupport }: BankTrans
   )
 }
 
-const DISC = fit(40)
-const BELOW = fit(10)
-
 const styles = StyleSheet.create({
   header: {
-    height: Math.max(fit(104), getCustomStatusBarHeight() + DISC + BELOW),
+    minHeight: fit(104),
     justifyContent: 'flex-end',
-    paddingBottom: BELOW,
+    paddingTop: getCustomStatusBarHeight(),
+    paddingBottom: fit(10),
     paddingHorizontal: Sizes.Medium,
     backgroundColor: Colors.Coral,
   },
   clear: { backgroundColor: Colors.Transparent },
-  row: { minHeight: DISC, flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  row: { minHeight: fit(40), flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   middle: { flex: 1 },
   back: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   support: {

@@ -11,6 +11,7 @@ import { Text } from '../Text'
 import { textLooks, type TextLook } from '../textLooks'
 import { buttons } from './pieces/buttons'
 import { fields } from './pieces/fields'
+import { headers } from './pieces/headers'
 import { layers } from './pieces/layers'
 import { nothing } from './samples'
 
@@ -24,6 +25,7 @@ const pieces: Record<string, () => ReactNode> = {
       ))}
     </Card>
   ),
+  ...headers,
   ...buttons,
   ...fields,
   Loading: () => <Skeleton />,

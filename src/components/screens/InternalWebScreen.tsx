@@ -18,7 +18,13 @@ export default function InternalWebScreen() {
   return (
     <Screen isPaper isStill header={<Header />} isLoading={isLoading && isFocused}>
       {addressUrl && isFocused ? (
-        <WebView address={addressUrl} label={addressUrl} onLoading={setIsLoading} style={styles.page} />
+        <WebView
+          isDrawnInSoftware
+          address={addressUrl}
+          label={addressUrl}
+          onLoading={setIsLoading}
+          style={styles.page}
+        />
       ) : null}
     </Screen>
   )

@@ -24,6 +24,7 @@ export function WebView(props: WebViewProps) {
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       setSupportMultipleWindows={false}
+      androidLayerType={props.isDrawnInSoftware ? 'software' : 'none'}
       onShouldStartLoadWithRequest={({ url, navigationType }) => {
         const isClick = Platform.OS !== 'ios' || navigationType === 'click'
         return (mayLoad?.(url, isClick) ?? true) && isLoadable(url)

@@ -26,5 +26,10 @@ export interface WebViewProps {
   onMessage?: (text: string) => void
   /** Whether the page may go to an address. `isClick`: the user followed a link. */
   mayLoad?: (address: string, isClick: boolean) => boolean
+  /**
+   * Draws without the graphics chip on Android, where a page that holds much else can take the app down while screens
+   * slide.
+   */
+  isDrawnInSoftware?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react'
 
 import { OfflineSettingService } from '@/backend'
 import { showToast, ToastEnum } from '@/core/toast'
+import * as backButton from '@/platform/backButton'
 
 import { Button } from './Button'
 import { MessageDialog } from './dialogs/MessageDialog'
@@ -34,4 +35,15 @@ test('no key presses what lies beneath the sign that the app waits', () => {
   expect(isTaken()).toBe(false)
   act(() => OfflineSettingService.updateShowGlobalLoading(false))
   expect(isTaken()).toBe(true)
+})
+
+test('the back button is taken while the app waits', () => {
+  const release = jest.fn()
+  const take = jest.spyOn(backButton, 'subscribeToBackButton').mockReturnValue(release)
+  renderInApp(app(false))
+  expect(take).not.toHaveBeenCalled()
+  act(() => OfflineSettingService.updateShowGlobalLoading(true))
+  expect(take.mock.calls[0]?.[0]()).toBe(true)
+  act(() => OfflineSettingService.updateShowGlobalLoading(false))
+  expect(release).toHaveBeenCalled()
 })

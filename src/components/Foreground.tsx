@@ -1,7 +1,9 @@
 import { useEffect, useId, useSyncExternalStore } from 'react'
 
 import { OfflineSettingSelector } from '@/backend/settings'
+import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
+import { subscribeToBackButton } from '@/platform/backButton'
 import { createListeners } from '@/platform/listeners'
 
 import { CustomsActivityIndicatorComponent } from './Loader'
@@ -29,8 +31,14 @@ export function Foreground() {
   if (!isOnTop) return null
   return (
     <>
-      {isLoading && <CustomsActivityIndicatorComponent />}
+      {isLoading && <Waiting />}
       <ToastHost />
     </>
   )
+}
+
+/** While an answer is on its way, nobody leaves the screen that it is for. */
+function Waiting() {
+  useEffectOnce(() => subscribeToBackButton(() => true))
+  return <CustomsActivityIndicatorComponent />
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { IS_IOS } from '@/core/constants'
 import { AuthenticationSelectors } from '@/core/session'
@@ -30,8 +30,13 @@ export function useBiometricSignIn({ isWelcome, onPassed }: BiometricSignInOptio
     void biometrics.getSensor().then((sensor) => sensor.state === 'ready' && setKind(sensor.kind))
   }, [])
 
+  const isAsking = useRef(false)
   async function prompt() {
+    // The user may press just as the app asks by itself.
+    if (isAsking.current) return
+    isAsking.current = true
     const result = await BiometricSettingService.confirmByBiometrics()
+    isAsking.current = false
     if (result === 'passed') onPassed()
     // An iPhone has said so itself.
     else if (kind && !IS_IOS) setQuestion({ about: 'notRecognizedAtSignIn', kind })

@@ -1,4 +1,4 @@
-import { act, cleanup, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen } from '@testing-library/react'
 
 import { GeneralInformationSelectors, GeneralInformationService } from '@/backend'
 import { tokenOf } from '@/backend/testing'
@@ -123,6 +123,16 @@ describe('face or finger', () => {
     act(happen)
     await pass(5000)
     expect(prompt).not.toHaveBeenCalled()
+  })
+
+  test('is asked for once, also when the user was quicker', async () => {
+    prompt.mockReturnValue(new Promise(() => {}))
+    await comeBack()
+    BiometricSettingService.approveUseBiometrics(true)
+    await open()
+    fireEvent.click(screen.getByRole('button', { name: 'Use Face ID' }))
+    await pass(5000)
+    expect(prompt).toHaveBeenCalledTimes(1)
   })
 
   test('is not asked for over the screen that the user comes back to', async () => {

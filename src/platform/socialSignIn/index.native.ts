@@ -6,6 +6,7 @@ import type { SocialAccount, SocialProvider, SocialSignIn, SocialSignInOptions }
 export type * from './types'
 
 let options: SocialSignInOptions = { address: '' }
+let isAsking = false
 
 // A provider's kit gets to work as it is loaded, so it is loaded by the first sign-in that needs it.
 const kits: Record<SocialProvider, () => Promise<SocialAccount | 'cancelled' | 'notAvailable'>> = {
@@ -32,11 +33,16 @@ export const socialSignIn: SocialSignIn = {
     options = given
   },
   async signIn(provider) {
+    // A second tap, before the provider's page has come up, is no failure.
+    if (isAsking) return 'cancelled'
+    isAsking = true
     try {
       return await kits[provider]()
     } catch (error) {
       crash.record(error)
       return 'notAvailable'
+    } finally {
+      isAsking = false
     }
   },
 }

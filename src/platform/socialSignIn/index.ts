@@ -5,6 +5,8 @@ export type * from './types'
 const CLOSED_CHECK = 500
 
 let pages = ''
+/** Ends the wait for the account that was asked for last. */
+let giveUp = () => {}
 
 const isAccount = (data: unknown): data is SocialAccount =>
   typeof data === 'object' && data !== null && 'credential' in data && typeof data.credential === 'string'
@@ -15,12 +17,14 @@ function waitForAccount(page: Window, origin: string): Promise<SocialAccount | '
     const finish = (result: SocialAccount | 'cancelled') => {
       window.removeEventListener('message', onMessage)
       clearInterval(timer)
-      page.close()
       resolve(result)
     }
     const onMessage = ({ source, origin: sender, data }: MessageEvent<unknown>) => {
-      if (source === page && sender === origin && isAccount(data)) finish(data)
+      if (source !== page || sender !== origin || !isAccount(data)) return
+      page.close()
+      finish(data)
     }
+    giveUp = () => finish('cancelled')
     window.addEventListener('message', onMessage)
     let wasClosed = false
     const timer = setInterval(() => {
@@ -37,6 +41,8 @@ export const socialSignIn: SocialSignIn = {
   },
   async signIn(provider) {
     if (!pages) return 'notAvailable'
+    // The next provider's page opens in the window of the last one.
+    giveUp()
     const address = new URL(`${pages}/${provider}`, location.href)
     const page = window.open(address, 'signIn', 'popup,width=420,height=640')
     return page ? waitForAccount(page, address.origin) : 'notAvailable'

@@ -46,6 +46,16 @@ test('Google asks for the account anew', async () => {
   expect(mockGoogle.signIn).toHaveBeenCalledWith(null)
 })
 
+test('the second of two taps asks for nothing', async () => {
+  const { signIn } = mockGoogle
+  signIn.mockClear().mockResolvedValue({ data: null })
+  expect(await Promise.all([socialSignIn.signIn('google'), socialSignIn.signIn('google')])).toEqual([
+    'cancelled',
+    'cancelled',
+  ])
+  expect(signIn).toHaveBeenCalledTimes(1)
+})
+
 test('a kit that fails is not available', async () => {
   mockGoogle.signIn.mockRejectedValue(new Error('No Play Services'))
   expect(await socialSignIn.signIn('google')).toBe('notAvailable')

@@ -45,3 +45,12 @@ test('a page may close before its account arrives', async () => {
   post(page, HOME, 'credential')
   expect(await result).toEqual({ credential: 'credential' })
 })
+
+test('whoever chooses another provider gives up the first', async () => {
+  const page = openPage()
+  const first = socialSignIn.signIn('google')
+  const second = socialSignIn.signIn('facebook')
+  post(page, HOME, 'credential')
+  expect(await first).toBe('cancelled')
+  expect(await second).toEqual({ credential: 'credential' })
+})

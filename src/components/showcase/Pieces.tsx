@@ -13,6 +13,7 @@ import { buttons } from './pieces/buttons'
 import { fields } from './pieces/fields'
 import { headers } from './pieces/headers'
 import { layers } from './pieces/layers'
+import { Slides } from './pieces/slides'
 import { nothing } from './samples'
 
 const pieces: Record<string, () => ReactNode> = {
@@ -28,6 +29,7 @@ const pieces: Record<string, () => ReactNode> = {
   ...headers,
   ...buttons,
   ...fields,
+  Slides,
   Loading: () => <Skeleton />,
   Empty: () => (
     <Card>

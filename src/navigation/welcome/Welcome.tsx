@@ -1,5 +1,5 @@
-import { useRef, useState, type ComponentRef } from 'react'
-import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { Fragment } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { onboarding1Img, onboarding2Img, onboarding3Img } from '@/assets/image/welcome'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
@@ -11,6 +11,7 @@ import { Link } from '@/components/Link'
 import { PageDots } from '@/components/PageDots'
 import { Picture } from '@/components/Picture'
 import { Screen } from '@/components/Screen'
+import { SlideDeck, useSlides } from '@/components/SlideDeck'
 import { Text } from '@/components/Text'
 import { KeyStorageEnum } from '@/core/constants'
 import { useEffectWithParams } from '@/core/hooks'
@@ -41,11 +42,9 @@ export default function Welcome() {
     if (!isFirstLaunch) replace(ScreenEnum.LogIn)
   }, [isFirstLaunch])
 
-  const slides = useRef<ComponentRef<typeof ScrollView>>(null)
-  const [offset] = useState(() => new Animated.Value(0))
-  const [index, setIndex] = useState(0)
+  const slides = useSlides()
+  const { index, show } = slides
   const isLast = index === onBoardings.length - 1
-  const show = (next: number) => slides.current?.scrollTo({ x: next * SCREEN_WIDTH, animated: true })
 
   return (
     <Screen isPaper isStill>
@@ -58,23 +57,11 @@ export default function Welcome() {
           <Cloth />
         </View>
         <View style={styles.paper} />
-        <ScrollView
-          ref={slides}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          style={StyleSheet.absoluteFill}
-          contentContainerStyle={styles.row}
-          onScroll={({ nativeEvent: { contentOffset } }) => {
-            offset.setValue(contentOffset.x / SCREEN_WIDTH)
-            setIndex(Math.round(contentOffset.x / SCREEN_WIDTH))
-          }}
-        >
+        <SlideDeck slides={slides}>
           {onBoardings.map(({ title, description, img }, position) => (
-            <View key={title} style={styles.slide}>
+            <Fragment key={title}>
               <View style={styles.picture}>
-                <Picture source={position <= index + 1 ? img : undefined} style={styles.image} />
+                <Picture source={position <= slides.index + 1 ? img : undefined} style={styles.image} />
               </View>
               <View style={styles.words}>
                 <Text look="slideTitle" center>
@@ -84,12 +71,12 @@ export default function Welcome() {
                   {I18n[description]}
                 </Text>
               </View>
-            </View>
+            </Fragment>
           ))}
-        </ScrollView>
+        </SlideDeck>
       </View>
       <View style={styles.foot}>
-        <PageDots count={onBoardings.length} position={offset} />
+        <PageDots count={onBoardings.length} position={slides.position} />
         <Button
           title={isLast ? I18n.getStarted : I18n.next}
           isGuarded={false}
@@ -137,8 +124,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
     ...Shadows.bar,
   },
-  row: { height: '100%' },
-  slide: { width: SCREEN_WIDTH, height: '100%' },
   picture: { flex: 1, alignItems: 'center', paddingVertical: Sizes.Regular },
   image: { flex: 1, width: SCREEN_WIDTH * 0.7 },
   words: { height: WORDS, gap: Sizes.Light, paddingTop: Sizes.Large, paddingHorizontal: fit(40) },

@@ -1,0 +1,47 @@
+import { Children, useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+
+import { SCREEN_WIDTH } from '@/theme'
+
+type Slides = ReturnType<typeof useSlides>
+
+/** Which slide of a deck is shown, and the way to another. `position` moves the `PageDots`. */
+export function useSlides() {
+  const deck = useRef<ComponentRef<typeof ScrollView>>(null)
+  const [position] = useState(() => new Animated.Value(0))
+  const [index, setIndex] = useState(0)
+  return {
+    deck,
+    position,
+    index,
+    show: (next: number) => deck.current?.scrollTo({ x: next * SCREEN_WIDTH, animated: true }),
+    follow(offset: number) {
+      position.setValue(offset / SCREEN_WIDTH)
+      setIndex(Math.round(offset / SCREEN_WIDTH))
+    },
+  }
+}
+
+/** Slides as wide as the screen, leafed by a finger or by what stands below them. */
+export const SlideDeck = ({ slides, children }: { slides: Slides; children: ReactNode }) => (
+  <ScrollView
+    ref={slides.deck}
+    horizontal
+    pagingEnabled
+    showsHorizontalScrollIndicator={false}
+    scrollEventThrottle={16}
+    onScroll={({ nativeEvent }) => slides.follow(nativeEvent.contentOffset.x)}
+    style={styles.deck}
+    contentContainerStyle={styles.row}
+  >
+    {Children.map(children, (slide) => (
+      <View style={styles.slide}>{slide}</View>
+    ))}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  deck: { width: SCREEN_WIDTH },
+  row: { height: '100%' },
+  slide: { width: SCREEN_WIDTH, height: '100%' },
+})

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { TextInput, View } from 'react-native'
 
 import { arrowKeys } from './arrowKeys'
@@ -38,7 +38,7 @@ test.each([
     </View>,
   )
   const start = screen.getByLabelText(from)
-  start.focus()
+  act(() => start.focus())
   fireEvent.keyDown(start, { key })
   expect(document.activeElement).toBe(screen.getByLabelText(to))
 })

@@ -22,12 +22,14 @@ test('a user finds the cheapest plan of a sub-category and compares it with the 
   await page.getByRole('button', { name: /^Family Care/ }).click()
   await phone.press(texts.okIGetIt)
 
+  const cards = page.getByRole('button', { name: /Sum Insured.*Premium/ })
+  await cards.nth(4).scrollIntoViewIfNeeded()
   await phone.press(texts.premium)
   await page.getByRole('radio', { name: texts.lowestFirst }).click()
-  const cards = page.getByRole('button', { name: /Sum Insured.*Premium/ })
   const plans = await familyPlans(page)
   const cheapest = Math.min(...plans.map(({ premium }) => premium)).toLocaleString('en-US')
   await expect(cards.first()).toContainText(`${cheapest} đ`)
+  await expect(cards.first()).toBeInViewport({ ratio: 1 })
 
   const add = page.getByRole('button', { name: texts.addToCompare, exact: true })
   await add.first().click()

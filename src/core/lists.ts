@@ -11,9 +11,10 @@ export const findBy = <Item, Key extends keyof Item>(list: List<Item>, key: Key,
 export function groupBy<Item>(list: List<Item>, keyOf: (item: Item) => unknown) {
   const groups = new Map<unknown, Item[]>()
   for (const item of list ?? []) {
-    const group = groups.get(keyOf(item))
+    const key = keyOf(item)
+    const group = groups.get(key)
     if (group) group.push(item)
-    else groups.set(keyOf(item), [item])
+    else groups.set(key, [item])
   }
   return [...groups.values()]
 }

@@ -84,6 +84,8 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
       )}
       <FilterTagSelectionsBar chips={list.chips} onPressRemove={SearchSettingService.removeCriterion} />
       <FlatList
+        // What is asked for anew is read from the top.
+        key={JSON.stringify([sorting, list.chips])}
         data={rows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <RowView row={item} onOpenPlan={openListed} onToggleGroup={toggle} />}

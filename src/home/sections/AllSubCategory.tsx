@@ -90,11 +90,11 @@ function SubCategoryButton({ plan }: { plan: SubCategory }) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular, paddingBottom: Sizes.Regular },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   title: { flex: 1 },
-  // As wide as the sheet, so that the cards keep their shadows.
-  scroller: { marginHorizontal: -Sizes.Medium },
-  page: { paddingHorizontal: Sizes.Medium, paddingBottom: fit(150) },
+  // As wide as the sheet and down to its edge, so that the cards keep their shadows.
+  scroller: { marginHorizontal: -Sizes.Medium, marginBottom: -Sizes.Large },
+  page: { paddingTop: Sizes.Regular, paddingHorizontal: Sizes.Medium, paddingBottom: fit(150) },
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: Sizes.Regular },
   card: { width: '48.5%', gap: Sizes.ExtraLight },
 })

@@ -25,7 +25,7 @@ export const catalogue = {
   cancerCare: 'Bảo hiểm ung thư',
   criticalIllness: 'Bệnh hiểm nghèo',
   motorbike: 'Xe máy',
-  mobileProtection: 'Bảo vệ điện thoại',
+  mobileProtection: 'Mobile Protection',
   life: 'Nhân thọ',
   familyCare: 'Sức khỏe gia đình',
   wishlistButton: 'Yêu thích',

@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react'
+import type { CSSProperties, SyntheticEvent } from 'react'
 import { View, type ImageURISource, type ViewStyle } from 'react-native'
 
 import type { PictureViewProps } from './types'
@@ -6,6 +6,14 @@ import type { PictureViewProps } from './types'
 export type { PictureViewProps } from './types'
 
 const fill: CSSProperties = { position: 'absolute', width: '100%', height: '100%' }
+
+/** What can't be had leaves its place free, as on phones, without the browser's mark. */
+const setVisibility =
+  (visibility: 'visible' | 'hidden') =>
+  ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+    currentTarget.style.visibility = visibility
+  }
+const [show, hide] = [setVisibility('visible'), setVisibility('hidden')]
 
 export function PictureView({ source, label, contentFit, isUrgent, style }: PictureViewProps) {
   const { uri } = (source ?? {}) as ImageURISource
@@ -19,6 +27,8 @@ export function PictureView({ source, label, contentFit, isUrgent, style }: Pict
           src={uri}
           alt={label ?? ''}
           draggable={false}
+          onLoad={show}
+          onError={hide}
           style={{ ...fill, objectFit: contentFit }}
         />
       )}

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { I18n, useLanguage, type TextKey } from '@/i18n'
 import { Sizes } from '@/theme'
 
-import { Button, type ButtonLook } from './Button'
-import type { Answer } from './dialogs/MessageDialog'
+import { Answers, type Answer } from './Answers'
+import type { ButtonLook } from './Button'
 import { HtmlText } from './HtmlText'
 import { Picture, type PictureHandle } from './Picture'
 import { Screen } from './Screen'
@@ -27,11 +27,7 @@ export function Message({ picture, title, text, answers = [], children }: Messag
       {title ? <HtmlText look="pageTitle" center html={title} style={styles.title} /> : null}
       {text ? <HtmlText look="body" center scorpion html={text} /> : null}
       {children}
-      <View style={styles.answers}>
-        {answers.map(({ title: answer, onPress, look }, index) => (
-          <Button key={answer} title={answer} onPress={onPress} look={look ?? (index ? 'second' : 'main')} />
-        ))}
-      </View>
+      <Answers answers={answers} style={styles.answers} />
     </View>
   )
 }
@@ -89,5 +85,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.ExtraLight,
   },
   title: { maxWidth: '85%' },
-  answers: { alignSelf: 'stretch', gap: Sizes.Regular, marginTop: Sizes.RegularNext },
+  answers: { marginTop: Sizes.RegularNext },
 })

@@ -1,31 +1,21 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
-import { Button, type ButtonLook } from '../Button'
+import { Answers, type AnswersProps } from '../Answers'
 import { HtmlText } from '../HtmlText'
 import { wordsOf } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
 import { ActionModal } from './ActionModal'
 
-export interface Answer {
-  title: string
-  onPress: () => void
-  look?: ButtonLook
-}
-
-export interface MessageDialogProps {
+export interface MessageDialogProps extends AnswersProps {
   visible: boolean
   picture?: PictureHandle
   /** The one sentence that matters; may hold markup. */
   title?: string
   /** What is to be said beyond it; may hold markup. */
   text?: string
-  /** The first is the one that most people want. */
-  answers: readonly Answer[]
-  /** Puts the answers side by side. */
-  isInRow?: boolean
   /** The user pressed beside the dialog. */
   onClose?: () => void
   onModalHide?: () => void
@@ -50,17 +40,7 @@ export function MessageDialog({
         {title ? <HtmlText look="sectionTitle" center html={title} /> : null}
         {text ? <HtmlText look="body" center html={text} /> : null}
         {children}
-        <View style={[styles.answers, isInRow && styles.row]}>
-          {answers.map(({ title: answer, onPress, look }, index) => (
-            <Button
-              key={answer}
-              title={answer}
-              onPress={onPress}
-              look={look ?? (index ? 'second' : 'main')}
-              style={isInRow && styles.half}
-            />
-          ))}
-        </View>
+        <Answers answers={answers} isInRow={isInRow} style={styles.answers} />
       </ScrollView>
     </ActionModal>
   )
@@ -80,7 +60,5 @@ const styles = StyleSheet.create({
     paddingVertical: fit(30),
     paddingHorizontal: Sizes.SemiLarge,
   },
-  answers: { alignSelf: 'stretch', gap: Sizes.Regular, marginTop: Sizes.Light },
-  row: { flexDirection: 'row' },
-  half: { flex: 1 },
+  answers: { marginTop: Sizes.Light },
 })

@@ -1,0 +1,39 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Sizes } from '@/theme'
+
+import { Button, type ButtonLook } from './Button'
+
+export interface Answer {
+  title: string
+  onPress: () => void
+  look?: ButtonLook
+}
+
+export interface AnswersProps {
+  /** The first is the one that most people want. */
+  answers: readonly Answer[]
+  /** Puts them side by side. */
+  isInRow?: boolean
+}
+
+/** The ways on from what was said. */
+export const Answers = ({ answers, isInRow, style }: AnswersProps & { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.answers, isInRow && styles.row, style]}>
+    {answers.map(({ title, onPress, look }, index) => (
+      <Button
+        key={title}
+        title={title}
+        onPress={onPress}
+        look={look ?? (index ? 'second' : 'main')}
+        style={isInRow && styles.half}
+      />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  answers: { alignSelf: 'stretch', gap: Sizes.Regular },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+})

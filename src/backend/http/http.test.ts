@@ -1,4 +1,10 @@
-import { AuthenticationActions, AuthenticationSelectors, endSession, getSession } from '@/core/session'
+import {
+  AuthenticationActions,
+  AuthenticationSelectors,
+  endSession,
+  getSession,
+  onSignIn,
+} from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
@@ -218,6 +224,16 @@ describe('the token refresh', () => {
     expect(held()).toBe('renewed')
     await refreshToken()
     expect(requests).toHaveLength(2)
+  })
+
+  test('lets features bring their lists up to date', async () => {
+    signIn('7')
+    answerRequests({ '/auth/refresh-token': renewed })
+    const load = jest.fn()
+    const stop = onSignIn(load)
+    await refreshToken()
+    stop()
+    expect(load).toHaveBeenCalledTimes(1)
   })
 
   test('brings nobody back who has signed out meanwhile', async () => {

@@ -113,6 +113,15 @@ test('the last four searches are kept, the latest first', () => {
   expect(read(OfflineSettingSelector.faqRecentSearch)).toEqual(['c', 'd', 'b'])
 })
 
+test('a sign-out leaves what was answered before a quote, and nothing of what the user had begun', () => {
+  const car = { isShowPopup: false, isPlanDetail: false, make: 'KIA' }
+  OfflineSettingService.onShowPopupPDCar(car)
+  OfflineSettingService.setLastSessionPolicy({ policy: { policyNumber: '1' } })
+  endSession('clear')
+  expect(read(OfflineSettingSelector.popupPDCarStateSelector)).toEqual(car)
+  expect(read(OfflineSettingSelector.lastRenewalPolicySelector)).toBeUndefined()
+})
+
 test('a picture nobody fetched is not for whoever asks next', () => {
   OfflineSettingService.callBackSetImageFile({ uri: 'file:///old.jpg' })
   OfflineSettingService.setShowMenuCamera(true)

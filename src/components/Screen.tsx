@@ -1,5 +1,13 @@
 import { use, type ComponentRef, type ReactNode, type Ref } from 'react'
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 import { Colors, fit, getCustomStatusBarHeight, Shadows, Sizes } from '@/theme'
@@ -29,6 +37,9 @@ interface ScreenProps {
   children?: ReactNode
 }
 
+/** Android lets the keyboard cover the screen; an iPhone tells the scroll view how far. */
+const IS_UNDER_KEYBOARD = Platform.OS === 'android'
+
 /** The frame of every screen. */
 export function Screen({
   header,
@@ -49,7 +60,7 @@ export function Screen({
   const ground = isPaper && styles.paper
   const page = [styles.page, isLaidOver && [styles.over, ground], !foot && end, style]
   return (
-    <View style={[styles.screen, ground]}>
+    <KeyboardAvoidingView behavior="padding" enabled={IS_UNDER_KEYBOARD} style={[styles.screen, ground]}>
       <DefaultStatusBar />
       {header || (!banner && <View style={{ height: getCustomStatusBarHeight() }} />)}
       {isStill ? (
@@ -70,7 +81,7 @@ export function Screen({
       {isStill && foot && <View style={[styles.foot, inset]}>{foot}</View>}
       {bar && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
       {isLoading && <CustomsActivityIndicatorComponent />}
-    </View>
+    </KeyboardAvoidingView>
   )
 }
 

@@ -57,7 +57,7 @@ export default function ConfirmPasswordScreen() {
   return (
     <>
       <MPinPage
-        onBack={isSaved ? undefined : globalGoBack}
+        onBack={() => !isSaved && globalGoBack()}
         label={I18n.confirmPassword}
         text={I18n.confirmPasswordSub}
         field={field}

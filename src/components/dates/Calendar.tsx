@@ -50,7 +50,7 @@ export function Calendar({ value, onChange, min, max }: CalendarProps) {
 
   if (page === 'months') {
     return (
-      <CalendarPage head={<Text look="name">{I18n.selectMonth}</Text>}>
+      <CalendarPage key="months" head={<Text look="name">{I18n.selectMonth}</Text>}>
         <View style={styles.grid}>
           {months.map((name, index) => (
             <CalendarCell
@@ -73,7 +73,12 @@ export function Calendar({ value, onChange, min, max }: CalendarProps) {
       onPress: () => setMiddleYear(Math.max(middleYear + years, 0)),
     })
     return (
-      <CalendarPage head={<Text look="name">{I18n.selectYear}</Text>} back={turn(-YEARS)} on={turn(YEARS)}>
+      <CalendarPage
+        key="years"
+        head={<Text look="name">{I18n.selectYear}</Text>}
+        back={turn(-YEARS)}
+        on={turn(YEARS)}
+      >
         <View style={styles.years}>
           {Array.from({ length: YEARS }, (_, index) => first + index).map((year) => (
             <CalendarCell

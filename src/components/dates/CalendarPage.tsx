@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
+import { Platform, StyleSheet, View } from 'react-native'
 
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
@@ -22,8 +22,15 @@ interface CalendarPageProps {
 
 /** One page of the calendar, with the ways to the pages beside it. */
 export function CalendarPage({ head, back, on, children }: CalendarPageProps) {
+  const box = useRef<ComponentRef<typeof View>>(null)
+  // The control that turned the page has gone, and in the browser the keyboard's place with it.
+  useEffect(() => {
+    if (Platform.OS !== 'web' || document.activeElement !== document.body) return
+    const page = box.current as unknown as HTMLElement
+    page.querySelector('button')?.focus()
+  }, [])
   return (
-    <View {...arrowKeys}>
+    <View ref={box} {...arrowKeys}>
       <View style={styles.head}>
         <View style={styles.title}>{head}</View>
         {back && (

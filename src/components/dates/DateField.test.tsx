@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { useState } from 'react'
 
 import { I18n } from '@/i18n'
@@ -49,4 +49,13 @@ test('an empty field offers the latest day allowed and none after it', () => {
   expect(screen.getByRole('button', { name: '23/12/2008' }).getAttribute('aria-disabled')).toBe('true')
   press('OK')
   expect(held()).toBe('2008-12-22')
+})
+
+test('in a browser the keyboard goes along to the page that opens', () => {
+  renderInApp(<Form first="2000-02-29" />)
+  open()
+  const year = screen.getByRole('button', { name: '2000' })
+  act(() => year.focus())
+  fireEvent.click(year)
+  expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true)
 })

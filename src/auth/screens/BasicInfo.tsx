@@ -28,7 +28,9 @@ export default function BasicScreenComponent() {
 
   function goOn() {
     crash.log(CrashlyticsEnum.CustomerEnteredInformationRegister)
-    globalNavigate(ScreenEnum.CreatePassword, { ...params, name: name.trim(), gender, email })
+    // A press on the button need not end the editing.
+    const fullName = capitalizeWords(name.trim())
+    globalNavigate(ScreenEnum.CreatePassword, { ...params, name: fullName, gender, email })
   }
 
   return (

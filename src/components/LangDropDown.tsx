@@ -43,7 +43,7 @@ export function LangDropDown() {
       <Text look="note">{I18n.langs}</Text>
       <View ref={box} collapsable={false}>
         <Press
-          name={I18n.langs}
+          name={`${I18n.langs}: ${current.name}`}
           aria-haspopup="menu"
           aria-expanded={isOpen}
           onPress={open}

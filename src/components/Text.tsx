@@ -10,7 +10,7 @@ import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import '@/platform/typeface'
 import { Colors, FontFamilies, FontSizes } from '@/theme'
 
-import { isHeading, textLooks, type TextLook } from './textLooks'
+import { headingLevels, textLooks, type TextLook } from './textLooks'
 import { splitTextProps, type TextSwitches, type TextValues } from './textStyles'
 
 export { AlignTextEnum, DecorationLineTextEnum, TransformTextEnum } from './textStyles'
@@ -32,9 +32,10 @@ export function Text({ look, style, children, allowFontScaling = false, ...props
   const { styles: chosen, others } = splitTextProps(props)
   const base = look ? textLooks[look] : isInside ? undefined : styles.base
   const all = [base, ...chosen, style]
+  const level = look && headingLevels[look]
   return (
     <PlatformText
-      role={isHeading(look) ? 'heading' : undefined}
+      {...(level && { role: 'heading', 'aria-level': level })}
       {...others}
       allowFontScaling={allowFontScaling}
       style={isInside ? all : [linesFor(StyleSheet.flatten(all)?.fontSize), all]}

@@ -31,6 +31,10 @@ export const textLooks = StyleSheet.create({
 
 export type TextLook = keyof typeof textLooks
 
-const headings: readonly TextLook[] = ['greeting', 'slideTitle', 'pageTitle', 'sectionTitle']
-
-export const isHeading = (look?: TextLook) => look !== undefined && headings.includes(look)
+/** The looks that head something, and how high they stand among headings. */
+export const headingLevels: { readonly [Look in TextLook]?: number } = {
+  greeting: 1,
+  slideTitle: 1,
+  pageTitle: 1,
+  sectionTitle: 2,
+}

@@ -18,7 +18,7 @@ export function FieldInfo({ label, info }: FieldInfoProps) {
   const [isOpen, setOpen] = useState(false)
   return (
     <>
-      <Press name={`${label}: ${I18n.learnMore}`} onPress={() => setOpen(true)}>
+      <Press name={`${label.trim()}: ${I18n.learnMore}`} onPress={() => setOpen(true)}>
         <Sign name="info" size={16} />
       </Press>
       <TooltipModal visible={isOpen} name={label} onOkButton={() => setOpen(false)}>

@@ -1,6 +1,14 @@
 // What every command shares. Runs on the machine's own Node, before anything is installed.
 const { spawn, spawnSync } = require('node:child_process')
-const { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } = require('node:fs')
+const {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} = require('node:fs')
 const { delimiter, join } = require('node:path')
 
 const root = join(__dirname, '..')
@@ -69,13 +77,36 @@ function exportWebApp(folder, options) {
   })
 }
 
-/** A browser that knows this mark compiles the first scripts while they arrive, and not when the app starts. */
-function markFirstScripts() {
-  const page = readFileSync(join(webApp, 'index.html'), 'utf8')
-  for (const [, path] of page.matchAll(/<script src="([^"]+)"/g)) {
-    const file = join(webApp, path)
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`)
+/** A browser that knows this mark compiles a script while it arrives, and not when the app starts. */
+const MARK = '//# allFunctionsCalledOnLoad\n'
+/** Scripts of this size, in letters, are compiled side by side. */
+const PART = 300_000
+
+function divide(script) {
+  const parts = ['']
+  for (const module of script.split(/^(?=__d\()/m)) {
+    if (parts.at(-1).length > PART) parts.push('')
+    parts[parts.length - 1] += module
   }
+  return parts
+}
+
+/** Makes the scripts that the page begins with quick to start. */
+function prepareFirstScripts() {
+  const index = join(webApp, 'index.html')
+  const page = readFileSync(index, 'utf8').replace(/<script src="(.+?)" defer><\/script>/g, (_, path) => {
+    const file = join(webApp, path)
+    const parts = divide(readFileSync(file, 'utf8'))
+    rmSync(file)
+    return parts
+      .map((part, number) => {
+        const name = path.replace(/(?=-\w+\.js$)/, `-${number}`)
+        writeFileSync(join(webApp, name), MARK + part)
+        return `<script src="${name}" defer></script>`
+      })
+      .join('')
+  })
+  writeFileSync(index, page)
 }
 
 function build() {
@@ -90,7 +121,7 @@ function build() {
   if (existsSync(mark) && Number(readFileSync(mark, 'utf8')) === newest) return
   console.log('Building the web app…')
   exportWebApp(webApp)
-  markFirstScripts()
+  prepareFirstScripts()
   mkdirSync(webApp, { recursive: true })
   writeFileSync(mark, String(newest))
 }

@@ -30,7 +30,9 @@ export default function AppIndicatorLoading() {
     setTimeout(loadCatalogue, CATALOGUE_WAIT)
 
     if (OfflineSettingSelector.isFirstLuanched(state)) {
-      const timer = setTimeout(() => replace(ScreenEnum.Welcome), Number(settings.PRELOAD_TIME))
+      const wait = Number(settings.PRELOAD_TIME)
+      if (!wait) return replace(ScreenEnum.Welcome)
+      const timer = setTimeout(() => replace(ScreenEnum.Welcome), wait)
       return () => clearTimeout(timer)
     }
     if (OfflineSettingService.getUserDidLogin()) endSession('lock')

@@ -19,6 +19,7 @@ import { getToast, hideToast } from '@/core/toast'
 import { setUnreadCount } from '@/core/unread'
 import { links } from '@/platform/links'
 
+import { popups } from './popups/table'
 import { RootNavigator } from './RootNavigator'
 import './main/Main'
 
@@ -77,7 +78,7 @@ describe('links', () => {
     [`guest/${PLAN}`, 'Home', plan],
     [`main/user/${PLAN}`, 'Home', plan],
     ['main/noti', 'AppIndicatorLoading', undefined],
-    ['nowhere', 'AppIndicatorLoading', undefined],
+    ['constructor', 'AppIndicatorLoading', undefined],
     ['guest/sub-categories/%E0%A4%A/products/B/plans/C', 'AppIndicatorLoading', undefined],
   ])('a guest who follows app/%s sees %s', async (path, name, params) => {
     await start()
@@ -309,15 +310,8 @@ describe('the main screen', () => {
     await signIn()
     const gift = () => document.body.textContent.includes('GiftScreen')
     expect(gift()).toBe(true)
-    await act(async () =>
-      OfflineSettingService.setPopupGiftScreen({
-        visible: false,
-        listItemB1G1: [],
-        isAllowShow: false,
-        isHomeScreen: false,
-        isShowRating: false,
-      }),
-    )
+    await act(async () => popups.GiftScreen.close?.())
+    expect(gift()).toBe(false)
     await openMain({})
     expect(gift()).toBe(false)
     await end('expire')

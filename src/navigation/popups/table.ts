@@ -6,7 +6,7 @@ import {
 } from '@/backend/settings'
 import { closeFilter, isFilterOpen } from '@/core/filterDrawer'
 import { AuthenticationSelectors, getSession } from '@/core/session'
-import type { RootState } from '@/core/state'
+import { RootStore, type RootState } from '@/core/state'
 
 import type { Stack } from '../routes'
 
@@ -28,6 +28,17 @@ const isUpdateForced = (state: RootState) =>
   OfflineSettingSelector.isEnableForceUpdateSelector(state)
 
 const investment = popupFlag('investInformation', 'isShowPopup')
+
+/** Whoever has closed the offer isn't made it again. */
+function closeGift() {
+  const gift = OfflineSettingSelector.popupGiftScreenSelector(RootStore.getState())
+  OfflineSettingService.setPopupGiftScreen({
+    ...gift,
+    visible: false,
+    isAllowShow: false,
+    isShowRating: false,
+  })
+}
 
 /**
  * Everything that may lie over the screens, by the name under which a feature's `popups.ts` says what it looks like.
@@ -80,7 +91,12 @@ const table = {
       getSession() === 'signedIn' ? investment.close() : OfflineSettingService.clearInvestInformation(),
     stacks: both,
   },
-  FamilyTravelInformationBottomSheet: { ...popupFlag('popupTravelEasy', 'isShowPopup'), stacks: both },
+  FamilyTravelInformationBottomSheet: {
+    ...popupFlag('popupTravelEasy', 'isShowPopup'),
+    // Forgets the plan from which it was opened, too.
+    close: () => OfflineSettingService.setShowPopupTravelEasy({ isShowPopup: false }),
+    stacks: both,
+  },
   FamilyAccidentValidateMembers: {
     isShown: (state) =>
       OfflineSettingSelector.bottomSheetFamilyAccidentSelector(state)?.presentType === BottomSheet,
@@ -146,7 +162,7 @@ const table = {
   PopupRenewalDiscardWarning: { ...popupFlag('renewalDiscardFlags'), stacks: signedIn },
 
   // gifts, referral and codes
-  GiftScreen: { ...popupFlag('popupGiftScreen', 'visible'), stacks: signedIn },
+  GiftScreen: { ...popupFlag('popupGiftScreen', 'visible'), close: closeGift, stacks: signedIn },
   PopupDiscountFree: { ...popupFlag('showPopupDiscountFree'), stacks: signedIn },
   WarningCodeIsExpired: { ...popupFlag('popupPromotionCodeExpired'), stacks: signedIn },
   BotomSheetFilterReferralProgram: {

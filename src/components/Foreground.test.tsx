@@ -7,11 +7,13 @@ import * as backButton from '@/platform/backButton'
 import { Button } from './Button'
 import { MessageDialog } from './dialogs/MessageDialog'
 import { Foreground } from './Foreground'
+import { SearchBox } from './pickers'
 import { renderInApp } from './testing/renderInApp'
 
 const app = (isAsking: boolean) => (
   <>
     <Button title="Pay" />
+    <SearchBox value="" placeHolder="Search" onChange={() => {}} />
     <MessageDialog visible={isAsking} title="Sure?" answers={[{ title: 'Yes', onPress: () => {} }]} />
     <Foreground />
   </>
@@ -33,6 +35,7 @@ test('no key presses what lies beneath the sign that the app waits', () => {
   expect(isTaken()).toBe(true)
   act(() => OfflineSettingService.updateShowGlobalLoading(true))
   expect(isTaken()).toBe(false)
+  expect(fireEvent.keyDown(screen.getByRole('textbox'), { key: ' ' })).toBe(true)
   act(() => OfflineSettingService.updateShowGlobalLoading(false))
   expect(isTaken()).toBe(true)
 })

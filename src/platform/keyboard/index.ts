@@ -22,7 +22,8 @@ export function subscribeToKeyboard(listener: (isShown: boolean) => void): Unsub
 export function shieldFromKeys(cover: unknown): Unsubscribe {
   const box = (cover as HTMLElement).parentElement
   function stop(event: KeyboardEvent) {
-    if (event.key !== 'Enter' && event.key !== ' ') return
+    const isTyping = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement
+    if (event.key !== 'Enter' && (event.key !== ' ' || isTyping)) return
     event.preventDefault()
     event.stopPropagation()
   }

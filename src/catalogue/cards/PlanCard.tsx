@@ -12,7 +12,7 @@ import { moneyBagIcon } from '@/assets/image/fund'
 import { I18n, useLanguage } from '@/i18n'
 import { getPlanName, getProductName, openPlan } from '@/plan'
 import type { ListedPlan } from '@/search'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, IS_FONT_SCALE_DEVICE_DEFAUL, Sizes } from '@/theme'
 
 import { CompareControl } from './CompareControl'
 import { ToolTipEffectDateInfo } from './EffectiveDateNote'
@@ -121,8 +121,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Sizes.RegularNext },
   words: { flex: 1 },
   names: { minHeight: fit(42), justifyContent: 'center' },
-  figures: { flexDirection: 'row', gap: Sizes.Light, marginTop: Sizes.Light },
-  figuresInGroup: { marginTop: 0 },
+  figures: {
+    flexDirection: 'row',
+    gap: Sizes.Light,
+    marginTop: Sizes.Light,
+    // Below the logo too, for whoever needs large text.
+    marginLeft: IS_FONT_SCALE_DEVICE_DEFAUL ? -fit(64) - Sizes.RegularNext : 0,
+  },
+  figuresInGroup: { marginTop: 0, marginLeft: 0 },
   stacked: { flexDirection: 'column' },
   sumInsured: { flex: 1 },
   // Its label has a discount beside it.

@@ -31,6 +31,8 @@ export function FullScreenModal({
       visible={useModalRule(visible)}
       animationType="slide"
       aria-label={title}
+      // In a wide browser window the paper covers the column of the app, not what lies beside it.
+      transparent={Platform.OS === 'web'}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}

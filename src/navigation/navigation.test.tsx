@@ -1,8 +1,8 @@
-import { act, render, screen } from '@testing-library/react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { Provider } from 'react-redux'
+import { act, screen } from '@testing-library/react'
 
-import { OfflineSettingService } from '@/backend'
+import { OfflineSettingService, requireVietnamese } from '@/backend'
+import { answerRequests } from '@/backend/testing'
+import { renderInApp } from '@/components/testing/renderInApp'
 import {
   globalGoBack,
   globalNavigate,
@@ -17,6 +17,7 @@ import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
 import { getToast, hideToast } from '@/core/toast'
 import { setUnreadCount } from '@/core/unread'
+import { I18n } from '@/i18n'
 import { links } from '@/platform/links'
 
 import { popups } from './popups/table'
@@ -29,7 +30,10 @@ jest.mock('./features', () => {
   const popup = (name: string) => (props: { visible: boolean }) => props.visible && name
   return {
     screenOf: (name: string) => (name === 'Main' ? jest.requireActual('./main/Main').default : () => null),
-    popups: Object.fromEntries(names.map((name) => [name, popup(name)])),
+    popups: {
+      ...Object.fromEntries(names.map((name) => [name, popup(name)])),
+      PopupNeedChangeLanguage: jest.requireActual('./popups/NeedChangeLanguage').default,
+    },
   }
 })
 
@@ -49,18 +53,7 @@ const shown = () => navigationRef.getCurrentRoute()
 
 async function start(launchLink?: string) {
   jest.spyOn(links, 'getLaunchLink').mockResolvedValue(launchLink)
-  render(
-    <Provider store={RootStore}>
-      <SafeAreaProvider
-        initialMetrics={{
-          frame: { x: 0, y: 0, width: 390, height: 844 },
-          insets: { top: 0, right: 0, bottom: 0, left: 0 },
-        }}
-      >
-        <RootNavigator />
-      </SafeAreaProvider>
-    </Provider>,
-  )
+  renderInApp(<RootNavigator />)
   await act(async () => {})
 }
 
@@ -252,6 +245,36 @@ describe('popups', () => {
     expect(visible()).toEqual(['WarningGuest'])
     await signIn()
     expect(visible()).toEqual(['GiftScreen'])
+  })
+})
+
+describe('a plan that is sold in Vietnamese only', () => {
+  const want = () => requireVietnamese({ type: 'PlanDetail', CarrierProductId: 'B', planId: 'C' })
+  const press = (name: string) => act(async () => screen.getByRole('button', { name }).click())
+
+  beforeEach(() => {
+    const lists = JSON.stringify({ listProductOnlyLangVi: ['B'] })
+    OfflineSettingService.setRemoteConfig({ generalSetting: { _value: lists } })
+    OfflineSettingService.changeLang({ langCode: 'en', name: 'ENG' })
+  })
+  afterEach(() => OfflineSettingService.changeLang({ langCode: 'vi', name: 'VIE' }))
+
+  test.each([
+    ['a guest', 'Home', 0],
+    ['a signed-in user, whose account cannot be told,', 'Main', 1],
+  ])('%s sees it after the switch, above the product list', async (_, home, toldTimes) => {
+    const requests = answerRequests({})
+    await start()
+    if (home === 'Main') await signIn()
+    const before = stack()
+    await act(async () => void want())
+    await press('Back')
+    expect([I18n.getLanguage(), stack()]).toEqual(['en', before])
+
+    await act(async () => void want())
+    await press('Continue')
+    expect([I18n.getLanguage(), stack()]).toEqual(['vi', [home, 'SearchExtendedScreen', 'PlanDetailSpecial']])
+    expect(requests.filter(({ url }) => url.includes('language'))).toHaveLength(toldTimes)
   })
 })
 

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -41,7 +41,13 @@ export function SearchBottomSheet<Item extends PickerItem>({
 }: SearchBottomSheetProps<Item>) {
   const [query, setQuery] = useState('')
   const search = useMemo(() => createSearch(data), [data])
+  const list = useRef<FlatList<Item>>(null)
   const { bottom } = useSafeAreaInsets()
+
+  function searchFor(text: string) {
+    setQuery(text)
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }
 
   function choose(item: Item) {
     onClose()
@@ -57,9 +63,10 @@ export function SearchBottomSheet<Item extends PickerItem>({
           </Text>
           <CloseButton onPress={onClose} />
         </View>
-        <SearchBox value={query} placeHolder={placeHolderSearch} onChange={setQuery} />
+        <SearchBox value={query} placeHolder={placeHolderSearch} onChange={searchFor} />
       </View>
       <FlatList
+        ref={list}
         role="radiogroup"
         aria-label={title}
         data={search(query)}

@@ -1,9 +1,13 @@
 const { request } = require('node:http')
 
+const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 const sandbox = process.env.SANDBOX_URL
+
+// The settings become part of a module, which must not be taken from a build that had others.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings)
 
 const SANDBOX_PAGES = /^\/(sandbox|providers|resources|dms)\b/
 const METRO_PATHS =

@@ -46,12 +46,10 @@ function read(file: string) {
   return bytes
 }
 
-/** The settings that the environment names, as the built app looks for them in its page. */
+/** The settings as the built app looks for them in its page. All are named, or those of the build would hold. */
 function settingsScript() {
-  const named = Object.keys(settingDefaults)
-    .filter((name) => process.env[name] !== undefined)
-    .map((name) => [name, process.env[name]])
-  const text = JSON.stringify(Object.fromEntries(named)).replaceAll('<', '\\u003c')
+  const settings = Object.entries(settingDefaults).map(([name, usual]) => [name, process.env[name] ?? usual])
+  const text = JSON.stringify(Object.fromEntries(settings)).replaceAll('<', '\\u003c')
   return `<script>window.__TAVARO24__=${text}</script>`
 }
 

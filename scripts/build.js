@@ -1,4 +1,4 @@
 const { build, install } = require('./project')
 
 install()
-build()
+build({ isForced: true })

@@ -1,14 +1,6 @@
 // What every command shares. Runs on the machine's own Node, before anything is installed.
 const { spawn, spawnSync } = require('node:child_process')
-const {
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} = require('node:fs')
+const { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } = require('node:fs')
 const { delimiter, join } = require('node:path')
 
 const root = join(__dirname, '..')
@@ -109,20 +101,23 @@ function prepareFirstScripts() {
   writeFileSync(index, page)
 }
 
-function build() {
+/** Builds the web app where it is out of date. Settings don't count: whoever serves the app names them anew. */
+function build({ isForced = false } = {}) {
   const mark = join(webApp, '.built')
-  const sources = ['src', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', 'public']
-  const newest = Math.max(
-    ...sources
-      .map((name) => join(root, name))
-      .filter(existsSync)
-      .map(newestChange),
-  )
-  if (existsSync(mark) && Number(readFileSync(mark, 'utf8')) === newest) return
+  const sources = [
+    'src',
+    'index.ts',
+    'app.config.ts',
+    'metro.config.js',
+    'package-lock.json',
+    'scripts/project.js',
+  ]
+  const newest = Math.max(...sources.map((name) => newestChange(join(root, name))))
+  const isUpToDate = existsSync(mark) && Number(readFileSync(mark, 'utf8')) === newest
+  if (isUpToDate && !isForced) return
   console.log('Building the web app…')
   exportWebApp(webApp)
   prepareFirstScripts()
-  mkdirSync(webApp, { recursive: true })
   writeFileSync(mark, String(newest))
 }
 

@@ -43,10 +43,12 @@ describe('answers asked for by a test', () => {
     expect((await sandbox.call(`${table}=RiderMaster`)).content).toEqual([{ Id: '1' }])
   })
 
-  test('can be the real answer, only late', async () => {
-    await steer({ path: '/common-all', delay: 150 })
+  test('can be the real answer, late and with headers of its own', async () => {
+    await steer({ path: '/common-all', delay: 150, headers: { 'x-request-id': '7' } })
     const start = Date.now()
-    expect((await sandbox.call('GET /workflow/common-all')).data.userApp).toBeTruthy()
+    const { data, headers } = await sandbox.call('GET /workflow/common-all')
+    expect(data.userApp).toBeTruthy()
+    expect(headers.get('x-request-id')).toBe('7')
     expect(Date.now() - start).toBeGreaterThanOrEqual(145)
   })
 

@@ -34,8 +34,11 @@ async function answer(request: Request): Promise<Answer | undefined> {
   const steered = takeSteered(request, state)
   if (steered?.delay) await wait(steered.delay)
   if (steered?.cut) return undefined
-  if (steered?.status === undefined && steered?.body === undefined) return handle()
-  return { status: steered.status ?? 200, body: steered.body, headers: steered.headers }
+  if (!steered) return handle()
+  const { status, body, headers } = steered
+  if (status !== undefined || body !== undefined) return { status: status ?? 200, body, headers }
+  const real: Answer = await handle()
+  return { ...real, headers: { ...real.headers, ...headers } }
 }
 
 function toRefusal(error: unknown) {
@@ -73,6 +76,7 @@ export async function startSandbox({ port, host, clock = Date.now }: Options) {
 const problems: Record<string, (port: number) => string> = {
   EADDRINUSE: (port) =>
     `Port ${port} is taken: stop what runs there, or choose another port, as in "PORT=${port + 1} npm start".`,
+  ERR_SOCKET_BAD_PORT: () => 'PORT must be a number below 65536, as in "PORT=3000 npm start".',
   EACCES: (port) => `Port ${port} is not allowed: choose one above 1023, as in "PORT=3000 npm start".`,
 }
 

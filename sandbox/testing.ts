@@ -19,7 +19,8 @@ export async function openSandbox() {
     const text = await answer.text()
     const isJson = answer.headers.get('content-type') === 'application/json'
     const content = isJson ? JSON.parse(text) : text
-    return { status: answer.status, content, data: content.data, reason: content.error?.errors[0]?.reason }
+    const reason = content.error?.errors[0]?.reason
+    return { status: answer.status, headers: answer.headers, content, data: content.data, reason }
   }
 
   /** Answers the user's token. */

@@ -1,7 +1,7 @@
 import { shieldCompany } from '@/assets/image/number-employee'
 import { OfflineSettingSelector } from '@/backend'
 import { MessageDialog, Text } from '@/components'
-import { globalNavigate, MenuTabEnum, type PopupProps } from '@/core/navigation'
+import { globalNavigate, MenuTabEnum, ScreenEnum, type PopupProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -11,7 +11,9 @@ export default function WelcomeTavaroCompany({ visible, onClose }: PopupProps) {
   const { companyName } = useRootSelector(OfflineSettingSelector.popupWelcomeTavFromCompanySelector)
   const openPolicies = () => {
     onClose()
-    globalNavigate(MenuTabEnum.Policy, { stage: 'all', policyNumber: '' })
+    // A link may have opened another screen above the tabs.
+    const params = { stage: 'all', policyNumber: '' }
+    globalNavigate(ScreenEnum.Main, { screen: MenuTabEnum.Policy, params })
   }
   return (
     <MessageDialog

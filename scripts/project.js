@@ -31,13 +31,16 @@ function run(command, args, options = {}) {
   if (error || status !== 0) fail(options.failure ?? `"${command} ${args.join(' ')}" failed.`)
 }
 
+/** Starts a command that goes on running, until this one is told to end. */
 function start(command, args, options = {}) {
-  return spawn(command, args, {
+  const started = spawn(command, args, {
     cwd: root,
     stdio: 'inherit',
     ...options,
     env: { ...environment(), ...options.env },
   })
+  process.on('SIGTERM', () => started.kill())
+  return started
 }
 
 function install() {

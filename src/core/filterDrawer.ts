@@ -1,18 +1,13 @@
-import { defineState, RootStore, type PayloadAction, type RootState } from './state'
+import { defineState } from './state'
 
-const filterDrawer = defineState({
+const drawer = defineState({
   name: 'filterDrawer',
   initial: { isOpen: false },
   user: 'all',
   passing: 'all',
-  reducers: {
-    moved(state, { payload }: PayloadAction<boolean>) {
-      state.isOpen = payload
-    },
-  },
 })
 
 /** The drawer at the right in which a product list is filtered. */
-export const openFilter = () => void RootStore.dispatch(filterDrawer.actions.moved(true))
-export const closeFilter = () => void RootStore.dispatch(filterDrawer.actions.moved(false))
-export const isFilterOpen = (state: RootState) => filterDrawer.select(state).isOpen
+export const openFilter = () => drawer.write({ isOpen: true })
+export const closeFilter = () => drawer.write({ isOpen: false })
+export const isFilterOpen = drawer.field('isOpen')

@@ -1,18 +1,15 @@
-import { defineState, RootStore, useRootSelector, type PayloadAction } from './state'
+import { defineState, useRootSelector } from './state'
 
 const unread = defineState({
   name: 'unread',
   initial: { count: 0 },
   user: 'all',
   passing: 'all',
-  reducers: {
-    counted(state, { payload }: PayloadAction<number>) {
-      state.count = payload
-    },
-  },
 })
 
-/** Whoever keeps the inbox tells whenever it has changed. */
-export const setUnreadCount = (count: number) => void RootStore.dispatch(unread.actions.counted(count))
+const selectCount = unread.field('count')
 
-export const useUnreadCount = () => useRootSelector((state) => unread.select(state).count)
+/** Whoever keeps the inbox tells whenever it has changed. */
+export const setUnreadCount = (count: number) => unread.write({ count })
+
+export const useUnreadCount = () => useRootSelector(selectCount)

@@ -1,5 +1,5 @@
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { createSelector, defineState, RootStore, type PayloadAction, type RootState } from '@/core/state'
+import { createSelector, defineState, type RootState } from '@/core/state'
 
 import type {
   CataloguePlan,
@@ -33,21 +33,9 @@ const plan = defineState({
   name: PLAN_STATE_NAME,
   initial,
   user: ['plansB1G1', 'wishlistIds', 'specifyPlan', 'planDetail'],
-  reducers: {
-    write(state, { payload }: PayloadAction<Partial<PlanState>>) {
-      Object.assign(state, payload)
-    },
-  },
 })
-
-export const readPlanState = () => plan.select(RootStore.getState())
-export const writePlanState = (changes: Partial<PlanState>) =>
-  void RootStore.dispatch(plan.actions.write(changes))
-
-const field =
-  <Name extends keyof PlanState>(name: Name) =>
-  (state: RootState): PlanState[Name] =>
-    plan.select(state)[name]
+const { field } = plan
+export const { read: readPlanState, write: writePlanState } = plan
 
 export const isSamePlan = (one: PlanKey, other: PlanKey) =>
   one.planId === other.planId && one.productId === other.productId

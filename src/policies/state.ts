@@ -1,4 +1,4 @@
-import { defineState, RootStore, type PayloadAction, type RootState } from '@/core/state'
+import { defineState } from '@/core/state'
 
 /** A policy as the backend tells it. */
 export interface PolicyRecord {
@@ -25,16 +25,8 @@ const policies = defineState({
   name: 'policyStateName',
   initial: { policyData: undefined as PolicyStageLists | undefined },
   user: 'all',
-  reducers: {
-    updatePolicies(state, { payload }: PayloadAction<PolicyStageLists | undefined>) {
-      state.policyData = payload
-    },
-  },
 })
 
-export const updatePolicies = (lists?: PolicyStageLists) =>
-  void RootStore.dispatch(policies.actions.updatePolicies(lists))
+export const updatePolicies = (policyData?: PolicyStageLists) => policies.write({ policyData })
 
-export const PolicySelectors = {
-  policyDataSelector: (state: RootState) => policies.select(state).policyData,
-}
+export const PolicySelectors = { policyDataSelector: policies.field('policyData') }

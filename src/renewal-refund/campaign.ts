@@ -1,4 +1,4 @@
-import { defineState, RootStore, type PayloadAction, type RootState } from '@/core/state'
+import { defineState } from '@/core/state'
 
 /** What the user can win by renewing. */
 export interface RenewalCampaign {
@@ -8,33 +8,22 @@ export interface RenewalCampaign {
   renewablePolicies?: unknown[]
 }
 
-const initial = {
-  renewalLottery: undefined as RenewalCampaign | undefined,
-  /** The campaign has opened by itself since the app started. */
-  isDisplayedRenewalLottery: false,
-}
-
-const renewalFlow = defineState({
+const { field, write } = defineState({
   name: 'renewalFlowState',
-  initial,
+  initial: {
+    renewalLottery: undefined as RenewalCampaign | undefined,
+    /** The campaign has opened by itself since the app started. */
+    isDisplayedRenewalLottery: false,
+  },
   user: 'all',
   passing: ['isDisplayedRenewalLottery'],
-  reducers: {
-    write(state, { payload }: PayloadAction<Partial<typeof initial>>) {
-      Object.assign(state, payload)
-    },
-  },
 })
-
-const write = (changes: Partial<typeof initial>) =>
-  void RootStore.dispatch(renewalFlow.actions.write(changes))
 
 export const setRenewalCampaign = (renewalLottery?: RenewalCampaign) => write({ renewalLottery })
 export const setDisplayRenewalLottery = (isDisplayedRenewalLottery: boolean) =>
   write({ isDisplayedRenewalLottery })
 
 export const RenewalFlowSelectors = {
-  renewalLotterySelector: (state: RootState) => renewalFlow.select(state).renewalLottery,
-  isDisplayedRenewalLotterySelector: (state: RootState) =>
-    renewalFlow.select(state).isDisplayedRenewalLottery,
+  renewalLotterySelector: field('renewalLottery'),
+  isDisplayedRenewalLotterySelector: field('isDisplayedRenewalLottery'),
 }

@@ -1,4 +1,4 @@
-import { createSelector, defineState, RootStore, type PayloadAction, type RootState } from '@/core/state'
+import { createSelector, defineState, type RootState } from '@/core/state'
 import { PlanSelectors, type CataloguePlan } from '@/plan'
 
 import { noFilter } from './filter/types'
@@ -35,21 +35,9 @@ const search = defineState({
   initial,
   user: ['userRecentSearch', 'quotes', 'addedItems'],
   passing: ['quotes', 'filter'],
-  reducers: {
-    write(state, { payload }: PayloadAction<Partial<SearchState>>) {
-      Object.assign(state, payload)
-    },
-  },
 })
-
-export const readSearchState = () => search.select(RootStore.getState())
-export const writeSearchState = (changes: Partial<SearchState>) =>
-  void RootStore.dispatch(search.actions.write(changes))
-
-const field =
-  <Name extends keyof SearchState>(name: Name) =>
-  (state: RootState): SearchState[Name] =>
-    search.select(state)[name]
+const { field } = search
+export const { read: readSearchState, write: writeSearchState } = search
 
 const subCategoryIdSelector = (state: RootState) => search.select(state).filter.subCategoryId
 

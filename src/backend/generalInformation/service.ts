@@ -11,15 +11,12 @@ import { getHomeData, onHomeData } from '../http/homeData'
 import { documentNames, fillMasterData, loadMasterData, tableNames } from '../masterData'
 import { OfflineSettingSelector, withOverlay } from '../settings'
 import { getTNCDocumentConfig, preloadImageService } from './preload'
-import { generalInformation, type GeneralInformation, type PlanDetailParams } from './state'
+import { writeGeneralInformation, type GeneralInformation, type PlanDetailParams } from './state'
 
 type Profile = Pick<GeneralInformation, 'userProfile' | 'policies'>
 interface Success {
   success?: boolean
 }
-
-const write = (changes: Partial<GeneralInformation>) =>
-  void RootStore.dispatch(generalInformation.actions.write(changes))
 
 /** The lists wait until the first screen has what it needs, and the app's own copies until a slow line had its chance. */
 const LISTS_WAIT = 500
@@ -62,7 +59,7 @@ export const GeneralInformationService = {
     const answer = answerOf(await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile))
     if (answer.data) {
       const { userProfile, policies } = answer.data
-      write({ userProfile, policies })
+      writeGeneralInformation({ userProfile, policies })
     }
     return answer
   },
@@ -87,13 +84,14 @@ export const GeneralInformationService = {
 
   async updatFirebaseToken() {
     const firebaseToken = await push.getToken()
-    if (firebaseToken) write({ firebaseToken })
+    if (firebaseToken) writeGeneralInformation({ firebaseToken })
   },
-  updateAppsflyerConversionData: (appsflyerConversionData: string) => write({ appsflyerConversionData }),
-  setAppFlyerUUID: (appFlyerUUID: string) => write({ appFlyerUUID }),
+  updateAppsflyerConversionData: (appsflyerConversionData: string) =>
+    writeGeneralInformation({ appsflyerConversionData }),
+  setAppFlyerUUID: (appFlyerUUID: string) => writeGeneralInformation({ appFlyerUUID }),
   updateLastPlanDetailParams(lastPlanDetailParams: PlanDetailParams) {
     void preloadImageService.preloadTncImages(lastPlanDetailParams.CarrierProductId)
-    write({ lastPlanDetailParams })
+    writeGeneralInformation({ lastPlanDetailParams })
   },
   getTNCDocumentConfig,
 

@@ -1,4 +1,4 @@
-import { defineState, type PayloadAction, type RootState } from '@/core/state'
+import { defineState, type RootState } from '@/core/state'
 
 import { selectList } from '../masterData/state'
 import type { MasterRecord } from '../masterData/types'
@@ -72,21 +72,13 @@ const initial: GeneralInformation = {
   lastPlanDetailParams: undefined,
 }
 
-export const generalInformation = defineState({
+const generalInformation = defineState({
   name: 'generalInformation',
   initial,
   user: ['userProfile', 'policies', 'lastPlanDetailParams'],
-  reducers: {
-    write(state, { payload }: PayloadAction<Partial<GeneralInformation>>) {
-      Object.assign(state, payload)
-    },
-  },
 })
-
-const field =
-  <Name extends keyof GeneralInformation>(name: Name) =>
-  (state: RootState): GeneralInformation[Name] =>
-    generalInformation.select(state)[name]
+const { field } = generalInformation
+export const { write: writeGeneralInformation } = generalInformation
 
 /** The occupation that the user words. */
 export const ID_OTHER_OPTION_OCCUPATION = '17'

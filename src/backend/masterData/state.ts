@@ -1,4 +1,4 @@
-import { defineState, RootStore, type PayloadAction, type RootState } from '@/core/state'
+import { defineState, type RootState } from '@/core/state'
 
 import type { MasterData, MasterDataName } from './types'
 
@@ -9,46 +9,36 @@ interface State extends Fetched {
   copies: Partial<MasterData>
 }
 
-const define = () =>
-  defineState({
-    name: NAME,
-    initial: {
-      addressMaster: undefined,
-      phoneBrands: undefined,
-      appConfigOnS3: undefined,
-      cars: undefined,
-      pdCars: undefined,
-      relations: undefined,
-      relationsBeneficiary: undefined,
-      waitingPeriodGroupRelation: undefined,
-      annualAmount: undefined,
-      carriersMaster: undefined,
-      riders: undefined,
-      emiMaster: undefined,
-      insuredPeriodBillingProtection: undefined,
-      copies: {},
-    } as State,
-    passing: ['copies'],
-    reducers: {
-      hold(state, { payload }: PayloadAction<Partial<MasterData>>) {
-        Object.assign(state, payload)
-      },
-      holdCopy(state, { payload }: PayloadAction<Partial<MasterData>>) {
-        Object.assign(state.copies, payload)
-      },
-    },
-  })
+const initial: State = {
+  addressMaster: undefined,
+  phoneBrands: undefined,
+  appConfigOnS3: undefined,
+  cars: undefined,
+  pdCars: undefined,
+  relations: undefined,
+  relationsBeneficiary: undefined,
+  waitingPeriodGroupRelation: undefined,
+  annualAmount: undefined,
+  carriersMaster: undefined,
+  riders: undefined,
+  emiMaster: undefined,
+  insuredPeriodBillingProtection: undefined,
+  copies: {},
+}
+
+const define = () => defineState({ name: NAME, initial, passing: ['copies'] })
 
 let slice: ReturnType<typeof define> | undefined
 
 /** Picks up what the last run held. That is a megabyte of text, so the first screen doesn't wait for it. */
 export const openMasterData = () => (slice ??= define())
 
-export const holdMasterData = (content: Partial<MasterData>) =>
-  void RootStore.dispatch(openMasterData().actions.hold(content))
+export const holdMasterData = (content: Partial<MasterData>) => openMasterData().write(content)
 
-export const holdCopy = (content: Partial<MasterData>) =>
-  void RootStore.dispatch(openMasterData().actions.holdCopy(content))
+export function holdCopy(content: Partial<MasterData>) {
+  const { read, write } = openMasterData()
+  write({ copies: { ...read().copies, ...content } })
+}
 
 export const selectHeld =
   <Name extends MasterDataName>(name: Name) =>

@@ -13,7 +13,7 @@ export function popupFlag<Name extends FieldName>(
   return {
     isShown: (state: RootState) => !!flagOf(offlineSettings.select(state)[name]),
     close: () =>
-      void writeSettings({
+      writeSettings({
         [name]: member ? { ...(readSetting(name) as object | undefined), [member]: false } : false,
       }),
   }

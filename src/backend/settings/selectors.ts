@@ -1,14 +1,10 @@
 import type { RootState } from '@/core/state'
 
 import { selectHeld, selectList } from '../masterData/state'
-import type { FieldName, OfflineSettingState } from './fields'
 import { remoteDocument, remoteFlag, remoteText } from './remoteValues'
 import { offlineSettings } from './state'
 
-const field =
-  <Name extends FieldName>(name: Name) =>
-  (state: RootState): OfflineSettingState[Name] =>
-    offlineSettings.select(state)[name]
+const { field } = offlineSettings
 
 type Data = Record<string, unknown>
 export interface InBothLanguages<Content> {

@@ -6,22 +6,22 @@ import { I18n } from '@/i18n'
 import { asyncStorage } from '@/platform/storage'
 
 import { GeneralInformationSelectors } from '../generalInformation/state'
-import { firstValues, type FieldName, type Language, type OfflineSettingState } from './fields'
+import { fieldsWith, firstValues, type FieldName, type Language, type OfflineSettingState } from './fields'
 import { updateShowGlobalLoading } from './overlay'
 import { OfflineSettingSelector } from './selectors'
-import { offlineSettings, readSetting, writeSettings } from './state'
+import { readSetting, writeSettings } from './state'
 
 /** Replaces a field. */
 const set =
   <Name extends FieldName>(name: Name) =>
   (value: OfflineSettingState[Name]) =>
-    void writeSettings({ [name]: value })
+    writeSettings({ [name]: value })
 
 /** Lays members over a record; a missing record counts as empty. */
 const merge =
   <Name extends FieldName>(name: Name) =>
   (members: Partial<NonNullable<OfflineSettingState[Name]>>) =>
-    void writeSettings({ [name]: { ...(readSetting(name) as object | undefined), ...members } })
+    writeSettings({ [name]: { ...(readSetting(name) as object | undefined), ...members } })
 
 /** Changes one member of a record. */
 const member =
@@ -30,7 +30,7 @@ const member =
     key: Member,
   ) =>
   (value: NonNullable<OfflineSettingState[Name]>[Member]) =>
-    void writeSettings({ [name]: { ...(readSetting(name) as object | undefined), [key]: value } })
+    writeSettings({ [name]: { ...(readSetting(name) as object | undefined), [key]: value } })
 
 type NoticeName =
   | 'showErrorMessage'
@@ -96,7 +96,7 @@ export const OfflineSettingService = {
     const picture = address ? await files.download(address, { name: 'profile.png' }) : undefined
     if (picture) writeSettings({ base64SocialNetworkImage: picture })
   },
-  clearBase64ImageFromCache: () => void writeSettings({ base64SocialNetworkImage: undefined }),
+  clearBase64ImageFromCache: () => writeSettings({ base64SocialNetworkImage: undefined }),
   setShowWelcomeFromDravik: set('isWelcomeFromDravik'),
   pushKeywordForFAQRecentSearch: (keyword: string) =>
     setRecentKeywords([keyword, ...keywordsWithout(keyword)].slice(0, MOST_KEYWORDS)),
@@ -122,7 +122,7 @@ export const OfflineSettingService = {
   // camera, photos and identity
   setShowMenuCamera: (isShown: boolean) =>
     // A picture taken earlier and never fetched is not for whoever asks next.
-    void writeSettings({ showMenuCamera: isShown, ...(isShown && { imageFile: 0 }) }),
+    writeSettings({ showMenuCamera: isShown, ...(isShown && { imageFile: 0 }) }),
   setShowChoosePhotos: set('showChoosePhotos'),
   callBackSetImageFile: set('imageFile'),
   updateFeildType: set('currentImageField'),
@@ -154,11 +154,11 @@ export const OfflineSettingService = {
   setRiderAssertionForTermLife: member('termLifeAssertion', 'riderAssertion'),
   setPremiumAssertionForTermLife: member('termLifeAssertion', 'premium'),
   forceClearOnlyRiderAssertion: () => merge('termLifeAssertion')({ riderAssertion: undefined }),
-  clearTermLifeAssertion: () => void writeSettings({ termLifeAssertion: { riderAssertion: [] } }),
+  clearTermLifeAssertion: () => writeSettings({ termLifeAssertion: { riderAssertion: [] } }),
 
   // answers before a quote, sheets and capture
   onShowPopupInvestInformation: set('investInformation'),
-  clearInvestInformation: () => void writeSettings({ investInformation: firstValues.investInformation }),
+  clearInvestInformation: () => writeSettings({ investInformation: firstValues.investInformation }),
   onSubmitPopupTravelEasy: set('popupTravelEasy'),
   setShowPopupTravelEasy: ({
     isShowPopup,
@@ -197,13 +197,13 @@ export const OfflineSettingService = {
   setPopupInputSupervisorCodeData: merge('popupInputSupervisorCodeData'),
   setPopupInputSupervisorCodeDataSupNameSupCode: merge('popupInputSupervisorCodeData'),
   clearPopupInputSupervisorCodeData: () =>
-    void writeSettings({ popupInputSupervisorCodeData: firstValues.popupInputSupervisorCodeData }),
+    writeSettings({ popupInputSupervisorCodeData: firstValues.popupInputSupervisorCodeData }),
   setIsShowPopupCancelInputSupervisorCode: set('isShowPopupCancelInputSupervisorCode'),
   setIsClearSupervisorCode: set('isClearSupervisorCode'),
 
   // claims, renewal, payment and wallet
   toggleShowUnsupportedClaimOnline: (isShown: boolean) =>
-    void writeSettings({ claimFlags: { isShowUnsupportedClaimOnline: isShown } }),
+    writeSettings({ claimFlags: { isShowUnsupportedClaimOnline: isShown } }),
   showPopupResumeClaim: set('showPopupResumeClaim'),
   closePopupResumeClaim: () => merge('showPopupResumeClaim')({ isShowPopupResumeClaim: false }),
   setLastSessionPolicy: set('lastRenewalPolicy'),
@@ -213,5 +213,6 @@ export const OfflineSettingService = {
   setShowWelcomeWallet: set('isShowWelcomeWallet'),
 
   /** Puts away what an earlier visit to the app left open or half answered. */
-  startVisit: () => void RootStore.dispatch(offlineSettings.actions.visitStarted()),
+  startVisit: () =>
+    writeSettings(Object.fromEntries(fieldsWith('visit').map((name) => [name, firstValues[name]]))),
 }

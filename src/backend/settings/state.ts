@@ -1,4 +1,4 @@
-import { defineState, RootStore, type PayloadAction } from '@/core/state'
+import { defineState } from '@/core/state'
 
 import { fields, fieldsWith, firstValues, type FieldName, type OfflineSettingState } from './fields'
 
@@ -11,26 +11,14 @@ function withPopupsClosed(state: OfflineSettingState): OfflineSettingState {
   return closed as OfflineSettingState
 }
 
-const forVisit = Object.fromEntries(fieldsWith('visit').map((name) => [name, firstValues[name]]))
-
 export const offlineSettings = defineState({
   name: 'offlineSettingName',
   initial: firstValues,
   user: fieldsWith('user', 'run', 'visit'),
   passing: fieldsWith('moment', 'run', 'visit'),
   restored: withPopupsClosed,
-  reducers: {
-    write(state, { payload }: PayloadAction<Partial<OfflineSettingState>>) {
-      Object.assign(state, payload)
-    },
-    visitStarted(state) {
-      Object.assign(state, forVisit)
-    },
-  },
 })
+export const { write: writeSettings } = offlineSettings
 
 export const readSetting = <Name extends FieldName>(name: Name): OfflineSettingState[Name] =>
-  offlineSettings.select(RootStore.getState())[name]
-
-export const writeSettings = (changes: Partial<OfflineSettingState>) =>
-  RootStore.dispatch(offlineSettings.actions.write(changes))
+  offlineSettings.read()[name]

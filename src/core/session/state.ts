@@ -133,10 +133,7 @@ export const authentication = defineState({
 
 export const AuthenticationActions = authentication.actions
 
-const field =
-  <Name extends keyof AuthenticationState>(name: Name) =>
-  (state: RootState) =>
-    authentication.select(state)[name]
+const { field } = authentication
 
 export const AuthenticationSelectors = {
   tokenSelector: field('accessToken'),

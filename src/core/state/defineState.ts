@@ -1,4 +1,5 @@
 import {
+  createAction,
   createSlice,
   type Reducer,
   type SliceCaseReducers,
@@ -6,7 +7,7 @@ import {
 } from '@reduxjs/toolkit'
 
 import { keepStored, restore, type Owner } from './persistence'
-import { addSlice, userCleared, type RootState } from './store'
+import { addSlice, RootStore, userCleared, type RootState } from './store'
 
 interface Definition<State, Reducers extends SliceCaseReducers<State>> {
   name: string
@@ -17,7 +18,8 @@ interface Definition<State, Reducers extends SliceCaseReducers<State>> {
   passing?: 'all' | readonly (keyof State)[]
   /** The last word on a restored state, for records that hold both what to keep and what to forget. */
   restored?: (state: State) => State
-  reducers: ValidateSliceCaseReducers<State, Reducers>
+  /** For changes that are more than new values; see `write`. */
+  reducers?: ValidateSliceCaseReducers<State, Reducers>
 }
 
 export function defineState<State extends object, Reducers extends SliceCaseReducers<State>>(
@@ -36,24 +38,33 @@ export function defineState<State extends object, Reducers extends SliceCaseRedu
   const usersOwn = fields.filter((field) => isIn(user, field))
   const emptied = Object.fromEntries(usersOwn.map((field) => [field, initial[field]])) as Partial<State>
 
+  const written = createAction<Partial<State>>(`${name}/written`)
   const slice = createSlice({
     name,
     initialState: restored({ ...initial, ...restore(name, owners) }),
-    reducers: definition.reducers,
+    reducers: definition.reducers ?? ({} as ValidateSliceCaseReducers<State, Reducers>),
     extraReducers: (builder) => {
-      builder.addCase(userCleared, (state) => {
-        Object.assign(state as object, emptied)
-      })
+      builder
+        .addCase(userCleared, (state) => void Object.assign(state, emptied))
+        .addCase(written, (state, { payload }) => void Object.assign(state, payload))
     },
   })
 
   addSlice(name, slice.reducer as Reducer)
   keepStored(name, owners)
 
+  const select = (state: RootState) => (state[name] as State | undefined) ?? slice.getInitialState()
   return {
     name,
-    initial,
     actions: slice.actions,
-    select: (state: RootState) => (state[name] as State | undefined) ?? slice.getInitialState(),
+    select,
+    /** The selector of one field. */
+    field:
+      <Name extends keyof State>(field: Name) =>
+      (state: RootState): State[Name] =>
+        select(state)[field],
+    read: () => select(RootStore.getState()),
+    /** Gives some fields new values. */
+    write: (changes: Partial<State>) => void RootStore.dispatch(written(changes)),
   }
 }

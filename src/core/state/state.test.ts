@@ -15,18 +15,8 @@ async function start() {
     initial,
     user: ['profile'],
     passing: ['isOpen'],
-    reducers: {
-      write: (slice, { payload }: { payload: Partial<typeof initial>; type: string }) => ({
-        ...slice,
-        ...payload,
-      }),
-    },
   })
-  return {
-    ...state,
-    read: () => wallet.select(state.RootStore.getState()),
-    write: (changes: Partial<typeof initial>) => void state.RootStore.dispatch(wallet.actions.write(changes)),
-  }
+  return { ...state, ...wallet }
 }
 
 const stored = () => Object.fromEntries(storage.keys().map((key) => [key, storage.get(key)]))
@@ -73,13 +63,10 @@ test('a state of an earlier version is taken over once', async () => {
     _persist: { version: 3 },
   })
   writeEarlier('authentication', { accessToken: 'token' })
-  const { read, defineState, RootStore } = await start()
+  const { read, defineState } = await start()
   expect(read()).toEqual({ ...initial, plans: ['A'] })
 
-  const define = (name: string, first: object) => {
-    const slice = defineState({ name, initial: first, reducers: {} })
-    return slice.select(RootStore.getState())
-  }
+  const define = (name: string, first: object) => defineState({ name, initial: first }).read()
   expect(define('search', { recentSearch: null, isFirstRender: null })).toEqual({
     recentSearch: [],
     isFirstRender: false,

@@ -37,8 +37,7 @@ const byId = <Row extends { Id: string }>(rows: Row[]) =>
 
 const carBrands: CarBrand[] = [{ brand: '', brand_code: '', models: [{ model: '', model_code: '' }] }]
 
-/** Where each document and list comes from. */
-export const sources: { [Name in MasterDataName]: Source<MasterData[Name]> } = {
+const documents = {
   addressMaster: document(
     'provinces/places.json',
     [
@@ -70,7 +69,10 @@ export const sources: { [Name in MasterDataName]: Source<MasterData[Name]> } = {
     carBrands,
     async () => (await import('../data/cars')).PD_CAR_BRANDS_FALLBACK,
   ),
+}
 
+/** Of the product gateway, which wants its token for them. */
+const masterTables = {
   relations: table(Gateway.LoadRelationshipList, (tables) => tables.SUB_RELATIONSHIP_FALLBACK),
   relationsBeneficiary: table(
     Gateway.LoadRelationshipBeneficiaryList,
@@ -91,22 +93,11 @@ export const sources: { [Name in MasterDataName]: Source<MasterData[Name]> } = {
   ),
 }
 
-export const documentNames = [
-  'addressMaster',
-  'appConfigOnS3',
-  'phoneBrands',
-  'cars',
-  'pdCars',
-] as const satisfies MasterDataName[]
+/** Where each document and list comes from. */
+export const sources: { [Name in MasterDataName]: Source<MasterData[Name]> } = {
+  ...documents,
+  ...masterTables,
+}
 
-/** The gateway's tables, which need its token. */
-export const tableNames = [
-  'relations',
-  'relationsBeneficiary',
-  'waitingPeriodGroupRelation',
-  'annualAmount',
-  'carriersMaster',
-  'riders',
-  'emiMaster',
-  'insuredPeriodBillingProtection',
-] as const satisfies MasterDataName[]
+export const documentNames = Object.keys(documents) as (keyof typeof documents)[]
+export const tableNames = Object.keys(masterTables) as (keyof typeof masterTables)[]

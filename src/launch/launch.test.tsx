@@ -7,7 +7,7 @@ import { GeneralInformationService, OfflineSettingSelector, OfflineSettingServic
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { navigationRef, type RouteParams } from '@/core/navigation'
-import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
+import { AuthenticationSelectors, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { links } from '@/platform/links'
@@ -63,12 +63,13 @@ describe('the start-up screen', () => {
     expect(shown()?.name).toBe('Welcome')
   })
 
-  test('asks a known user for the mPIN, and everybody else to sign in', async () => {
+  test('asks a known user for the mPIN, also one who never saw the slides, and everybody else to sign in', async () => {
     OfflineSettingService.saveStateFirstOpenApp(false)
     await open(AppIndicatorLoading)
     expect(shown()?.name).toBe('LogIn')
 
-    RootStore.dispatch(AuthenticationActions.logInPhone({ accessToken: tokenOf('1'), refreshToken: 'renew' }))
+    OfflineSettingService.saveStateFirstOpenApp(true)
+    holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renew' })
     await GeneralInformationService.getUserData()
     await open(AppIndicatorLoading)
     expect(isLocked()).toBe(true)

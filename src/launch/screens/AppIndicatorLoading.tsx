@@ -6,7 +6,7 @@ import { CustomsActivityIndicatorComponent } from '@/components/Loader'
 import { Screen } from '@/components/Screen'
 import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum, useReplace } from '@/core/navigation'
-import { endSession } from '@/core/session'
+import { endSession, onSignIn } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
@@ -14,6 +14,9 @@ import { I18n } from '@/i18n'
 /** The catalogue waits until the first screen has what it needs. */
 const CATALOGUE_WAIT = 500
 const loadCatalogue = async () => (await import('@/plan')).PlanService.loadCatalogue()
+
+// Who came in by a link may have signed in without the slides, and needs no introduction any more.
+onSignIn(() => OfflineSettingService.saveStateFirstOpenApp(false))
 
 /** Where every visit to the signed-out screens begins. */
 export default function AppIndicatorLoading() {

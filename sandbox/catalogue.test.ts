@@ -6,14 +6,12 @@ import { join } from 'node:path'
 import type { CataloguePlan, PlanDetail, QuoteGroup } from '../src/plan/types.ts'
 import { openSandbox } from './testing.ts'
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
+const sandbox = openSandbox()
 let token: string
 
-beforeAll(async () => {
-  sandbox = await openSandbox()
+beforeEach(async () => {
   token = (await sandbox.call('GET /workflow/common-all')).data.userApp
 })
-afterAll(() => sandbox.close())
 
 const plansOf = async (route: string): Promise<CataloguePlan[]> => (await sandbox.call(route)).data
 const allPlans = () => plansOf('GET /master/products/plan-level-flatten?isDetails=false')

@@ -10,22 +10,16 @@ interface Field {
   params: { documentCode?: string }
 }
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
+const sandbox = openSandbox()
 let token: string
 
 const get = (path: string) => sandbox.call(`GET ${path}`, { token })
 const post = (path: string, body: object) => sandbox.call(`POST ${path}`, { token, body })
 const moveClock = (ahead: number) => post('/sandbox/clock', { ahead })
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation()
-  sandbox = await openSandbox()
-})
 beforeEach(async () => {
-  await sandbox.call('POST /sandbox/reset')
   token = await sandbox.signIn('+84912345678')
 })
-afterAll(() => sandbox.close())
 
 const firstPolicy = async () => (await get('/claim/policies')).data.policies[0]
 

@@ -8,20 +8,14 @@ interface Field {
   params: { isUsed?: boolean; isHidden?: boolean }
 }
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
+const sandbox = openSandbox()
 let token: string
 
 const call = (route: string, body?: object) => sandbox.call(route, { token, body })
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation()
-  sandbox = await openSandbox()
-})
 beforeEach(async () => {
-  await sandbox.call('POST /sandbox/reset')
   token = await sandbox.signIn('+84912345678')
 })
-afterAll(() => sandbox.close())
 
 const start = (planId: string, more = {}) =>
   call('POST /journey/start', { planId, productId: planId.slice(0, planId.lastIndexOf('_')), ...more })

@@ -1,20 +1,14 @@
 /** @jest-environment node */
 import { openSandbox } from './testing.ts'
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
+const sandbox = openSandbox()
 let token: string
 
 const get = (path: string) => sandbox.call(`GET /referral-program${path}`, { token })
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation()
-  sandbox = await openSandbox()
-})
 beforeEach(async () => {
-  await sandbox.call('POST /sandbox/reset')
   token = await sandbox.signIn('+84912345678')
 })
-afterAll(() => sandbox.close())
 
 test('a friend who registers with the code stands in the list, and can be reminded of the first policy', async () => {
   const { referrerData, referralData } = (await get('')).data

@@ -3,17 +3,15 @@ import { openSandbox } from './testing.ts'
 
 const DAY = 86_400_000
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
+const sandbox = openSandbox()
 let token: string
 
 const get = (path: string) => sandbox.call(`GET ${path}`, { token })
 const post = (path: string, body: object) => sandbox.call(`POST ${path}`, { token, body })
 
-beforeAll(async () => {
-  sandbox = await openSandbox()
+beforeEach(async () => {
   token = await sandbox.signIn('+84912345678')
 })
-afterAll(() => sandbox.close())
 
 test('the money for a cancelled policy goes to the account that its holder tells, once', async () => {
   const { data: refunds } = await get('/crm-refund')

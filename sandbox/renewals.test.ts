@@ -11,7 +11,7 @@ interface Policy {
   insurerId: string
 }
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
+const sandbox = openSandbox()
 let token: string
 
 const get = (path: string) => sandbox.call(`GET ${path}`, { token })
@@ -33,14 +33,9 @@ const start = ({ insurerId, carrierPlanId, carrierProductId, policyNumber }: Pol
     policyNumber,
   })
 
-beforeAll(async () => {
-  sandbox = await openSandbox()
-})
 beforeEach(async () => {
-  await sandbox.call('POST /sandbox/reset')
   token = await sandbox.signIn('+84987654321')
 })
-afterAll(() => sandbox.close())
 
 test.each([
   ['that ends soon', 'PVI-HC_1', 'POLICY_HOLDER_ENABLE'],

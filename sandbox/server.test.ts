@@ -1,13 +1,7 @@
 /** @jest-environment node */
 import { openSandbox } from './testing.ts'
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
-
-beforeAll(async () => {
-  sandbox = await openSandbox()
-})
-beforeEach(() => sandbox.call('POST /sandbox/reset'))
-afterAll(() => sandbox.close())
+const sandbox = openSandbox()
 
 describe('answers asked for by a test', () => {
   const steer = (body: object) => sandbox.call('POST /sandbox/answers', { body })

@@ -8,7 +8,7 @@ const deviceId = 'my-phone'
 const newcomer = { mobileNumber: '+84933000111', deviceId }
 const anh = { mobileNumber: '+84912345678', deviceId }
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>
+const sandbox = openSandbox()
 
 const call = (route: string, body: object, token?: string) => sandbox.call(`POST ${route}`, { body, token })
 const moveClock = (ahead: number) => call('/sandbox/clock', { ahead })
@@ -23,13 +23,6 @@ async function requestCode(person: { mobileNumber: string }, more = {}) {
 async function signIn(person = anh) {
   return (await call('/auth/validate-mpin-phone', { ...person, mpin: '123456' })).data
 }
-
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation()
-  sandbox = await openSandbox()
-})
-beforeEach(() => sandbox.call('POST /sandbox/reset'))
-afterAll(() => sandbox.close())
 
 describe('registration', () => {
   test('leads from a phone number over a code to an account with an mPIN', async () => {

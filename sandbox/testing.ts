@@ -5,13 +5,21 @@ interface Sent {
   body?: object
 }
 
-/** A sandbox of the test's own, and a way to talk to it. */
-export async function openSandbox() {
-  const { port, close } = await startSandbox({ port: 0, host: '127.0.0.1' })
+/** A sandbox for the tests of a file, reset before each of them, and a way to talk to it. */
+export function openSandbox() {
+  let server: Awaited<ReturnType<typeof startSandbox>>
+
+  beforeAll(async () => {
+    // It tells the one-time codes that it sends.
+    jest.spyOn(console, 'log').mockImplementation()
+    server = await startSandbox({ port: 0, host: '127.0.0.1' })
+  })
+  beforeEach(() => call('POST /sandbox/reset'))
+  afterAll(() => server.close())
 
   async function call(route: string, { token, body }: Sent = {}) {
     const [method, path] = route.split(' ')
-    const answer = await fetch(`http://127.0.0.1:${port}${path}`, {
+    const answer = await fetch(`http://127.0.0.1:${server.port}${path}`, {
       method,
       headers: token ? { authorization: `Bearer ${token}` } : {},
       body: body && JSON.stringify(body),
@@ -29,5 +37,5 @@ export async function openSandbox() {
     return (await call('POST /auth/validate-mpin-phone', { body })).data.accessToken
   }
 
-  return { call, signIn, close }
+  return { call, signIn }
 }

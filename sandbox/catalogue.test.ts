@@ -246,19 +246,19 @@ describe('the published values', () => {
 
 // A process of its own, because the tests can't load what draws them.
 test('every published picture can be fetched', async () => {
-  const port = 20_000 + (process.pid % 20_000)
   const server = spawn(process.execPath, [join(__dirname, 'server.ts')], {
-    env: { ...process.env, PORT: String(port) },
+    env: { ...process.env, PORT: '0' },
   })
   try {
-    await once(server.stdout, 'data')
+    const [greeting] = await once(server.stdout, 'data')
+    const [address] = /http:\S+/.exec(String(greeting)) ?? []
     const { commonAll, bannerList, tncDocuments } = (await sandbox.call('GET /remote-config')).content
     const links = [commonAll, bannerList].flatMap((text: string) =>
       [...text.matchAll(/"imageLink\w*":"([^"]+)"/g)].map(([, link]) => `/${link}`),
     )
     const [terms = []] = Object.values<string[]>(JSON.parse(tncDocuments))
     const paths = [...new Set([...links, ...terms])]
-    const answers = await Promise.all(paths.map((path) => fetch(`http://127.0.0.1:${port}/resources${path}`)))
+    const answers = await Promise.all(paths.map((path) => fetch(`${address}/resources${path}`)))
     expect(answers.length).toBeGreaterThan(20)
     expect(answers.filter(({ headers }) => headers.get('content-type') !== 'image/svg+xml')).toEqual([])
   } finally {

@@ -81,17 +81,17 @@ const problems: Record<string, (port: number) => string> = {
 }
 
 async function run() {
-  const port = Number(process.env.PORT || 3000)
+  const wanted = Number(process.env.PORT || 3000)
   const host = process.env.HOST || '127.0.0.1'
   try {
-    await startSandbox({ port, host })
+    const { port } = await startSandbox({ port: wanted, host })
+    console.log(`Tavaro24: http://localhost:${port}`)
+    console.log(`Who can sign in, and the controls: http://localhost:${port}/sandbox`)
   } catch (error) {
     const problem = problems[(error as NodeJS.ErrnoException).code ?? '']
-    console.error(problem?.(port) ?? String(error))
+    console.error(problem?.(wanted) ?? String(error))
     process.exit(1)
   }
-  console.log(`Tavaro24: http://localhost:${port}`)
-  console.log(`Who can sign in, and the controls: http://localhost:${port}/sandbox`)
 }
 
 if (import.meta.main) void run()

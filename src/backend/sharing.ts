@@ -1,3 +1,4 @@
+import { showCopied } from '@/core/links'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { files } from '@/platform/files'
@@ -35,12 +36,5 @@ export const shareToEmail = ({ title, url }: Omit<SharedFile, 'type'>) =>
   shareToFile({ title, url, type: 'application/pdf' })
 
 export async function shareText(content: string) {
-  if (content && (await files.shareText(content)) === 'copied') {
-    showToast({
-      type: ToastEnum.Sussess,
-      position: ToastPositionEnum.Top,
-      text1: I18n.copied,
-      text2: I18n.hide,
-    })
-  }
+  if (content && (await files.shareText(content)) === 'copied') showCopied()
 }

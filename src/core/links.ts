@@ -24,14 +24,17 @@ export async function callNumber(number: string) {
   })
 }
 
-export async function copyToClipboard(text: string) {
-  if (!(await copyText(text))) return
+/** Tells that something lies in the clipboard now. */
+export const showCopied = () =>
   showToast({
     type: ToastEnum.Sussess,
     position: ToastPositionEnum.Top,
     text1: I18n.copied,
     text2: I18n.hide,
   })
+
+export async function copyToClipboard(text: string) {
+  if (await copyText(text)) showCopied()
 }
 
 /** The address of a picture in the resource store. */

@@ -1,5 +1,4 @@
-import type { MasterRecord } from '@/core/label'
-import { masterText } from '@/core/label'
+import { masterText, type MasterRecord } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { I18n } from '@/i18n'
 

@@ -156,18 +156,3 @@ export interface BackendData {
   /** GET, POST and DELETE alike answer the whole list as it is then. */
   '/user/wish-list': { wishList: PlanKey[] }
 }
-
-/** What the product gateway answers, by path; nothing is wrapped around it. */
-export interface GatewayAnswers {
-  '/v1/loadProductList': QuoteGroup[]
-  '/v1/loadAgeBasedProductList': QuoteGroup[]
-  '/v1/loadTravelProductsList': QuoteGroup[]
-  '/v1/loadUVLProductList': QuoteGroup[]
-  '/v1/loadGroupProductList': QuoteGroup[]
-  '/v1/loadProductPlan': PlanDetail[]
-  '/v1/loadProductPlanDocument': PlanDetail[]
-  '/v1/loadGroupProductPlanDocument': PlanDetail[]
-  '/v1/loadUVLProductPlanDocument': PlanDetail[]
-  '/v1/loadTravelProductPlanDocument': PlanDetail[]
-  '/v1/compareProduct': PlanComparison
-}

@@ -46,7 +46,7 @@ const {
 const read = <Value>(selector: (state: RootState) => Value) => selector(RootStore.getState())
 
 /** In the order in which a sub-category with several of them asks. */
-export const preQuoteForms: readonly PreQuoteForm[] = [
+const preQuoteForms: readonly PreQuoteForm[] = [
   {
     title: 'insuredInformation',
     setting: GeneralSettingPropertyEnum.ShowSubcategoryLifeValidateAge,

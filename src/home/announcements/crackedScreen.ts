@@ -9,6 +9,7 @@ const LAST_MINUTE = 23 * 60 + 54
 function isOpenToday(publishDate: string | null | undefined) {
   const now = new Date()
   const minute = now.getHours() * 60 + now.getMinutes()
+  // The backend writes the day in UTC; the time limit is that of the user's clock.
   return publishDate?.split('T')[0] === now.toISOString().split('T')[0] && minute < LAST_MINUTE
 }
 

@@ -13,7 +13,7 @@ import type { HomeItem } from '../layout'
 import { useRotation } from '../useRotation'
 import { Banner } from './Banner'
 
-export const HERO_HEIGHT = SCREEN_WIDTH * 0.76616
+const HERO_HEIGHT = SCREEN_WIDTH * 0.76616
 
 function press(banner: HomeItem) {
   SearchSettingService.clearAllAddedItemOnShortlist()

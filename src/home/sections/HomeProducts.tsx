@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Card, Picture, Text } from '@/components'
 import { getSubCategoryHomeIcon } from '@/components/pictures/subCategories'
-import { fmtCurrencyByComma } from '@/core/amount'
+import { fmtDong } from '@/core/amount'
 import { I18n } from '@/i18n'
 import { fit, Sizes } from '@/theme'
 
@@ -33,7 +33,7 @@ function ProductButton({ item }: { item: HomeItem }) {
           {premium ? I18n.premium : I18n.sumInsured}
         </Text>
         <Text look="total" right>
-          {fmtCurrencyByComma(premium || sum) + I18n.vnd}
+          {fmtDong(premium || sum)}
         </Text>
       </View>
     </Card>

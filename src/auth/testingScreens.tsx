@@ -1,30 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
 import type { ComponentType } from 'react'
 
-import { renderInApp } from '@/components/testing/renderInApp'
-import { navigationRef, ScreenEnum, type RouteParams } from '@/core/navigation'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { navigationRef, type RouteName, type RouteParams } from '@/core/navigation'
 
-const Stack = createNativeStackNavigator<Record<string, RouteParams | undefined>>()
-
-/** For tests: opens one screen among all routes of the app; the others are blank. */
-export async function openScreen(name: string, Screen: ComponentType, params?: RouteParams) {
-  const Blank = () => null
-  renderInApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator initialRouteName={name} screenOptions={{ headerShown: false }}>
-        {Object.values(ScreenEnum).map((route) => (
-          <Stack.Screen
-            key={route}
-            name={route}
-            component={route === name ? Screen : Blank}
-            initialParams={route === name ? params : undefined}
-          />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+export async function openScreen(name: RouteName, Screen: ComponentType, params?: RouteParams) {
+  renderScreen(name, Screen, params)
   await settle()
 }
 

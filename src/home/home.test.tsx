@@ -1,34 +1,18 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
 
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
-import { renderInApp } from '@/components/testing/renderInApp'
+import { renderScreen } from '@/components/testing/renderScreen'
 import { appLangs } from '@/core/constants'
-import { globalGoBack, globalNavigate, navigationRef, type RouteParams } from '@/core/navigation'
+import { globalGoBack, globalNavigate, navigationRef } from '@/core/navigation'
 import { AuthenticationActions, endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { engagement } from '@/platform/engagement'
 
 import Home from './screens/Home'
 
-const Stack = createNativeStackNavigator<Record<string, RouteParams | undefined>>()
-const others = ['SearchExtendedScreen', 'PlanDetail', 'SearchScreen', 'LogIn']
-
-const Blank = () => null
-
 async function open() {
-  const view = renderInApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Home" component={Home} />
-        {others.map((name) => (
-          <Stack.Screen key={name} name={name} component={Blank} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  const view = renderScreen('Home', Home)
   await wait(0)
   return view
 }

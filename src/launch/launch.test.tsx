@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
 import type { ComponentType } from 'react'
 
 import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
-import { navigationRef, type RouteParams } from '@/core/navigation'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { navigationRef, type RouteName, type RouteParams } from '@/core/navigation'
 import { AuthenticationSelectors, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
@@ -25,24 +24,11 @@ jest.mock('@/platform/webView', () => ({
   },
 }))
 
-const Stack = createNativeStackNavigator<Record<string, RouteParams | undefined>>()
-const Blank = () => null
-const others = ['LogIn', 'Welcome', 'InternalWebScreen']
-
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 const shown = () => navigationRef.getCurrentRoute()
 
-async function open(Screen: ComponentType, params?: RouteParams) {
-  renderInApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Screen" component={Screen} initialParams={params} />
-        {others.map((name) => (
-          <Stack.Screen key={name} name={name} component={Blank} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+async function open(name: RouteName, Screen: ComponentType, params?: RouteParams) {
+  renderScreen(name, Screen, params)
   await wait(0)
 }
 
@@ -59,21 +45,21 @@ describe('the start-up screen', () => {
 
   test('greets a newcomer with the slides', async () => {
     OfflineSettingService.saveStateFirstOpenApp(true)
-    await open(AppIndicatorLoading)
+    await open('AppIndicatorLoading', AppIndicatorLoading)
     expect(shown()?.name).toBe('Welcome')
   })
 
   test('asks a known user for the mPIN, also one who never saw the slides, and everybody else to sign in', async () => {
     OfflineSettingService.saveStateFirstOpenApp(false)
-    await open(AppIndicatorLoading)
+    await open('AppIndicatorLoading', AppIndicatorLoading)
     expect(shown()?.name).toBe('LogIn')
 
     OfflineSettingService.saveStateFirstOpenApp(true)
     holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renew' })
     await GeneralInformationService.getUserData()
-    await open(AppIndicatorLoading)
+    await open('AppIndicatorLoading', AppIndicatorLoading)
     expect(isLocked()).toBe(true)
-    expect(shown()?.name).toBe('Screen')
+    expect(shown()?.name).toBe('AppIndicatorLoading')
   })
 })
 
@@ -97,7 +83,7 @@ describe('the terms', () => {
   })
 
   test('can be agreed to once they are read to the end', async () => {
-    await open(NewTermsConditions, { screen: 'LogIn', showAgreeButton: true })
+    await open('NewTermsConditions', NewTermsConditions, { screen: 'LogIn', showAgreeButton: true })
     await scroll(989)
     expect(agree()).toBeNull()
     await scroll(990)
@@ -117,7 +103,7 @@ describe('the terms', () => {
   })
 
   test('are read at once when they fit the screen', async () => {
-    await open(NewTermsConditions, { showAgreeButton: true })
+    await open('NewTermsConditions', NewTermsConditions, { showAgreeButton: true })
     await scroll(0, 600)
     expect(agree()).not.toBeNull()
   })
@@ -128,7 +114,7 @@ describe('the terms', () => {
     ['blob:https://tavaro24.vn/1', false, false],
   ])('lead to %s: in the page %s, in another app %s', async (address, inPage, inOther) => {
     const openOutside = jest.spyOn(links, 'open').mockClear().mockResolvedValue(true)
-    await open(NewTermsConditions)
+    await open('NewTermsConditions', NewTermsConditions)
     expect(page?.mayLoad?.(address, true)).toBe(inPage)
     expect(openOutside).toHaveBeenCalledTimes(inOther ? 1 : 0)
   })

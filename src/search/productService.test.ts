@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react'
+
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
@@ -46,8 +48,7 @@ test("leaves a user's keywords to the backend", async () => {
     search: { body: { data: [] } },
   })
   await searchProduct('new')
-  await new Promise((resolve) => setTimeout(resolve, 5))
-  expect(read(UserRecentSearchSelector.userRecentSearchSelector)).toEqual(['new', 'old'])
+  await waitFor(() => expect(read(UserRecentSearchSelector.userRecentSearchSelector)).toEqual(['new', 'old']))
   expect(read(RecentSearchSelector.recentSearchSelector)).toEqual([])
   answerRequests({})
   endSession('clear')

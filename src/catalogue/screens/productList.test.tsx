@@ -14,7 +14,8 @@ import SearchResultExtended from './SearchResultExtended'
 const Stack = createNativeStackNavigator<Record<string, RouteParams | undefined>>()
 const Blank = () => null
 
-const wait = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 400)))
+const wait = () => act(() => jest.advanceTimersByTimeAsync(500))
+const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', { name })))
 
 async function open(params: RouteParams) {
   renderInApp(
@@ -33,19 +34,21 @@ async function open(params: RouteParams) {
 const plan = { planId: 'P', productId: 'A', subCategoryId: '12', productNameEn: 'Happy Home', premium: 1 }
 
 beforeEach(() => {
+  jest.useFakeTimers()
   OfflineSettingService.changeLang(appLangs[0])
   OfflineSettingService.setRemoteConfig({
     generalSetting: { _value: JSON.stringify({ showSubcategoryFamilyHealthWarningCalculator: ['12'] }) },
   })
   SearchSettingService.updateFirstRenderProduct(true)
 })
+afterEach(() => jest.useRealTimers())
 
 test('plans that could not be loaded are asked for again', async () => {
   answerRequests({ '': { status: 503 } })
   await open({})
-  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'OK, I get it' })))
+  await press('OK, I get it')
   answerRequests({ 'plan-level-flatten': { body: { data: [plan] } }, '': { body: { data: [] } } })
-  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Try Again' })))
+  await press('Try Again')
   await wait()
   expect(screen.getByText('Happy Home')).toBeTruthy()
 })

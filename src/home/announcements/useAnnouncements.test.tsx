@@ -1,9 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act } from '@testing-library/react'
 
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { renderInApp } from '@/components/testing/renderInApp'
+import { renderScreen } from '@/components/testing/renderScreen'
 import { globalGoBack, navigationRef } from '@/core/navigation'
 import { endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -12,24 +10,12 @@ import { setRenewalCampaign } from '@/renewal-refund'
 
 import { useAnnouncements } from './useAnnouncements'
 
-const Stack = createNativeStackNavigator()
-const Blank = () => null
 function Home() {
   useAnnouncements()
   return null
 }
 
-const renderHome = () =>
-  renderInApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={Home} />
-        <Stack.Screen name="WelcomeDravikUserScreenComponent" component={Blank} />
-        <Stack.Screen name="RenewalLotteryPoliciesScreen" component={Blank} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
-
+const renderHome = () => renderScreen('Home', Home)
 const wait = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 const shown = () => navigationRef.getCurrentRoute()?.name
 const screenCover = () => OfflineSettingSelector.popupCrackedScreenSelector(RootStore.getState())

@@ -35,7 +35,7 @@ test.each([
   expect(await asyncStorage.getItem(KeyStorageEnum.NETWORK_IS_CONNECTED)).toBe('true')
 })
 
-test('an update is asked for at the start and at each return; no answer changes nothing', async () => {
+test('an update is asked for at the start and at each return, and forced only by an answer', async () => {
   const offer = (isNeeded: boolean) =>
     jest.mocked(checkStoreVersion).mockResolvedValueOnce({ isNeeded, storeUrl: '' })
   const isForced = () => OfflineSettingSelector.isForceUpdateSelector(RootStore.getState())
@@ -46,9 +46,12 @@ test('an update is asked for at the start and at each return; no answer changes 
   offer(true)
   await start()
   expect(isForced()).toBe(true)
+  offer(false)
+  await comeBack()
+  expect(isForced()).toBe(false)
+  offer(true)
   await comeBack()
   expect(isForced()).toBe(true)
-  offer(false)
   await comeBack()
   expect(isForced()).toBe(false)
 })

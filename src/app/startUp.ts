@@ -29,7 +29,7 @@ const LATER = 1000
 async function checkForUpdate() {
   void synchroniseScript()
   const offer = await checkStoreVersion(settings.STORE_VERSION_URL)
-  if (offer) OfflineSettingService.setForceUpdate(offer.isNeeded)
+  OfflineSettingService.setForceUpdate(offer?.isNeeded === true)
 }
 
 // Requests are refused while "false" is stored. Until the phone has reported, nothing is known and nothing refused.

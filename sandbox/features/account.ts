@@ -7,27 +7,20 @@ import { keepFile } from '../files.ts'
 import { ok, refuse, Refusal, type Request, type Routes, texts } from '../feature.ts'
 import { endSessions, requireUser } from '../sessions.ts'
 
-const profileOf = ({
-  name,
-  gender,
-  dateOfBirth,
-  mobileNumber,
-  email,
-  emailVerified,
-  profileImage,
-  kycCompleted,
-  customerModel,
-}: User) => ({
-  name,
-  gender,
-  dateOfBirth,
-  mobileNumber,
-  email,
-  emailVerified,
-  profileImage,
-  kycCompleted,
-  customerModel,
-})
+/** What users see of their own account. */
+const PROFILE = [
+  'name',
+  'gender',
+  'dateOfBirth',
+  'mobileNumber',
+  'email',
+  'emailVerified',
+  'profileImage',
+  'kycCompleted',
+  'customerModel',
+] as const
+
+const profileOf = (user: User) => Object.fromEntries(PROFILE.map((name) => [name, user[name]]))
 
 function pictureOf({ files }: Request) {
   const picture = files.find(({ field }) => field === 'image')

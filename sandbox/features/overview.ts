@@ -36,7 +36,7 @@ const aboutUser = (user: User, state: State) => {
     wrongMPins >= 5 && 'mPIN locked: recover it',
     hasBiometricLogin && 'signs in with biometrics',
     !kycCompleted && 'profile incomplete',
-    gifts[id] && 'has a free policy to claim',
+    !!state.of(gifts)[id]?.length && 'has a free policy to claim',
     state.of(claims).some(({ userId }) => userId === id) && 'has made claims',
     policies.some((policy) => renewalOf(policy, state)?.status === 'RENEWABLE') && 'has policies to renew',
     policies.some((policy) => refundOf(policy, state)) && 'gets money back for a cancelled policy',

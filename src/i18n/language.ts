@@ -1,8 +1,12 @@
+import { createListeners } from '@/platform/listeners'
+
 import { LanguageCode, tables, type Texts } from './tables'
 
 export type TextKey = keyof Texts
 
-const listeners = new Set<() => void>()
+const switches = createListeners<void>()
+/** Calls the listener after each switch; the result ends that. */
+export const onLanguageChange = switches.subscribe
 
 let current: LanguageCode = LanguageCode.Vietnamese
 let hotline = ''
@@ -12,15 +16,7 @@ export const getLanguage = () => current
 export function setLanguage(code: LanguageCode) {
   if (code === current) return
   current = code
-  listeners.forEach((listener) => listener())
-}
-
-/** Calls `listener` after each switch; the result ends that. */
-export function onLanguageChange(listener: () => void) {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
+  switches.emit()
 }
 
 /** The customer hotline's number, shown where a text says `{hotline}`. */

@@ -34,15 +34,13 @@ function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
   if (plan) writePlanState({ specifyPlan: plan })
 }
 
+/** What lists of plans are made of. */
 const lists = {
   getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', (plans) => plans, {
     params: { isDetails: false },
   }),
   getAllSubCategories: loader(MasterEndPointEnum.GetSubCategories, 'subCategories', (list) => list, {
     params: { isDetails: true },
-  }),
-  getAllItemB1G1: loader(MasterEndPointEnum.Buy1Get1, 'plansB1G1', ({ buyOneGetOne }) => buyOneGetOne, {
-    as: 'user',
   }),
   getAllPromotionTags: loader(PromotionEndPointEnum.AllPromotionTags, 'promotionTag', ({ promotionTag }) =>
     promotionTag?.filter(({ isEnabled }) => isEnabled),
@@ -60,17 +58,13 @@ const lists = {
 
 export const catalogue = {
   ...lists,
+  getAllItemB1G1: loader(MasterEndPointEnum.Buy1Get1, 'plansB1G1', ({ buyOneGetOne }) => buyOneGetOne, {
+    as: 'user',
+  }),
 
-  /** Loads everything that lists of plans are made of. What can't be had stays as it was. */
+  /** Loads all of the lists. What can't be had stays as it was. */
   async loadCatalogue() {
-    const { getAllSubCategoryPlans, getAllSubCategories, getAllPromotionTags, getAllPromotionProductTags } =
-      lists
-    await Promise.allSettled([
-      getAllSubCategoryPlans(),
-      getAllSubCategories(),
-      getAllPromotionTags(),
-      getAllPromotionProductTags(),
-    ])
+    await Promise.allSettled(Object.values(lists).map((load) => load()))
   },
 
   async getSpecificPlanById({ planId, productId }: PlanKey) {

@@ -61,6 +61,7 @@ export const PUSH_NOTIFICATION_CHANNEL_DEFAULT = 'ctTavaroGlobalChannel'
 export const BACKGROUND_PUSH_NOTIFICATION = 'backgroundPushNotification'
 
 export const contactHotline = settings.CONTACT_HOTLINE
+// The texts that name it can't see the settings.
 setHotline(contactHotline)
 export const hotlineMSIG = settings.HOTLINE_MSIG
 export const DEFAULT_CALL_CENTER_CS = Number(settings.DEFAULT_CALL_CENTER_CS)

@@ -19,7 +19,7 @@ export function fill(text: string, values: Values) {
   return filled + text.slice(end)
 }
 
-export const escapeHtml = (value: string | number) =>
+const escapeHtml = (value: string | number) =>
   String(value).replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`)
 
 /** A value as bold markup, to be put into a text with markup by `fill`. */

@@ -12,8 +12,6 @@ export const FontWeights = {
   Normal: 'normal',
 } as const
 
-export type FontWeight = (typeof FontWeights)[keyof typeof FontWeights]
-
 /** A face is chosen by its family: each weight and slant of the typeface is a family of its own. */
 export const FontFamilies = {
   MontserratSemiBold: 'Montserrat-SemiBold',
@@ -35,5 +33,3 @@ export const FontFamilies = {
   MontserratThin: 'Montserrat-Thin',
   MontserratThinItalic: 'Montserrat-ThinItalic',
 } as const
-
-export type FontFamily = (typeof FontFamilies)[keyof typeof FontFamilies]

@@ -1,5 +1,5 @@
 export { Colors, type ColorName } from './colors'
-export { FontFamilies, FontWeights, type FontFamily, type FontWeight } from './fonts'
+export { FontFamilies, FontWeights } from './fonts'
 export {
   DISTANT_LEFT_SIDE,
   getCustomStatusBarHeight,

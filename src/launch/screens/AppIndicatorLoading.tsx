@@ -13,7 +13,9 @@ import { I18n } from '@/i18n'
 
 /** The catalogue waits until the first screen has what it needs. */
 const CATALOGUE_WAIT = 500
-const loadCatalogue = async () => (await import('@/plan')).PlanService.loadCatalogue()
+// The screens that find nothing ask again.
+const loadCatalogue = () =>
+  import('@/plan').then(({ PlanService }) => PlanService.loadCatalogue()).catch(() => {})
 
 // Who came in by a link may have signed in without the slides, and needs no introduction any more.
 onSignIn(() => OfflineSettingService.saveStateFirstOpenApp(false))

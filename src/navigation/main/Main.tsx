@@ -29,7 +29,8 @@ const screenLayout = ({ children }: { children: ReactNode }) => <AboveTabBar>{ch
 export default function Main() {
   const params = (useRoute().params ?? noParams) as MainParams
   useGreeting(params)
-  useEffectOnce(() => void offerGift())
+  // What can't be asked for now is offered another time.
+  useEffectOnce(() => offerGift().catch(() => {}))
   const takeStage = useStage(params)
   return (
     <Tabs.Navigator

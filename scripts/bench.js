@@ -33,6 +33,7 @@ registerRootComponent(() => (
 ))
 `
 
+/** As the tools build it by default, without what our own build does for the first scripts. */
 function buildEmptyApp() {
   const folder = join(root, '.bench')
   const output = join(folder, 'dist')

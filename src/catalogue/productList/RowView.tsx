@@ -20,7 +20,7 @@ interface RowViewProps {
 
 export const RowView = memo(function RowView({ row, onOpenPlan, onToggleGroup }: RowViewProps) {
   useLanguage()
-  if (row.kind === 'offers') return <HomeFastSale />
+  if (row.kind === 'offers') return <HomeFastSale style={styles.offers} />
   if (row.kind === 'group') {
     const [first] = row.plans
     return (
@@ -50,4 +50,7 @@ export const RowView = memo(function RowView({ row, onOpenPlan, onToggleGroup }:
   )
 })
 
-const styles = StyleSheet.create({ apart: { paddingTop: Sizes.Regular } })
+const styles = StyleSheet.create({
+  apart: { paddingTop: Sizes.Regular },
+  offers: { marginTop: Sizes.Regular },
+})

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Platform, StyleSheet } from 'react-native'
+import { Animated, Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { requireSignIn } from '@/backend'
 import { useRootSelector } from '@/core/state'
@@ -13,7 +13,7 @@ import { Banner } from './Banner'
 const selectInterval = bannerInterval('Fast Sale Banner')
 
 /** Offers that end soon, on a card that turns over from one to the next. Nothing when there are none. */
-export function HomeFastSale() {
+export function HomeFastSale({ style }: { style?: StyleProp<ViewStyle> }) {
   const banners = useRootSelector(homeSections.fastSale) ?? []
   const interval = useRootSelector(selectInterval)
   const { index } = useRotation(banners.length, interval)
@@ -21,7 +21,7 @@ export function HomeFastSale() {
   const banner = banners[face] ?? banners[0]
   if (!banner) return null
   return (
-    <Animated.View style={[styles.card, { transform: [{ perspective: 900 }, { rotateY: turn }] }]}>
+    <Animated.View style={[styles.card, { transform: [{ perspective: 900 }, { rotateY: turn }] }, style]}>
       <Banner banner={banner} onPress={() => requireSignIn() && pressItem(banner)} style={styles.offer} />
     </Animated.View>
   )
@@ -53,6 +53,6 @@ function useTurningCard(wanted: number) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: fit(96), marginTop: Sizes.SemiLarge, borderRadius: Sizes.SemiLarge, ...Shadows.card },
+  card: { height: fit(96), borderRadius: Sizes.SemiLarge, ...Shadows.card },
   offer: { flex: 1, borderRadius: Sizes.SemiLarge, overflow: 'hidden', backgroundColor: Colors.Derby },
 })

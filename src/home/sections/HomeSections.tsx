@@ -50,7 +50,7 @@ export function HomeSections({ onCategory }: { onCategory: (id: string) => void 
             <HomeRecentlyViewed policies={applications} />
           </>
         )}
-        <HomeFastSale />
+        <HomeFastSale style={styles.offers} />
         {popularProducts && (
           <>
             <SectionTitle title={I18n.popularProducts} />
@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   missing: { paddingVertical: Sizes.SemiLarge, paddingHorizontal: Sizes.Medium },
+  offers: { marginTop: Sizes.SemiLarge },
   section: { paddingHorizontal: Sizes.Medium },
   peach: { paddingBottom: Sizes.Large, borderRadius: Sizes.Large, backgroundColor: Colors.SeashellPeach },
 })

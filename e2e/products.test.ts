@@ -41,7 +41,8 @@ test('a user finds the cheapest plan of a sub-category and compares it with the 
 test('a guest narrows the plans of a sub-category down, and widens them again', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page, 'vi')
   await phone.press(texts.continueAsGuest)
-  await phone.press('Gia đình')
+  // The second half of a double tap must not close again what the first half opens.
+  await page.getByRole('button', { name: 'Gia đình', exact: true }).dblclick()
   await page.getByRole('dialog').getByRole('button', { name: texts.familyCare }).click()
   await phone.press(texts.okIGetIt)
 

@@ -42,7 +42,8 @@ export function Layer({ fade, name, onPressOutside, onBackButton, dim = DIM, sty
     >
       <Animated.View
         onAccessibilityEscape={onPressOutside}
-        style={[styles.cover, { opacity: fade.progress }]}
+        // A press while it comes or goes is the rest of a double tap, and meant for nothing here.
+        style={[styles.cover, { opacity: fade.progress, pointerEvents: fade.isSettled ? 'auto' : 'none' }]}
       >
         {/* Not a button: the focus goes to the content when the layer opens. */}
         <View

@@ -7,10 +7,11 @@ export type Fade = ReturnType<typeof useFade>
 
 /**
  * Lets something come and go softly. It is there from the moment it is shown until it has faded, and `progress`
- * runs from 0 to 1 and back.
+ * runs from 0 to 1 and back. Between the two it is settled.
  */
 export function useFade(isShown: boolean, onHidden?: () => void) {
   const [isPresent, setIsPresent] = useState(isShown)
+  const [hasCome, setHasCome] = useState(false)
   const [progress] = useState(() => new Animated.Value(0))
   if (isShown && !isPresent) setIsPresent(true)
   const tell = useEffectEvent(() => onHidden?.())
@@ -24,12 +25,14 @@ export function useFade(isShown: boolean, onHidden?: () => void) {
       useNativeDriver: Platform.OS !== 'web',
     })
     animation.start(({ finished }) => {
-      if (!finished || isShown) return
+      if (!finished) return
+      setHasCome(isShown)
+      if (isShown) return
       setIsPresent(false)
       tell()
     })
     return () => animation.stop()
   }, [isShown, isPresent, progress])
 
-  return { isPresent, isLeaving: !isShown, progress }
+  return { isPresent, isLeaving: !isShown, isSettled: isShown && hasCome, progress }
 }

@@ -91,7 +91,7 @@ test('a link is followed', () => {
 
 test.each([
   ['goToPlan', undefined],
-  ['goToPlan', { id: 'P1' }],
+  ['goToPlan', { id: 'P1', metadata: null }],
   ['goToSubCategoryPlan', { metadata: { CarrierProductId: 'quick' } }],
   ['initProcess', null],
   ['goToDeeplink', {}],

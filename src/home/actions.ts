@@ -21,12 +21,12 @@ export const GeneralActionsEnum = {
 
 const { ListProductNotEffectByPropertyInformation, ProductQuickPurchase } = GeneralSettingPropertyEnum
 
-const planOf = ({ id = '', metadata = {} }: ActionData) => ({
-  planId: id,
-  CarrierProductId: metadata.CarrierProductId ?? '',
-  ProdutSubCategory: metadata.ProdutSubCategory ?? '',
-  ProdutCategory: metadata.ProdutCategory ?? metadata.categoryId,
-  CarrierId: metadata.CarrierId ?? '',
+const planOf = ({ id, metadata }: ActionData) => ({
+  planId: id ?? '',
+  CarrierProductId: metadata?.CarrierProductId ?? '',
+  ProdutSubCategory: metadata?.ProdutSubCategory ?? '',
+  ProdutCategory: metadata?.ProdutCategory ?? metadata?.categoryId,
+  CarrierId: metadata?.CarrierId ?? '',
 })
 type Plan = ReturnType<typeof planOf>
 

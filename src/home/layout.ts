@@ -32,7 +32,7 @@ export interface ActionData {
     name?: string
     sum?: number | string
     premium?: number | string
-  }
+  } | null
 }
 
 /** One thing in a section. Each section reads what it needs of it. */

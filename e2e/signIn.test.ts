@@ -59,6 +59,8 @@ test('after 15 minutes away the mPIN is asked for, over the screen that was left
   await phone.signIn('0912345678')
   const policies = page.getByRole('tab', { name: texts.policyMenu })
   await policies.click()
+  // Or the keyboard would go through the tabs that are not shown.
+  await expect(page.getByText(texts.popularProducts)).toBeHidden()
   await phone.beAway(14)
   await expect(policies).toHaveAttribute('aria-selected', 'true')
 

@@ -2,6 +2,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { useRoute } from '@react-navigation/native'
 import { useRef, type ReactNode } from 'react'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { enableScreens } from 'react-native-screens'
 
 import { useEffectOnce } from '@/core/hooks'
 import { MenuTabEnum } from '@/core/navigation'
@@ -11,6 +12,9 @@ import { screenOf } from '../features'
 import { offerGift } from './offerGift'
 import { TAB_BAR_HEIGHT, TabBar } from './TabBar'
 import { useGreeting } from './useGreeting'
+
+// In a browser, too, or the keyboard would go through the tabs that are not shown.
+enableScreens()
 
 const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
 

@@ -10,6 +10,7 @@ import {
   navigationToRecoverPassword,
   resetAndNavigateAllPolicy,
   resetNavigation,
+  resetToProductList,
   ScreenEnum,
 } from '@/core/navigation'
 import { AuthenticationActions, endSession, FlowEnum } from '@/core/session'
@@ -179,6 +180,20 @@ describe('stacks', () => {
     expect(shown()?.params).toEqual({ policy: 2 })
     await act(async () => globalGoBack())
     expect(stack()).toEqual(['Main'])
+  })
+
+  test('the home screen is found as it was left, without the plan of a link', async () => {
+    await start()
+    await signIn()
+    await follow(`tavaro24://app/main/user/${PLAN}`)
+    const home = shown()
+    expect(home?.params).toMatchObject(plan)
+    for (const subCategoryId of ['1', '2']) {
+      await act(async () => resetToProductList({ subCategoryId }))
+      expect(shown()?.params).toEqual({ subCategoryId })
+      await act(async () => globalGoBack())
+      expect(shown()).toMatchObject({ key: home?.key, params: { planId: null } })
+    }
   })
 
   test('each payment has a screen of its own', async () => {

@@ -32,13 +32,21 @@ export function reset(state: NavigationState) {
   if (navigationRef.isReady()) navigationRef.reset(state)
 }
 
-/** Replaces the stack that holds the listed screens; the last one is shown, the others lie beneath it. */
+/**
+ * Replaces the stack that holds the listed screens; the last one is shown, the others lie beneath it. Those that lay
+ * there before are found as they were left.
+ */
 export function resetNavigationToScreen(routes: readonly RouteEntry[]) {
   if (!navigationRef.isReady()) return
-  const target = stackThatHolds(routes)
-  if (!target) return
-  const action = CommonActions.reset({ index: routes.length - 1, routes: [...routes] })
-  navigationRef.dispatch({ ...action, target })
+  const stack = stackThatHolds(routes)
+  if (!stack) return
+  const index = routes.length - 1
+  const next = routes.map((route, place) => {
+    const before = stack.routes[place]
+    return place < index && before?.name === route.name ? { ...before, params: route.params } : route
+  })
+  const action = CommonActions.reset({ index, routes: next })
+  navigationRef.dispatch({ ...action, target: stack.key })
 }
 
 export function resetNavigation(name: string, params?: RouteParams) {
@@ -48,17 +56,17 @@ export function resetNavigation(name: string, params?: RouteParams) {
 interface NavigatorState {
   key?: string
   routeNames?: string[]
-  routes: { state?: NavigatorState }[]
+  routes: { name: string; state?: NavigatorState }[]
   index?: number
 }
 
 // Only the navigators on the screen count: a reset for the other stack changes nothing.
-function stackThatHolds(routes: readonly RouteEntry[]): string | undefined {
+function stackThatHolds(routes: readonly RouteEntry[]) {
   let state = navigationRef.getRootState() as NavigatorState | undefined
-  let found: string | undefined
+  let found: NavigatorState | undefined
   while (state) {
     const names = state.routeNames ?? []
-    if (routes.every(({ name }) => names.includes(name))) found = state.key
+    if (routes.every(({ name }) => names.includes(name))) found = state
     state = state.routes[state.index ?? state.routes.length - 1]?.state
   }
   return found

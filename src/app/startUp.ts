@@ -1,5 +1,6 @@
 import { AppState } from 'react-native'
 
+import { errIcon } from '@/assets/image/error'
 import { warningToastImage } from '@/assets/image/toasts'
 import { OfflineSettingService } from '@/backend/settings'
 import { DELAY_2_SECOND, KeyStorageEnum } from '@/core/constants'
@@ -75,6 +76,7 @@ function prepareLaterScreens() {
   // A screen that finds them missing asks again.
   loadTexts().catch(() => {})
   imageCache.preloadForOffline(warningToastImage)
+  imageCache.preloadForOffline(errIcon)
 }
 
 /** Everything that runs as long as the app does; answers how to stop it. */

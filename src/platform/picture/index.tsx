@@ -7,13 +7,15 @@ export type { PictureViewProps } from './types'
 
 const fill: CSSProperties = { position: 'absolute', width: '100%', height: '100%' }
 
-/** What can't be had leaves its place free, as on phones, without the browser's mark. */
-const setVisibility =
-  (visibility: 'visible' | 'hidden') =>
-  ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-    currentTarget.style.visibility = visibility
-  }
-const [show, hide] = [setVisibility('visible'), setVisibility('hidden')]
+const show = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
+  image.style.visibility = 'visible'
+}
+
+/** What can't be had leaves its place free, as on phones, without the browser's mark, and may come with the network. */
+function waitForNetwork({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
+  image.style.visibility = 'hidden'
+  addEventListener('online', () => image.setAttribute('src', image.src), { once: true })
+}
 
 export function PictureView({ source, label, contentFit, isUrgent, style }: PictureViewProps) {
   const { uri } = (source ?? {}) as ImageURISource
@@ -28,7 +30,7 @@ export function PictureView({ source, label, contentFit, isUrgent, style }: Pict
           alt={label ?? ''}
           draggable={false}
           onLoad={show}
-          onError={hide}
+          onError={waitForNetwork}
           style={{ ...fill, objectFit: contentFit }}
         />
       )}

@@ -54,8 +54,6 @@ interface PageRow {
   header?: ReactNode
 }
 
-const textOf = (key?: TextKey) => (key ? I18n.getString(key) : undefined)
-
 /** Makes a screen from a row of data, for outcomes that say the same to everybody. */
 export function noticePage({ picture, title, text, answers, header }: PageRow) {
   return function Page() {
@@ -64,13 +62,9 @@ export function noticePage({ picture, title, text, answers, header }: PageRow) {
       <NoticePage
         header={header}
         picture={picture}
-        title={textOf(title)}
-        text={textOf(text)}
-        answers={answers.map((answer) => ({
-          title: textOf(answer.title) ?? '',
-          onPress: answer.does,
-          look: answer.look,
-        }))}
+        title={title && I18n[title]}
+        text={text && I18n[text]}
+        answers={answers.map(({ title: key, does, look }) => ({ title: I18n[key], onPress: does, look }))}
       />
     )
   }

@@ -103,5 +103,7 @@ const subCategoryNames = new Map<string, TextKey>([
 ])
 
 /** Only some sub-categories have a name of the app's own. */
-export const getSubCategoryName = (subCategoryId: string) =>
-  I18n.getString(subCategoryNames.get(subCategoryId) ?? '') ?? ''
+export function getSubCategoryName(subCategoryId: string) {
+  const key = subCategoryNames.get(subCategoryId)
+  return key ? I18n[key] : ''
+}

@@ -2,7 +2,9 @@ import { createListeners } from '@/platform/listeners'
 
 import { LanguageCode, tables, type Texts } from './tables'
 
-export type TextKey = keyof Texts
+type Key = keyof Texts
+/** What names one text; some keys name a group of texts instead. */
+export type TextKey = { [Name in Key]: Texts[Name] extends string ? Name : never }[Key]
 
 const switches = createListeners<void>()
 /** Calls the listener after each switch; the result ends that. */
@@ -29,11 +31,11 @@ function withHotline(text: unknown): unknown {
   return text && Object.fromEntries(Object.entries(text).map(([name, member]) => [name, withHotline(member)]))
 }
 
-export const read = <Key extends TextKey>(key: Key) => withHotline(tables[current][key]) as Texts[Key]
+export const read = <Name extends Key>(key: Name) => withHotline(tables[current][key]) as Texts[Name]
 
 /** The text of a key that arrives in data; `undefined` when there is none. */
 export function getString(key: string): string | undefined {
-  const text: unknown = read(key as TextKey)
+  const text: unknown = read(key as Key)
   return typeof text === 'string' ? text : undefined
 }
 

@@ -48,7 +48,7 @@ export function PlainPage() {
     <NoticePage
       header={canGoBack && <Header />}
       picture={underConstructionIcon}
-      title={I18n.getString(title)}
+      title={I18n[title]}
       text={I18n.weAreWorkingHard}
     />
   )

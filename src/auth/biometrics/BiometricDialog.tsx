@@ -74,8 +74,6 @@ interface BiometricDialogProps {
   onAnswer: (isYes: boolean) => void
 }
 
-const textOf = (key?: TextKey) => (key ? I18n.getString(key) : undefined)
-
 export function BiometricDialog({ question, onAnswer }: BiometricDialogProps) {
   useLanguage()
   // The words stay while the dialog fades.
@@ -88,9 +86,9 @@ export function BiometricDialog({ question, onAnswer }: BiometricDialogProps) {
     <AlertDialogComponent
       isModalVisible={!!question}
       isNoImage={!invitations.includes(last.about)}
-      title={textOf(title)}
-      subTitle={textOf(subTitle)}
-      positiveButtonText={textOf(yes) ?? refuse.text}
+      title={I18n[title]}
+      subTitle={subTitle && I18n[subTitle]}
+      positiveButtonText={yes ? I18n[yes] : refuse.text}
       onPressPositive={yes ? () => onAnswer(true) : refuse.press}
       negativeButtonText={yes && refuse.text}
       onPressNegative={refuse.press}

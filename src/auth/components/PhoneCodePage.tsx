@@ -67,7 +67,7 @@ export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodeP
           value={code}
           onChange={change}
           onComplete={submit}
-          error={fault && I18n.getString(fault)}
+          error={fault && I18n[fault]}
           isOptional
           autoFocus
         />

@@ -36,7 +36,7 @@ export function usePhoneEntry({ initial = '', isPatient = false }: PhoneEntryOpt
       setRefusal(reason)
       setJudged(true)
     },
-    field: { value: phone, onChange, error: isJudged && fault ? I18n.getString(fault) : undefined },
+    field: { value: phone, onChange, error: isJudged && fault ? I18n[fault] : undefined },
   }
 }
 

@@ -19,17 +19,15 @@ interface Refusal {
 }
 type Reaction = (refusal: Refusal) => void
 
-const text = (key: TextKey) => String(I18n[key])
-
 const warn =
   (key: TextKey): Reaction =>
   ({ reason }) =>
-    OfflineSettingService.showWarningError({ isShow: true, title: text(key), reason })
+    OfflineSettingService.showWarningError({ isShow: true, title: I18n[key], reason })
 
 const offerHotline =
   (key: TextKey): Reaction =>
   () =>
-    OfflineSettingService.showWarningHotlineError({ isShow: true, title: text(key) })
+    OfflineSettingService.showWarningHotlineError({ isShow: true, title: I18n[key] })
 
 const open =
   (screen: ScreenName, params?: (refusal: Refusal) => Record<string, unknown>): Reaction =>

@@ -63,7 +63,7 @@ export function PlanNotes({ plan, isInOwnList }: PlanNotesProps) {
   return notes
     .filter(({ applies, isForOwnList }) => (isInOwnList || !isForOwnList) && applies(plan, travelType))
     .map(({ text, icon, iconWidth }) => (
-      <PlanNote key={text} icon={icon} iconWidth={iconWidth} html={I18n.getString(text) ?? ''} />
+      <PlanNote key={text} icon={icon} iconWidth={iconWidth} html={I18n[text]} />
     ))
 }
 

@@ -22,7 +22,7 @@ export function PreQuoteStep({ form, page = 0, ...props }: PreQuoteStepProps) {
   return (
     <Message
       picture={familyImg}
-      title={I18n.getString(form.title)}
+      title={I18n[form.title]}
       text={I18n.premiumWillBeAffectedByYourInformation}
       answers={[{ title: I18n.continue, onPress: props.onDone }]}
     />

@@ -27,7 +27,7 @@ export function SelectionSortPopup({ item, status, onPressCallback, onClosePopup
       {listSelections.map((selection) => (
         <PickerRow
           key={selection.status}
-          name={I18n.getString(selection.title) ?? ''}
+          name={I18n[selection.title]}
           isChosen={selection.status === status}
           onPress={() => onPressCallback(selection.status)}
         />

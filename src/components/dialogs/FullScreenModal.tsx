@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { use, type ReactNode } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -6,7 +6,7 @@ import { Colors, SCREEN_WIDTH } from '@/theme'
 
 import { arrowKeys } from '../arrowKeys'
 import { Foreground } from '../Foreground'
-import { useModalRule } from './modalRule'
+import { Covered, useModalRule } from './modalRule'
 
 interface FullScreenModalProps {
   visible: boolean
@@ -26,9 +26,11 @@ export function FullScreenModal({
   children,
 }: FullScreenModalProps) {
   const { top } = useSafeAreaInsets()
+  const isShown = useModalRule(visible)
+  if (use(Covered)) return null
   return (
     <Modal
-      visible={useModalRule(visible)}
+      visible={isShown}
       animationType="slide"
       aria-label={title}
       // In a wide browser window the paper covers the column of the app, not what lies beside it.

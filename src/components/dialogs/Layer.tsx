@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import { memo, use, type ReactNode } from 'react'
 import {
   Animated,
   KeyboardAvoidingView,
@@ -13,6 +13,7 @@ import {
 import { Colors } from '@/theme'
 
 import { Foreground } from '../Foreground'
+import { Covered } from './modalRule'
 import type { Fade } from './useFade'
 
 const DIM = `${Colors.Onion}73`
@@ -31,6 +32,8 @@ interface LayerProps {
 
 /** Lies over every screen and dims it. */
 export function Layer({ fade, name, onPressOutside, onBackButton, dim = DIM, style, children }: LayerProps) {
+  // Gone at once: while it fades, it would take the keyboard from what covers it.
+  if (use(Covered)) return null
   return (
     <Modal
       transparent

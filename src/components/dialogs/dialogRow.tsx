@@ -23,8 +23,6 @@ type DialogProps<Handler extends string> = Partial<Record<Handler, () => void>> 
   onModalHide?: () => void
 }
 
-const textOf = (key?: TextKey) => (key ? I18n.getString(key) : undefined)
-
 /**
  * Makes a dialog from a row of data. Answers whose handler the owner doesn't give are left out.
  *
@@ -43,12 +41,12 @@ export function messageDialog<const Handler extends string>(row: DialogRow<Handl
       <MessageDialog
         visible={visible}
         picture={row.picture}
-        title={title ?? textOf(row.title)}
-        text={text ?? textOf(row.text)}
+        title={title ?? (row.title && I18n[row.title])}
+        text={text ?? (row.text && I18n[row.text])}
         isInRow={row.isInRow}
         answers={row.answers.flatMap(({ title: key, does, look }) => {
           const onPress = typeof does === 'string' ? handlers[does] : does
-          return onPress ? [{ title: textOf(key) ?? '', onPress, look }] : []
+          return onPress ? [{ title: I18n[key], onPress, look }] : []
         })}
         onClose={row.outside && handlers[row.outside]}
         onModalHide={onModalHide}

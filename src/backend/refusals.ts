@@ -1,6 +1,5 @@
 import { getReasonErrorMessage } from '@/core/backendError'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
 
@@ -17,8 +16,6 @@ export const reasonOf = ({ error }: Answer) => getReasonErrorMessage(error?.erro
 
 /** Whether the backend itself said no. A fault on the way says nothing about what was sent. */
 export const isRefusal = (answer: Answer) => (codeOf(answer) ?? SERVER_FAULT) < SERVER_FAULT
-
-const callHotline = () => void callNumber(contactHotline)
 
 /** For refusals that a screen has no words of its own for. */
 export function showSystemError(text = I18n.sorrySomethingWrong) {

@@ -2,6 +2,7 @@ import { I18n } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { links } from '@/platform/links'
 
+import { contactHotline } from './constants'
 import { settings } from './settings'
 import { hideToast, showToast, ToastEnum, ToastPositionEnum } from './toast'
 
@@ -23,6 +24,8 @@ export async function callNumber(number: string) {
     props: { onUndoCallback: () => void copyText(number).then(hideToast) },
   })
 }
+
+export const callHotline = () => callNumber(contactHotline)
 
 /** Tells that something lies in the clipboard now. */
 export const showCopied = () =>

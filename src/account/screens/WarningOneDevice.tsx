@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { oneDeviceOneAccountIcon } from '@/assets/image/device'
 import { Button, NoticePage, Text } from '@/components'
-import { contactHotline } from '@/core/constants'
-import { callNumber, copyToClipboard } from '@/core/links'
+import { callHotline, copyToClipboard } from '@/core/links'
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { device } from '@/platform/device'
@@ -18,7 +17,7 @@ export default function WarningOneDevice() {
       title={I18n.sorryEachAccountCanOnlyBeUsedOn1FixedDeviceAtTime}
       text={I18n.sorryEachAccountCanOnlyBeUsedOn1FixedDeviceAtTimeDesc}
       answers={[
-        { title: I18n.contactHotline, onPress: () => void callNumber(contactHotline) },
+        { title: I18n.contactHotline, onPress: callHotline },
         { title: I18n.back, onPress: () => resetNavigation(ScreenEnum.LogIn) },
       ]}
     >

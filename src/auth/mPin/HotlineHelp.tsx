@@ -1,14 +1,13 @@
 import { contactHotlineIconImg } from '@/assets/image/icon'
 import { Button, Text } from '@/components'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import { I18n } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
 function call() {
   crash.log(CrashlyticsEnum.CustomerCallHotlineSupporter)
-  void callNumber(contactHotline)
+  void callHotline()
 }
 
 /** For whoever is at a loss with the mPIN. */

@@ -17,9 +17,8 @@ import {
   Text,
   TextField,
 } from '@/components'
-import { contactHotline } from '@/core/constants'
 import { getMatchingLanguage } from '@/core/language'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
@@ -155,7 +154,7 @@ export default function VerifyOneNidOnePhoneScreen() {
 function HotlineLine({ text }: { text: string }) {
   const [before, after] = text.split('{%s%}')
   return (
-    <Press role="link" onPress={() => callNumber(contactHotline)}>
+    <Press role="link" onPress={callHotline}>
       <Text look="note" center>
         {before}
         <Text bold tiaMaria>

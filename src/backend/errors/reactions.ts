@@ -1,6 +1,5 @@
 import { getErrorData, getReasonErrorMessage } from '@/core/backendError'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import { globalNavigate, resetNavigation, ScreenEnum, type ScreenName } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
@@ -40,7 +39,7 @@ const tellThatUploadFailed: Reaction = () =>
     position: ToastPositionEnum.Top,
     text1: I18n.uploadFailed,
     text2: I18n.contact,
-    props: { onUndoCallback: () => void callNumber(contactHotline) },
+    props: { onUndoCallback: callHotline },
   })
 
 const askForIdentity: Reaction = ({ reason }) =>

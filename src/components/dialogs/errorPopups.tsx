@@ -1,16 +1,13 @@
 import { errIcon } from '@/assets/image/error'
 import { BackEndErrorEnum } from '@/backend/errors'
 import { OfflineSettingSelector } from '@/backend/settings'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import type { PopupProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 
 import { AlertDialogComponent } from './AlertDialog'
 import { messageDialog } from './dialogRow'
-
-const callHotline = () => void callNumber(contactHotline)
 
 /** Something failed that nobody could foresee. */
 export const SomethingWrongAlert = messageDialog({

@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 
 import { policyNotSupportClaimImage } from '@/assets/image/claim'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import { globalGoBack } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -12,7 +11,7 @@ import { NoticePage } from '../NoticePage'
 export default function UnderConstructionScreen() {
   useLanguage()
   const { isBack } = (useRoute().params ?? {}) as { isBack?: boolean }
-  const call = { title: I18n.contactHotlineToClaim, onPress: () => void callNumber(contactHotline) }
+  const call = { title: I18n.contactHotlineToClaim, onPress: callHotline }
   const back = { title: I18n.back, onPress: globalGoBack }
   return (
     <NoticePage

@@ -2,22 +2,21 @@ import { StyleSheet, View } from 'react-native'
 
 import { callIconImg, faqImg } from '@/assets/image/home'
 import { Picture, Press, Text } from '@/components'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { Colors, fit, Sizes } from '@/theme'
 import { CrashlyticsEnum } from '@/tracking'
 
-function callHotline() {
+function call() {
   crash.log(CrashlyticsEnum.CustomerCallHotlineSupporter)
-  void callNumber(contactHotline)
+  void callHotline()
 }
 
 const ways = [
   { label: 'faq', icon: faqImg, color: Colors.Zircon, open: () => globalNavigate(ScreenEnum.FAQ) },
-  { label: 'contactHotline', icon: callIconImg, color: Colors.Fetal, open: callHotline },
+  { label: 'contactHotline', icon: callIconImg, color: Colors.Fetal, open: call },
 ] as const
 
 /** The ways to an answer. */

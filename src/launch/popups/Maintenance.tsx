@@ -4,8 +4,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { maintanceImg } from '@/assets/image/notices'
 import { OfflineSettingService } from '@/backend'
 import { Button, HtmlText, Picture, Screen } from '@/components'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -22,11 +21,7 @@ export default function MaintenanceScreen() {
     OfflineSettingService.setIsInternalTester(true)
   }
   return (
-    <Screen
-      isPaper
-      style={styles.page}
-      foot={<Button title={I18n.contactHotline} onPress={() => callNumber(contactHotline)} />}
-    >
+    <Screen isPaper style={styles.page} foot={<Button title={I18n.contactHotline} onPress={callHotline} />}>
       <Pressable onPress={countTap} accessible={false} tabIndex={-1}>
         <Picture source={maintanceImg} width={340} height={131} />
       </Pressable>

@@ -1,6 +1,5 @@
 import { AlertDialogComponent } from '@/components'
-import { contactHotline } from '@/core/constants'
-import { callNumber } from '@/core/links'
+import { callHotline } from '@/core/links'
 import type { PopupProps } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -9,7 +8,7 @@ export default function ContactHotline({ visible, onClose }: PopupProps) {
   useLanguage()
   const call = () => {
     onClose()
-    void callNumber(contactHotline)
+    void callHotline()
   }
   return (
     <AlertDialogComponent

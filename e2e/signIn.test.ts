@@ -71,6 +71,14 @@ test('after 15 minutes away the mPIN is asked for, over the screen that was left
   await phone.enter('123456', texts.enterPasswordToSignIn)
   await expect(page.getByText('Welcome back, Anh')).toBeHidden()
   await expect(policies).toHaveAttribute('aria-selected', 'true')
+
+  // An open dialog gives up the keyboard, and comes back.
+  await page.getByRole('tab', { name: texts.homeMenu }).click()
+  await phone.press('Family')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await phone.beAway(16)
+  await phone.enter('123456', texts.enterPasswordToSignIn)
+  await expect(page.getByRole('dialog')).toBeVisible()
 })
 
 test('after 30 days away the phone has forgotten its user, but no restart makes it forget', async ({

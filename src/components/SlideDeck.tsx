@@ -22,23 +22,29 @@ export function useSlides() {
   }
 }
 
-/** Slides as wide as the screen, leafed by a finger or by what stands below them. */
-export const SlideDeck = ({ slides, children }: { slides: Slides; children: ReactNode }) => (
-  <ScrollView
-    ref={slides.deck}
-    horizontal
-    pagingEnabled
-    showsHorizontalScrollIndicator={false}
-    scrollEventThrottle={16}
-    onScroll={({ nativeEvent }) => slides.follow(nativeEvent.contentOffset.x)}
-    style={styles.deck}
-    contentContainerStyle={styles.row}
-  >
-    {Children.map(children, (slide) => (
-      <View style={styles.slide}>{slide}</View>
-    ))}
-  </ScrollView>
-)
+/** Slides as wide as the screen, leafed by a finger or by what stands around them. */
+export function SlideDeck({ slides, children }: { slides: Slides; children: ReactNode }) {
+  const { deck, index, follow } = slides
+  const [furthest, setFurthest] = useState(index)
+  if (index > furthest) setFurthest(index)
+  return (
+    <ScrollView
+      ref={deck}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      style={styles.deck}
+      contentContainerStyle={styles.row}
+    >
+      {Children.map(children, (slide, place) => (
+        // Nobody waits for the pictures of slides that are further away than the next.
+        <View style={styles.slide}>{place <= furthest + 1 && slide}</View>
+      ))}
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   deck: { width: SCREEN_WIDTH },

@@ -1,23 +1,31 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
-/**
- * Goes round `count` things, each of which shows for `interval` milliseconds, whoever turned to it. It rests while the
- * screen is left or something is held. Things that must first be moved to, such as the pages of a list, say how in
- * `turnTo` and set the index as they arrive.
- */
-export function useRotation(count: number, interval: number, turnTo?: (index: number) => void) {
-  const [reached, setIndex] = useState(0)
-  const [isHeld, setIsHeld] = useState(false)
-  const isFocused = useIsFocused()
-  const index = reached < count ? reached : 0
-  const turn = useEffectEvent(turnTo ?? setIndex)
+interface Turns {
+  count: number
+  /** Milliseconds for which each shows, whoever turned to it. */
+  interval: number
+  index: number
+  turnTo: (index: number) => void
+  /** The user looks at what is shown, or is about to turn it. */
+  isHeld?: boolean
+}
 
+/** Turns from each of `count` things to the next, and round again. It rests while the screen is left. */
+export function useTurns({ count, interval, index, turnTo, isHeld }: Turns) {
+  const isFocused = useIsFocused()
+  const turn = useEffectEvent(turnTo)
   useEffect(() => {
     if (count < 2 || isHeld || !isFocused) return
     const timer = setInterval(() => turn((index + 1) % count), interval)
     return () => clearInterval(timer)
   }, [count, interval, index, isHeld, isFocused])
+}
 
-  return { index, setIndex, setIsHeld }
+/** Which of `count` things has its turn. */
+export function useRotation(count: number, interval: number) {
+  const [reached, turnTo] = useState(0)
+  const index = reached < count ? reached : 0
+  useTurns({ count, interval, index, turnTo })
+  return index
 }

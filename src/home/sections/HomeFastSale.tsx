@@ -16,7 +16,7 @@ const selectInterval = bannerInterval('Fast Sale Banner')
 export function HomeFastSale({ style }: { style?: StyleProp<ViewStyle> }) {
   const banners = useRootSelector(homeSections.fastSale) ?? []
   const interval = useRootSelector(selectInterval)
-  const { index } = useRotation(banners.length, interval)
+  const index = useRotation(banners.length, interval)
   const { face, turn } = useTurningCard(index)
   const banner = banners[face] ?? banners[0]
   if (!banner) return null

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react'
-import { Animated, FlatList, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
-import { PageDots } from '@/components'
+import { PageDots, SlideDeck, useSlides } from '@/components'
 import { useRootSelector } from '@/core/state'
 import { SearchSettingService } from '@/search'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
@@ -10,7 +10,7 @@ import { fit, SCREEN_WIDTH } from '@/theme'
 import { pressItem } from '../actions'
 import { bannerInterval, homeSections } from '../content'
 import type { HomeItem } from '../layout'
-import { useRotation } from '../useRotation'
+import { useTurns } from '../useRotation'
 import { Banner } from './Banner'
 
 const HERO_HEIGHT = SCREEN_WIDTH * 0.76616
@@ -40,41 +40,30 @@ const selectInterval = bannerInterval('Hero Banner')
 export function HomeHeroBanner() {
   const banners = useRootSelector(homeSections.heroBanners) ?? []
   const interval = useRootSelector(selectInterval)
-  const list = useRef<FlatList<HomeItem>>(null)
-  const [position] = useState(() => new Animated.Value(0))
-  const { setIndex, setIsHeld } = useRotation(banners.length, interval, (index) =>
-    list.current?.scrollToOffset({ offset: index * SCREEN_WIDTH }),
-  )
+  const slides = useSlides()
+  const [isHeld, setIsHeld] = useState(false)
+  const release = () => setIsHeld(false)
+  useTurns({ count: banners.length, interval, index: slides.index, turnTo: slides.show, isHeld })
 
   return (
-    <View style={styles.band}>
-      <FlatList
-        ref={list}
-        data={banners}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <Banner banner={item} onPress={() => press(item)} style={styles.page} />}
-        getItemLayout={(_, index) => ({ index, length: SCREEN_WIDTH, offset: index * SCREEN_WIDTH })}
-        initialNumToRender={1}
-        windowSize={3}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onTouchStart={() => setIsHeld(true)}
-        onTouchEnd={() => setIsHeld(false)}
-        onTouchCancel={() => setIsHeld(false)}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          position.setValue(contentOffset.x / SCREEN_WIDTH)
-          setIndex(Math.round(contentOffset.x / SCREEN_WIDTH))
-        }}
-      />
-      <PageDots count={banners.length} position={position} look="picture" style={styles.dots} />
+    <View
+      onTouchStart={() => setIsHeld(true)}
+      onTouchEnd={release}
+      onTouchCancel={release}
+      style={styles.band}
+    >
+      <SlideDeck slides={slides}>
+        {banners.map((banner, index) => (
+          <Banner key={index} banner={banner} onPress={() => press(banner)} style={styles.banner} />
+        ))}
+      </SlideDeck>
+      <PageDots count={banners.length} position={slides.position} look="picture" style={styles.dots} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   band: { height: HERO_HEIGHT },
-  page: { width: SCREEN_WIDTH, height: HERO_HEIGHT },
+  banner: { flex: 1 },
   dots: { position: 'absolute', bottom: fit(36), alignSelf: 'center', pointerEvents: 'none' },
 })

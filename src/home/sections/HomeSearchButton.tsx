@@ -19,7 +19,7 @@ export function HomeSearchButton() {
   const { vi, en } = useRootSelector(OfflineSettingSelector.hotKeywordSelector)
   const keywords = inLanguage(vi, en)
   const hints = ['', ...(Array.isArray(keywords) ? keywords : [])]
-  const { index } = useRotation(hints.length, AUTO_SCROLL_TIME)
+  const index = useRotation(hints.length, AUTO_SCROLL_TIME)
   const keyWord = hints[index] ?? ''
 
   function search() {

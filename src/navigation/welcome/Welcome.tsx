@@ -58,10 +58,10 @@ export default function Welcome() {
         </View>
         <View style={styles.paper} />
         <SlideDeck slides={slides}>
-          {onBoardings.map(({ title, description, img }, position) => (
+          {onBoardings.map(({ title, description, img }) => (
             <Fragment key={title}>
               <View style={styles.picture}>
-                <Picture source={position <= slides.index + 1 ? img : undefined} style={styles.image} />
+                <Picture source={img} style={styles.image} />
               </View>
               <View style={styles.words}>
                 <Text look="slideTitle" center>

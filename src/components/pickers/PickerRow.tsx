@@ -6,9 +6,6 @@ import { Press } from '../Press'
 import { Sign } from '../Sign'
 import { Text } from '../Text'
 
-/** Every row is as high as the next, so that a list knows where each stands without drawing it. */
-export const ROW_HEIGHT = Sizes.Wide
-
 interface PickerRowProps {
   name: string
   isChosen: boolean
@@ -23,7 +20,7 @@ export function PickerRow({ name, isChosen, onPress }: PickerRowProps) {
       onPress={onPress}
       style={[styles.row, isChosen && styles.chosen]}
     >
-      <Text look="body" bold={isChosen} numberOfLines={2} style={styles.name}>
+      <Text look="body" bold={isChosen} style={styles.name}>
         {name}
       </Text>
       {isChosen ? <Sign name="check" size={20} strip={3} /> : <View style={styles.line} />}
@@ -35,10 +32,11 @@ const EDGE = Sizes.ExtraLight
 
 const styles = StyleSheet.create({
   row: {
-    height: ROW_HEIGHT,
+    minHeight: Sizes.Wide,
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: EDGE,
+    paddingVertical: Sizes.Thin,
     paddingHorizontal: Sizes.Medium - EDGE,
   },
   chosen: { borderRadius: Sizes.Regular, backgroundColor: Colors.Serenade },

@@ -7,7 +7,7 @@ import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { CloseButton } from '../CloseButton'
 import { FullScreenModal } from '../dialogs/FullScreenModal'
 import { Text } from '../Text'
-import { PickerRow, ROW_HEIGHT } from './PickerRow'
+import { PickerRow } from './PickerRow'
 import { createSearch } from './search'
 import { SearchBox } from './SearchBox'
 
@@ -74,7 +74,6 @@ export function SearchBottomSheet<Item extends PickerItem>({
         renderItem={({ item }) => (
           <PickerRow name={item.name} isChosen={item.id === currentId} onPress={() => choose(item)} />
         )}
-        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingTop: Sizes.Regular, paddingBottom: bottom }}

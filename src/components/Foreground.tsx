@@ -7,7 +7,7 @@ import { subscribeToBackButton } from '@/platform/backButton'
 import { createListeners } from '@/platform/listeners'
 
 import { CustomsActivityIndicatorComponent } from './Loader'
-import { ToastHost } from './ToastHost'
+import { ToastHost, type ToastHostProps } from './ToastHost'
 
 const { subscribe, emit } = createListeners<void>()
 let mounted: readonly string[] = []
@@ -16,7 +16,7 @@ let mounted: readonly string[] = []
  * What nothing may cover: that the app waits for something, and the toast of the moment. Each layer over the screens
  * is a window of its own, and has one. Only the one on top is drawn, which is the one that came last.
  */
-export function Foreground() {
+export function Foreground(toasts: ToastHostProps) {
   const id = useId()
   useEffect(() => {
     mounted = [...mounted, id]
@@ -32,7 +32,7 @@ export function Foreground() {
   return (
     <>
       {isLoading && <Waiting />}
-      <ToastHost />
+      <ToastHost {...toasts} />
     </>
   )
 }

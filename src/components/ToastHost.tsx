@@ -53,8 +53,13 @@ export const ToastHelper: Record<ToastKind, ToastLook> = {
   },
 }
 
+export interface ToastHostProps {
+  /** Where the toasts at the top begin. */
+  top?: number
+}
+
 /** Draws the toast of the moment above whatever it is mounted in. */
-export function ToastHost() {
+export function ToastHost({ top = getCustomStatusBarHeight() }: ToastHostProps) {
   const toast = useToast()
   const { isPresent, progress } = useFade(!!toast)
   // While it fades, the toast is already forgotten.
@@ -73,7 +78,7 @@ export function ToastHost() {
   }
 
   return (
-    <View style={[styles.place, isAtTop ? styles.top : styles.bottom]}>
+    <View style={[styles.place, isAtTop ? { top: top + Sizes.Regular } : styles.bottom]}>
       <Animated.View
         role="alert"
         style={[
@@ -101,7 +106,6 @@ const place: ViewStyle = { position: 'absolute', right: 0, left: 0, alignItems: 
 
 const styles = StyleSheet.create({
   place: { ...place, pointerEvents: 'box-none' },
-  top: { top: getCustomStatusBarHeight() + Sizes.Regular },
   bottom: { bottom: Sizes.Wide },
   bar: {
     width: SCREEN_WIDTH * 0.9,

@@ -1,4 +1,4 @@
-import { use, type ReactNode } from 'react'
+import { use, useState, type ReactNode } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -14,6 +14,8 @@ interface FullScreenModalProps {
   /** The phone's back button or, in the browser, the Escape key. */
   onClose: () => void
   isBackButtonIgnored?: boolean
+  /** Stays at the top, with the way out. No toast lies over it. */
+  head: ReactNode
   children?: ReactNode
 }
 
@@ -23,9 +25,11 @@ export function FullScreenModal({
   title,
   onClose,
   isBackButtonIgnored = false,
+  head,
   children,
 }: FullScreenModalProps) {
   const { top } = useSafeAreaInsets()
+  const [headHeight, setHeadHeight] = useState(0)
   const isShown = useModalRule(visible)
   if (use(Covered)) return null
   return (
@@ -39,14 +43,22 @@ export function FullScreenModal({
       navigationBarTranslucent
       onRequestClose={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}
     >
-      <View {...arrowKeys} style={[styles.paper, { paddingTop: top }]}>
+      <View {...arrowKeys} style={styles.paper}>
+        <View
+          onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}
+          style={[styles.head, { paddingTop: top }]}
+        >
+          {head}
+        </View>
         {children}
       </View>
-      <Foreground />
+      <Foreground top={headHeight} />
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
   paper: { flex: 1, width: SCREEN_WIDTH, alignSelf: 'center', backgroundColor: Colors.White },
+  // What scrolls below it passes under its shadow.
+  head: { zIndex: 1 },
 })

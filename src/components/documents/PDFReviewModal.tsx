@@ -42,16 +42,22 @@ export function PDFReviewModal({
   useLanguage()
   const name = isHospitalList ? I18n.hospitalList : title
   return (
-    <FullScreenModal visible={modalVisible} title={name} onClose={onDismissModal}>
-      <View style={styles.head}>
-        <View style={styles.words}>
-          <Text bold title onion>
-            {name}
-          </Text>
-          {isHospitalList && <Text look="note">{I18n.subTitleHospitalListEcard}</Text>}
+    <FullScreenModal
+      visible={modalVisible}
+      title={name}
+      onClose={onDismissModal}
+      head={
+        <View style={styles.head}>
+          <View style={styles.words}>
+            <Text bold title onion>
+              {name}
+            </Text>
+            {isHospitalList && <Text look="note">{I18n.subTitleHospitalListEcard}</Text>}
+          </View>
+          <CloseButton onPress={onDismissModal} />
         </View>
-        <CloseButton onPress={onDismissModal} />
-      </View>
+      }
+    >
       <PdfView
         source={pdfSourceUrl}
         label={name}

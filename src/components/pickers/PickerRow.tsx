@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: EDGE,
-    paddingVertical: Sizes.Thin,
+    paddingVertical: Sizes.ExtraLight,
     paddingHorizontal: Sizes.Medium - EDGE,
   },
   chosen: { borderRadius: Sizes.Regular, backgroundColor: Colors.Serenade },

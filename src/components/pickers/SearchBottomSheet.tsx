@@ -55,16 +55,23 @@ export function SearchBottomSheet<Item extends PickerItem>({
   }
 
   return (
-    <FullScreenModal visible={visible} title={title} onClose={onClose} isBackButtonIgnored>
-      <View style={styles.head}>
-        <View style={styles.title}>
-          <Text role="heading" look="amount" style={styles.words}>
-            {title}
-          </Text>
-          <CloseButton onPress={onClose} />
+    <FullScreenModal
+      visible={visible}
+      title={title}
+      onClose={onClose}
+      isBackButtonIgnored
+      head={
+        <View style={styles.head}>
+          <View style={styles.title}>
+            <Text role="heading" look="amount" style={styles.words}>
+              {title}
+            </Text>
+            <CloseButton onPress={onClose} />
+          </View>
+          <SearchBox value={query} placeHolder={placeHolderSearch} onChange={searchFor} />
         </View>
-        <SearchBox value={query} placeHolder={placeHolderSearch} onChange={searchFor} />
-      </View>
+      }
+    >
       <FlatList
         ref={list}
         role="radiogroup"
@@ -84,7 +91,6 @@ export function SearchBottomSheet<Item extends PickerItem>({
 
 const styles = StyleSheet.create({
   head: {
-    zIndex: 1,
     gap: fit(16),
     paddingTop: fit(16),
     paddingBottom: Sizes.SemiLarge,

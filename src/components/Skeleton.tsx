@@ -43,11 +43,7 @@ const styles = StyleSheet.create({
   second: { width: fit(42) },
   figure: { width: fit(74), height: fit(16), borderRadius: fit(8) },
   spinner: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
   },

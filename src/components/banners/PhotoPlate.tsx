@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import Svg, { Circle } from 'react-native-svg'
 
 import { cameraWhiteImg } from '@/assets/image/account'
+import { Circle, Svg } from '@/platform/svg'
 import { Colors, fit, Shadows } from '@/theme'
 
 import { Disc } from '../Disc'

@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   empty: { paddingHorizontal: fit(12) },
   caption: { flexShrink: 1 },
   picture: { width: '100%', height: '100%' },
-  tick: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: fit(4) },
+  tick: { ...StyleSheet.absoluteFill, padding: fit(4) },
 })

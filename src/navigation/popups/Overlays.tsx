@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   window: { flex: 1 },
   // In the browser a keyboard would still reach what is only covered.
   covered: Platform.OS === 'web' ? ({ visibility: 'hidden' } as ViewStyle) : {},
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1500 },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1500 },
 })

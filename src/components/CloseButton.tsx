@@ -7,14 +7,22 @@ import { CrossDisc } from './Disc'
 import { Press } from './Press'
 import { Text } from './Text'
 
-/** Puts away what lies over the whole screen. */
-export function CloseButton({ onPress }: { onPress: () => void }) {
+interface CloseButtonProps {
+  /** For what is taken away rather than closed. */
+  title?: string
+  /** What is pressed, where the title leaves it open. */
+  name?: string
+  onPress: () => void
+}
+
+/** Puts away what lies over the screen, or what was added to it. */
+export function CloseButton({ title, name, onPress }: CloseButtonProps) {
   useLanguage()
   return (
-    <Press onPress={onPress} style={styles.close}>
+    <Press name={name} onPress={onPress} style={styles.close}>
       <CrossDisc />
       <Text look="name" coral>
-        {I18n.close}
+        {title ?? I18n.close}
       </Text>
     </Press>
   )

@@ -1,5 +1,4 @@
 export * from './address'
-export type { Answer } from './Answers'
 export { Button, type ButtonLook, type ButtonProps } from './Button'
 export * from './buttons'
 export { Card } from './Card'

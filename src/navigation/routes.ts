@@ -2,7 +2,7 @@ import { MenuTabEnum, type ScreenName } from '@/core/navigation'
 import { settings } from '@/core/settings'
 
 export type Stack = 'signedOut' | 'signedIn'
-export interface Route {
+interface Route {
   stacks: readonly Stack[]
   /** Where a link of a signed-in user finds the screen, below the app's own path. */
   path?: string

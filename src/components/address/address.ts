@@ -12,7 +12,7 @@ export const noAddress: Address = { city: '', district: '', ward: '', addressLin
 
 /** Each level is a part of the one before it. */
 export const levels = ['city', 'district', 'ward'] as const
-export type Level = (typeof levels)[number]
+type Level = (typeof levels)[number]
 
 export interface Unit {
   id: string

@@ -6,9 +6,8 @@ import { I18n, useLanguage } from '@/i18n'
 import { fit, Sizes } from '@/theme'
 
 import { Button } from '../Button'
-import { CrossDisc } from '../Disc'
+import { CloseButton } from '../CloseButton'
 import { Picture } from '../Picture'
-import { Press } from '../Press'
 import { Text } from '../Text'
 
 interface AddedHeadProps {
@@ -28,12 +27,7 @@ export function AddedHead({ title, isAdded, onAdd, onRemove }: AddedHeadProps) {
         {title}
       </Text>
       {isAdded ? (
-        <Press name={`${I18n.delete}: ${title}`} onPress={onRemove} style={styles.remove}>
-          <CrossDisc />
-          <Text look="name" coral>
-            {I18n.delete}
-          </Text>
-        </Press>
+        <CloseButton title={I18n.delete} name={`${I18n.delete}: ${title}`} onPress={onRemove} />
       ) : (
         <Button look="small" title={I18n.plusAdd} name={`${I18n.plusAdd}: ${title}`} onPress={onAdd} />
       )}
@@ -44,5 +38,4 @@ export function AddedHead({ title, isAdded, onAdd, onRemove }: AddedHeadProps) {
 const styles = StyleSheet.create({
   head: { minHeight: fit(60), flexDirection: 'row', alignItems: 'center', gap: Sizes.RegularNext },
   title: { flex: 1 },
-  remove: { flexDirection: 'row', alignItems: 'center', gap: Sizes.ExtraLight },
 })

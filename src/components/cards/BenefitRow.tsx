@@ -24,6 +24,7 @@ interface BenefitRowProps {
 export function BenefitRow({ icon, name, note, amount, isUpTo, children }: BenefitRowProps) {
   useLanguage()
   const [isOpen, setOpen] = useState(false)
+  const change = isOpen ? I18n.hideBenefitDetail : I18n.showBenefitDetail
   return (
     <View style={styles.row}>
       <View style={styles.side}>
@@ -36,12 +37,7 @@ export function BenefitRow({ icon, name, note, amount, isUpTo, children }: Benef
             <Text look="name">{name}</Text>
             {note ? <Text look="note">{note}</Text> : null}
             {children ? (
-              <Link
-                isSmall
-                title={isOpen ? I18n.hideBenefitDetail : I18n.showBenefitDetail}
-                name={`${isOpen ? I18n.hideBenefitDetail : I18n.showBenefitDetail}: ${name}`}
-                onPress={() => setOpen(!isOpen)}
-              />
+              <Link isSmall title={change} name={`${change}: ${name}`} onPress={() => setOpen(!isOpen)} />
             ) : null}
           </View>
           {amount ? (

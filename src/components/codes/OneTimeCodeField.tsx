@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { I18n } from '@/i18n'
 import { subscribeToSmsCode } from '@/platform/smsCode'
 
-import type { FieldBinding } from '../fields'
-import { TextField } from '../fields'
+import { TextField, type FieldBinding } from '../fields'
 import { useCodeEntry, type CodeEntry } from './useCodeEntry'
 
 interface OneTimeCodeFieldProps extends FieldBinding<string>, Pick<CodeEntry, 'onComplete'> {

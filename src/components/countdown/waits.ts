@@ -6,7 +6,7 @@ type EndTimes = Pick<AsyncStorage, 'getItem' | 'setItem'>
  * Keeps when each wait ends, and answers the milliseconds left of it. No wait is longer than `longest`: what lies
  * further ahead comes from a clock that was set back since, and is cut.
  */
-export function createWaits(endTimes: EndTimes) {
+function createWaits(endTimes: EndTimes) {
   async function get(key: string, longest: number) {
     const endTime = Number(await endTimes.getItem(key)) || 0
     const left = Math.max(0, endTime - Date.now())

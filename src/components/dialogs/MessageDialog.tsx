@@ -9,7 +9,7 @@ import { wordsOf } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
 import { ActionModal } from './ActionModal'
 
-export interface MessageDialogProps extends AnswersProps {
+interface MessageDialogProps extends AnswersProps {
   visible: boolean
   picture?: PictureHandle
   /** The one sentence that matters; may hold markup. */

@@ -10,7 +10,7 @@ import { RootStore, type RootState } from '@/core/state'
 
 import type { Stack } from '../routes'
 
-export interface PopupRow {
+interface PopupRow {
   isShown: (state: RootState) => boolean
   /** Lowers what shows the popup and does nothing else: it also runs when the session changes. */
   close?: () => void

@@ -32,8 +32,8 @@ const screens = lazily<ScreenName, object>(
 
 export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
-/** What the features list in their `popups.ts`. */
-export const popups = lazily<PopupName, PopupProps>(
+/** What the popups look like that the features list in their `popups.ts`. */
+export const popupLooks = lazily<PopupName, PopupProps>(
   {
     ...ownPopups,
     ...kitPopups,

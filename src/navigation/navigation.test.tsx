@@ -31,7 +31,7 @@ jest.mock('./features', () => {
   const popup = (name: string) => (props: { visible: boolean }) => props.visible && name
   return {
     screenOf: (name: string) => (name === 'Main' ? jest.requireActual('./main/Main').default : () => null),
-    popups: {
+    popupLooks: {
       ...Object.fromEntries(names.map((name) => [name, popup(name)])),
       PopupNeedChangeLanguage: jest.requireActual('./popups/NeedChangeLanguage').default,
     },

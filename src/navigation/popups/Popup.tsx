@@ -1,9 +1,9 @@
-import { popups as looks } from '../features'
+import { popupLooks } from '../features'
 import { popups, type PopupName } from './table'
 
 const nothing = () => {}
 
 export function Popup({ name, visible }: { name: PopupName; visible: boolean }) {
-  const Look = looks[name]
+  const Look = popupLooks[name]
   return Look && <Look visible={visible} onClose={popups[name].close ?? nothing} />
 }

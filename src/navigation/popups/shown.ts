@@ -1,17 +1,18 @@
 import type { RootState } from '@/core/state'
 
-import { popups as looks } from '../features'
+import { popupLooks } from '../features'
 import type { Stack } from '../routes'
 import { popups, type PopupName } from './table'
 
-const names = (Object.keys(popups) as PopupName[]).filter((name) => looks[name])
+const names = (Object.keys(popups) as PopupName[]).filter((name) => popupLooks[name])
+const covers = names.filter((name) => popups[name].isCover)
+const others = names.filter((name) => !popups[name].isCover)
+
+const isShown = (name: PopupName, stack: Stack, state: RootState) =>
+  popups[name].stacks.includes(stack) && popups[name].isShown(state)
 
 export const popupsShown = (stack: Stack, state: RootState) =>
-  names.filter(
-    (name) => !popups[name].isCover && popups[name].stacks.includes(stack) && popups[name].isShown(state),
-  )
+  others.filter((name) => isShown(name, stack, state))
 
 export const coverShown = (stack: Stack, state: RootState) =>
-  names.findLast(
-    (name) => popups[name].isCover && popups[name].stacks.includes(stack) && popups[name].isShown(state),
-  )
+  covers.findLast((name) => isShown(name, stack, state))

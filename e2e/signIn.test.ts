@@ -9,6 +9,8 @@ for (const language of languages) {
     const { texts, ...phone } = await newPhone(page, language)
     await phone.startWith('0866123123')
     await phone.sees('0866123123')
+    await page.goBack({ waitUntil: 'commit' })
+    await phone.startWith('0866123123')
     await phone.enter(await phone.codeFor('+84866123123'), texts.otpCodeTitle)
 
     await phone.fill(texts.fullName.trim(), 'nguyễn văn an')

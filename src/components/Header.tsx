@@ -10,6 +10,7 @@ import { Disc } from './Disc'
 import { Press } from './Press'
 import { Sign } from './Sign'
 import { Text } from './Text'
+import { useWayBack } from './useWayBack'
 
 /** The band at the top of a screen; its controls stand in a row at its foot. */
 export function CustomHeader({ children }: { children?: ReactNode }) {
@@ -49,6 +50,7 @@ export function HeaderBack({
   isDiscAlone?: boolean
 }) {
   useLanguage()
+  useWayBack(onPress)
   return (
     <Press name={I18n.back} onPress={onPress} style={styles.back}>
       <Disc size={40} color={Colors.White}>

@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native'
 import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
-import { Press, type PressProps } from '../Press'
+import { Press } from '../Press'
 import { Sign } from '../Sign'
+import { useWayBack } from '../useWayBack'
 
 interface RoundButtonProps {
-  onPress?: PressProps['onPress']
+  onPress?: () => void
   disabled?: boolean
 }
 
@@ -18,6 +19,7 @@ export function CircleBackButton({
   isOnPaper,
 }: RoundButtonProps & { isOnPaper?: boolean }) {
   useLanguage()
+  useWayBack(disabled ? undefined : onPress)
   return (
     <Press
       name={I18n.back}

@@ -22,7 +22,7 @@ import { callHotline } from '@/core/links'
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
-import { Colors, fit, getCustomStatusBarHeight, Sizes, TOUCH_SIZE } from '@/theme'
+import { getCustomStatusBarHeight, Sizes, TOUCH_SIZE } from '@/theme'
 
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
@@ -82,7 +82,13 @@ export default function VerifyOneNidOnePhoneScreen() {
 
   return (
     <Screen
-      header={<></>}
+      banner={
+        <View>
+          <Picture source={verifyOnePhoneNid} width={390} height={206} contentFit="cover" />
+          <Link title={I18n.cancelContactCompany} onPress={giveUp} style={styles.cancel} />
+        </View>
+      }
+      isLaidOver
       foot={
         isOver ? (
           <Button key="back" title={I18n.backToWelcomeScreen} onPress={giveUp} />
@@ -96,10 +102,6 @@ export default function VerifyOneNidOnePhoneScreen() {
       }
       style={styles.page}
     >
-      <View style={styles.banner}>
-        <Picture source={verifyOnePhoneNid} width={390} height={206} contentFit="cover" />
-        <Link title={I18n.cancelContactCompany} onPress={giveUp} style={styles.cancel} />
-      </View>
       <View style={styles.words}>
         <Text look="sectionTitle" center>
           {I18n.yourInformationHasBeenUsedToRegisterInsurancePolicy}
@@ -167,19 +169,8 @@ function HotlineLine({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Sizes.Medium },
-  banner: { marginHorizontal: -Sizes.Medium },
+  page: { gap: Sizes.Medium, paddingTop: Sizes.SemiLarge },
   cancel: { position: 'absolute', top: getCustomStatusBarHeight(), right: Sizes.Medium, height: TOUCH_SIZE },
-  // The page lies over the foot of the cloth.
-  words: {
-    gap: Sizes.Light,
-    marginTop: fit(-32),
-    marginHorizontal: -Sizes.Medium,
-    paddingTop: Sizes.SemiLarge,
-    paddingHorizontal: Sizes.Medium,
-    borderTopLeftRadius: Sizes.Large,
-    borderTopRightRadius: Sizes.Large,
-    backgroundColor: Colors.SeashellPeach,
-  },
+  words: { gap: Sizes.Light },
   policy: { paddingVertical: Sizes.ExtraLight },
 })

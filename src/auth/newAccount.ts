@@ -7,10 +7,11 @@ import {
   showSystemError,
 } from '@/backend'
 import { WELCOME_FROM_COMPANY, WELCOME_FROM_DRAVIK } from '@/core/constants'
+import { inLanguage } from '@/core/language'
 import { fmtPhoneNumber } from '@/core/phone'
 import { AuthenFromType, AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
-import { checkCurrentLanguageIsEnglish, I18n } from '@/i18n'
+import { I18n } from '@/i18n'
 import { EventPropsTrackEnum } from '@/tracking'
 
 import { BiometricSettingService } from './biometrics'
@@ -62,7 +63,7 @@ export async function createAccount(mpin: string, params: RegistrationParams) {
   AuthenticationService.setAuthInfo(accessToken, refreshToken)
   BiometricSettingService.approveUseBiometrics(false)
   prepareWelcome(params)
-  const language = checkCurrentLanguageIsEnglish() ? 'EN' : 'VI'
+  const language = inLanguage('VI', 'EN')
   const profile = {
     name,
     gender: gender as 'Male' | 'Female',

@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 
 import { useTouchDebounce } from '@/core/hooks'
-import { Colors, FontFamilies, FontSizes, fit, Shadows, Sizes } from '@/theme'
+import { Colors, fit, FontFamilies, FontSizes, PILL_RADIUS, Shadows, Sizes } from '@/theme'
 
 import { Picture, type PictureHandle } from './Picture'
 import { Press } from './Press'
@@ -17,8 +17,16 @@ import { Text } from './Text'
 
 const { MontserratBold, MontserratRegular, MontserratSemiBold } = FontFamilies
 
-const pill: ViewStyle = { minHeight: Sizes.LightWide, borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
-const smallPill: ViewStyle = { minHeight: fit(40), borderRadius: 33, paddingHorizontal: Sizes.SemiLarge }
+const pill: ViewStyle = {
+  minHeight: Sizes.LightWide,
+  borderRadius: PILL_RADIUS,
+  paddingHorizontal: Sizes.SemiLarge,
+}
+const smallPill: ViewStyle = {
+  minHeight: fit(40),
+  borderRadius: PILL_RADIUS,
+  paddingHorizontal: Sizes.SemiLarge,
+}
 const square: ViewStyle = { minHeight: fit(48), borderRadius: 8, paddingHorizontal: Sizes.SemiLarge }
 const coralWords = {
   color: Colors.Coral,

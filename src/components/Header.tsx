@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, getCustomStatusBarHeight, Shadows, Sizes } from '@/theme'
+import { Colors, fit, getCustomStatusBarHeight, PILL_RADIUS, Shadows, Sizes } from '@/theme'
 
 import { Cloth } from './Cloth'
 import { Disc } from './Disc'
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Sizes.Light,
     paddingHorizontal: Sizes.Medium,
-    borderRadius: 33,
+    borderRadius: PILL_RADIUS,
     backgroundColor: Colors.Flamingo,
   },
 })

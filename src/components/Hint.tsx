@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, PILL_RADIUS, Sizes } from '@/theme'
 
 import { Sign, type SignName } from './Sign'
 import { Text } from './Text'
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     gap: Sizes.Regular,
     paddingVertical: fit(5),
     paddingHorizontal: Sizes.Medium,
-    borderRadius: 33,
+    borderRadius: PILL_RADIUS,
     backgroundColor: Colors.SeashellPeach,
   },
 })

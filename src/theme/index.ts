@@ -9,4 +9,13 @@ export {
   SCREEN_WIDTH,
 } from './screen'
 export { Shadows } from './shadows'
-export { DEFAULT_FONT_SIZE, DEFAULT_SIZE, fit, FontSizes, normalizeSize, Sizes, TOUCH_SIZE } from './sizes'
+export {
+  DEFAULT_FONT_SIZE,
+  DEFAULT_SIZE,
+  fit,
+  FontSizes,
+  normalizeSize,
+  PILL_RADIUS,
+  Sizes,
+  TOUCH_SIZE,
+} from './sizes'

@@ -81,5 +81,8 @@ export function fit(size: number) {
   return PixelRatio.roundToNearestPixel((size * SCREEN_WIDTH) / DRAWING_WIDTH)
 }
 
+/** Rounds the ends of whatever is no higher than a button. */
+export const PILL_RADIUS = 33
+
 /** The least that a finger finds without looking twice. */
 export const TOUCH_SIZE = 44

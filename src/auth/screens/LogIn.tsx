@@ -17,10 +17,11 @@ import {
   Text,
 } from '@/components'
 import { IS_IOS } from '@/core/constants'
+import { inLanguage } from '@/core/language'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore, useRootSelector } from '@/core/state'
-import { checkCurrentLanguageIsEnglish, fill, I18n, useLanguage } from '@/i18n'
+import { fill, I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
@@ -42,7 +43,7 @@ function continueAsGuest() {
   if (!hasBeenGuest(RootStore.getState())) {
     setCTCustomEvent(EventNameTrackEnum.ViewHomeScreenByGuestMode, {
       [EventPropsTrackEnum.FirstTime]: Date.now(),
-      [EventPropsTrackEnum.SetUpLang]: checkCurrentLanguageIsEnglish() ? 'EN' : 'VI',
+      [EventPropsTrackEnum.SetUpLang]: inLanguage('VI', 'EN'),
     })
     OfflineSettingService.setIsFirstClickGuestMode(true)
   }

@@ -5,7 +5,7 @@ import { Header, Press, Sign, Text } from '@/components'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { PlanService } from '@/plan'
-import { Colors, fit, Shadows, Sizes } from '@/theme'
+import { Colors, fit, PILL_RADIUS, Shadows, Sizes } from '@/theme'
 
 function openWishlist() {
   if (!requireSignIn()) return
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Sizes.Regular,
     paddingHorizontal: Sizes.Medium,
-    borderRadius: 33,
+    borderRadius: PILL_RADIUS,
     backgroundColor: Colors.White,
   },
   wishlist: { alignItems: 'center' },

@@ -48,6 +48,16 @@ export async function newPhone(page: Page, language: Language = 'en') {
       await sees(texts.signInSuccessfully)
       await profile
     },
+    /** Sets another mPIN for a forgotten one, and signs in with it. */
+    async recoverMPin(number: string, mpin = '246810') {
+      await fill(texts.phoneNumber, number)
+      await press(texts.continue)
+      await enter(await this.codeFor(number.replace('0', '+84')), texts.otpCodeTitle)
+      await enter(mpin, texts.createPassword)
+      await enter(mpin, texts.confirmPassword)
+      await press(texts.backToSignIn)
+      await this.signIn(number, mpin)
+    },
     /** The code that went last to a number or an address. */
     async codeFor(receiver: string): Promise<string> {
       const codes = await (await page.request.get('/sandbox/codes')).json()

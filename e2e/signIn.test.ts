@@ -46,14 +46,7 @@ test('five wrong mPINs lock the account until the mPIN is recovered', async ({ p
 
   await phone.press(texts.recoverPassword)
   await phone.sees('******7788')
-  await phone.fill(texts.phoneNumber, '0355667788')
-  await phone.press(texts.continue)
-  await phone.enter(await phone.codeFor('+84355667788'), texts.otpCodeTitle)
-  await phone.enter('246810', texts.createPassword)
-  await phone.enter('246810', texts.confirmPassword)
-  await phone.press(texts.backToSignIn)
-
-  await phone.signIn('0355667788', '246810')
+  await phone.recoverMPin('0355667788')
 })
 
 test('after 15 minutes away the mPIN is asked for, over the screen that was left', async ({ page }) => {
@@ -100,13 +93,7 @@ test('a forgotten mPIN is replaced from within the session that it closed', asyn
   await phone.signIn('0912345678')
   await phone.beAway(16)
   await phone.press(texts.forgotMPin)
-  await phone.fill(texts.phoneNumber, '0912345678')
-  await phone.press(texts.continue)
-  await phone.enter(await phone.codeFor('+84912345678'), texts.otpCodeTitle)
-  await phone.enter('246810', texts.createPassword)
-  await phone.enter('246810', texts.confirmPassword)
-  await phone.press(texts.backToSignIn)
-  await phone.signIn('0912345678', '246810')
+  await phone.recoverMPin('0912345678')
 })
 
 test('whoever gets the phone next finds nothing of its last user', async ({ page }) => {

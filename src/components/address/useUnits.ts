@@ -15,10 +15,13 @@ export function useUnits(): Unit[][] {
 
   useEffect(() => {
     if (held.length > 0) return
-    void loadBuiltInUnits().then((units) => {
-      builtIn = units
-      setHeld(units)
-    })
+    loadBuiltInUnits()
+      .then((units) => {
+        builtIn = units
+        setHeld(units)
+      })
+      // The next address that is asked for tries again.
+      .catch(() => {})
   }, [held])
 
   return useMemo(() => [readUnits(published), held], [published, held])

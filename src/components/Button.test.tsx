@@ -52,3 +52,14 @@ test('buttons without a guard take every tap', () => {
   fireEvent.click(button())
   expect(add).toHaveBeenCalledTimes(2)
 })
+
+test('the second half of a double tap presses nothing that has come in the place of the first', () => {
+  const pay = jest.fn()
+  const { rerender } = render(<Button key="review" title="Review" onPress={() => {}} />)
+  fireEvent.click(screen.getByRole('button'), { detail: 1 })
+  rerender(<Button key="pay" title="Pay" onPress={pay} />)
+  fireEvent.click(button(), { detail: 2 })
+  expect(pay).not.toHaveBeenCalled()
+  fireEvent.click(button(), { detail: 1 })
+  expect(pay).toHaveBeenCalledTimes(1)
+})

@@ -28,6 +28,7 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
  */
 export function Press({ name, role = 'button', style, children, disabled, onPress, ...props }: PressProps) {
   const [reach, setReach] = useState<Insets>()
+  const isMeant = usePressFilter()
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const vertical = Math.max(0, (TOUCH_SIZE - layout.height) / 2)
@@ -42,7 +43,7 @@ export function Press({ name, role = 'button', style, children, disabled, onPres
       aria-label={name}
       aria-disabled={!!disabled}
       disabled={disabled}
-      onPress={onPress}
+      onPress={onPress && ((event) => isMeant(event) && onPress(event))}
       onLayout={measure}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && styles.pressed]}
@@ -53,6 +54,22 @@ export function Press({ name, role = 'button', style, children, disabled, onPres
       {children}
     </Pressable>
   )
+}
+
+let pressedLast: object | undefined
+
+/**
+ * In the browser, what a press brings is there before a double tap is over. Its second half is meant for what the
+ * first one was, and never for a control that has come in that one's place.
+ */
+function usePressFilter() {
+  const [control] = useState({})
+  return ({ nativeEvent }: GestureResponderEvent) => {
+    const isSecondHalf = Number((nativeEvent as { detail?: number }).detail) > 1
+    if (isSecondHalf && pressedLast !== control) return false
+    pressedLast = control
+    return true
+  }
 }
 
 /** Measured from within the edge, as the browser places what lies in a box. */

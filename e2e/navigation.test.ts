@@ -48,3 +48,11 @@ test('two tabs of a browser have the same user', async ({ page, context }) => {
   await forget.click()
   await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
 })
+
+test('the app fits a window that has become narrower', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await page.setViewportSize({ width: 260, height: 560 })
+  await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toBeInViewport({ ratio: 1 })
+  await phone.press(texts.continueAsGuest)
+  await expect(page.getByRole('button', { name: 'Travel', exact: true })).toBeInViewport({ ratio: 1 })
+})

@@ -14,10 +14,12 @@ import { crash } from '@/platform/crash'
 import { imageCache } from '@/platform/imageCache'
 import { subscribeToKeyboard } from '@/platform/keyboard'
 import { setPageLanguage } from '@/platform/pageLanguage'
+import { keepPageWidth } from '@/platform/pageWidth'
 import { hideSplash } from '@/platform/splash'
 import { asyncStorage } from '@/platform/storage'
 import { checkStoreVersion } from '@/platform/storeVersion'
 import { synchroniseScript } from '@/platform/updates'
+import { SCREEN_WIDTH } from '@/theme'
 
 import { noteLeaving, noteReturn, restartIdleClock } from './idle'
 import { followRemoteConfiguration } from './remoteConfiguration'
@@ -87,6 +89,7 @@ export function startUp() {
     followAppState(),
     followSession(),
     followLanguage(),
+    keepPageWidth(SCREEN_WIDTH),
     followRemoteConfiguration(),
     offerRequestLog(),
     subscribeToKeyboard(OfflineSettingService.updateShowingKeyboard),

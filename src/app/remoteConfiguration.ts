@@ -29,17 +29,17 @@ async function refresh() {
   return true
 }
 
-export function followRemoteConfiguration() {
+/** Asks for the published values after the given wait, and again and again from then on. */
+export function followRemoteConfiguration(firstWait = 0) {
   remoteConfig.configure({ address: settings.REMOTE_CONFIG_URL, timeout: REFRESH })
   remoteConfig.setDefaults(remoteDefaults)
   steps.refreshRemoteConfiguration = refresh
-  let timer: ReturnType<typeof setTimeout> | undefined
   let isStopped = false
+  let timer = setTimeout(round, firstWait)
   async function round() {
     await refresh()
     if (!isStopped) timer = setTimeout(round, REFRESH)
   }
-  void round()
   return () => {
     isStopped = true
     clearTimeout(timer)

@@ -28,6 +28,8 @@ import { offerRequestLog } from './shake'
 const { NETWORK_IS_CONNECTED } = KeyStorageEnum
 /** What only later screens need waits until the first one is there. */
 const LATER = 1000
+/** The published values are many: storing them would hold up the first screen, which needs none. */
+const PUBLISHED_VALUES_WAIT = 500
 
 async function checkForUpdate() {
   void synchroniseScript()
@@ -90,7 +92,7 @@ export function startUp() {
     followSession(),
     followLanguage(),
     keepPageWidth(SCREEN_WIDTH),
-    followRemoteConfiguration(),
+    followRemoteConfiguration(PUBLISHED_VALUES_WAIT),
     offerRequestLog(),
     subscribeToKeyboard(OfflineSettingService.updateShowingKeyboard),
     // A press that no screen handles must not close the app.

@@ -10,12 +10,16 @@ const fill: CSSProperties = { position: 'absolute', width: '100%', height: '100%
 const show = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
   image.style.visibility = 'visible'
 }
-
-/** What can't be had leaves its place free, as on phones, without the browser's mark, and may come with the network. */
-function waitForNetwork({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
+/** What can't be had leaves its place free, as on phones, without the browser's mark. */
+const hide = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
   image.style.visibility = 'hidden'
-  addEventListener('online', () => image.setAttribute('src', image.src), { once: true })
 }
+// It may come with the network.
+addEventListener('online', () => {
+  for (const image of document.images) {
+    if (image.style.visibility === 'hidden') image.setAttribute('src', image.src)
+  }
+})
 
 export function PictureView({ source, label, contentFit, isUrgent, style }: PictureViewProps) {
   const { uri } = (source ?? {}) as ImageURISource
@@ -30,7 +34,7 @@ export function PictureView({ source, label, contentFit, isUrgent, style }: Pict
           alt={label ?? ''}
           draggable={false}
           onLoad={show}
-          onError={waitForNetwork}
+          onError={hide}
           style={{ ...fill, objectFit: contentFit }}
         />
       )}

@@ -1,0 +1,7 @@
+/** "insuredFullName_2" is the field "insuredFullName" at place 2; any other ending belongs to the name itself. */
+export function readFieldId(id: string) {
+  const [, kind = id, place] = /^(.+)_(\d+)$/.exec(id) ?? []
+  return { kind, place: place === undefined ? undefined : Number(place) }
+}
+
+export const fieldIdOf = (kind: string, place?: number) => (place === undefined ? kind : `${kind}_${place}`)

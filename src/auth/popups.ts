@@ -1,4 +1,9 @@
-export const popups = {
-  WarningGuest: () => import('./popups/WarningGuest'),
-  LoginEndSessionComponent: () => import('./popups/LoginEndSession'),
+export const popups = { LoginEndSessionComponent: () => import('./popups/LoginEndSession') }
+
+export const questions = { WarningGuest: () => import('./popups/WarningGuest') }
+
+declare module '@/core/questions' {
+  interface Questions {
+    WarningGuest: () => void
+  }
 }

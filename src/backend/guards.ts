@@ -1,9 +1,12 @@
+import { appLangs } from '@/core/constants'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { askUser } from '@/core/questions'
 import { getSession } from '@/core/session'
-import { checkCurrentLanguageIsEnglish } from '@/i18n'
+import { checkCurrentLanguageIsEnglish, LanguageCode } from '@/i18n'
 
+import { GeneralInformationService } from './generalInformation'
 import { checkGeneralSetting } from './productRules'
-import { OfflineSettingService, type NeedChangeLanguage, type OfflineSettingState } from './settings'
+import { OfflineSettingService, type OfflineSettingState } from './settings'
 
 /**
  * Stands before everything done in a user's name. Others are invited to sign in, and go on afterwards with the
@@ -12,37 +15,25 @@ import { OfflineSettingService, type NeedChangeLanguage, type OfflineSettingStat
 export function requireSignIn(journey?: OfflineSettingState['lastSessionState']) {
   if (getSession() === 'signedIn') return true
   if (journey) OfflineSettingService.setLastSessionState(journey)
-  OfflineSettingService.setVisibleGuestPopup(true)
+  void askUser('WarningGuest')
   return false
 }
 
-export const TypeActionChangeLanguageEnum = {
-  PlanDetail: 'PlanDetail',
-  StartJourney: 'StartJourney',
-  Policy: 'Policy',
-} as const
-
-type Wanted = Partial<NeedChangeLanguage> & Required<Pick<NeedChangeLanguage, 'type' | 'CarrierProductId'>>
+const vietnamese = appLangs.find(({ langCode }) => langCode === LanguageCode.Vietnamese)
 
 /**
  * Stands before plans, journeys and policies of products that are sold in Vietnamese only. Who reads English is
- * asked to switch, and what was wanted follows the switch.
+ * asked to switch; without that, the answer is no.
  */
-export function requireVietnamese(wanted: Wanted) {
+export async function requireVietnamese(productId: string | undefined) {
   const { ListProductOnlyLangVi } = GeneralSettingPropertyEnum
-  if (
-    !checkCurrentLanguageIsEnglish() ||
-    !checkGeneralSetting(ListProductOnlyLangVi, wanted.CarrierProductId)
-  ) {
-    return true
+  if (!checkCurrentLanguageIsEnglish() || !checkGeneralSetting(ListProductOnlyLangVi, productId)) return true
+  if (!(await askUser('PopupNeedChangeLanguage'))) return false
+  const session = getSession()
+  // The app switches even when the account cannot be told.
+  if (session === 'signedIn') {
+    await GeneralInformationService.updateLanguage({ language: LanguageCode.Vietnamese }).catch(() => {})
   }
-  OfflineSettingService.toggleShowPopupNeedChangeLanguage({
-    planId: '',
-    ProdutSubCategory: '',
-    ProdutCategory: '',
-    CarrierId: '',
-    ...wanted,
-    isShowPopupNeedChangeLanguage: true,
-  })
-  return false
+  if (vietnamese) OfflineSettingService.changeLang(vietnamese)
+  return getSession() === session
 }

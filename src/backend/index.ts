@@ -4,7 +4,7 @@ export { DownloadFileService, imageUrlToFile } from './downloads'
 export * from './endPoints'
 export * from './errors'
 export * from './generalInformation'
-export { requireSignIn, requireVietnamese, TypeActionChangeLanguageEnum } from './guards'
+export { requireSignIn, requireVietnamese } from './guards'
 export {
   http,
   HttpServiceError,

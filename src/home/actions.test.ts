@@ -1,6 +1,8 @@
-import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { act } from '@testing-library/react'
+
+import { OfflineSettingService } from '@/backend'
 import { navigationRef } from '@/core/navigation'
-import { RootStore } from '@/core/state'
+import { answerQuestion } from '@/core/questions'
 import { steps } from '@/core/steps'
 import { I18n } from '@/i18n'
 import { links } from '@/platform/links'
@@ -71,16 +73,14 @@ test('a product that needs no looking at is bought at once', () => {
   expect(done).toEqual([{ ...journey, productId: 'quick' }])
 })
 
-test('a product sold in Vietnamese only waits for the switch', () => {
-  handleGeneralActions('initProcess', item('onlyVi'))
+test('a product sold in Vietnamese only waits for the switch', async () => {
+  const press = () => act(async () => handleGeneralActions('initProcess', item('onlyVi')))
+  await press()
+  await act(async () => answerQuestion('PopupNeedChangeLanguage', undefined))
   expect(done).toEqual([])
-  expect(OfflineSettingSelector.showPopupNeedChangeLanguageSelector(RootStore.getState())).toMatchObject({
-    isShowPopupNeedChangeLanguage: true,
-    type: 'StartJourney',
-    planId: 'P1',
-  })
-  I18n.setLanguage('vi')
-  handleGeneralActions('initProcess', item('onlyVi'))
+  await press()
+  await act(async () => answerQuestion('PopupNeedChangeLanguage', true))
+  expect(I18n.getLanguage()).toBe('vi')
   expect(done).toEqual([{ ...journey, productId: 'onlyVi' }])
 })
 

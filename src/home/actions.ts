@@ -71,7 +71,7 @@ const actions = new Map<string | undefined, (data: ActionData) => unknown>([
   ],
   [
     GeneralActionsEnum.InitProcess,
-    withPlan((plan) => requireVietnamese({ type: 'StartJourney', ...plan }) && startJourney(plan)),
+    withPlan(async (plan) => (await requireVietnamese(plan.CarrierProductId)) && startJourney(plan)),
   ],
   [GeneralActionsEnum.GoToDeeplink, ({ deepLink }) => deepLink && openDeepLink(deepLink)],
   [

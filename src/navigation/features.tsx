@@ -1,5 +1,5 @@
 import { screens as account } from '@/account/routes'
-import { popups as authPopups } from '@/auth/popups'
+import { popups as authPopups, questions as authQuestions } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
 import { requireSignIn } from '@/backend/guards'
 import { OfflineSettingService } from '@/backend/settings'
@@ -7,6 +7,7 @@ import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
+import type { QuestionName, QuestionProps } from '@/core/questions'
 import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
 import { popups as homePopups } from '@/home/popups'
@@ -18,9 +19,9 @@ import { popups as searchPopups } from '@/search/popups'
 
 import { FailedPage } from './FailedPage'
 import { FailedPopup } from './FailedPopup'
-import { lazily } from './lazily'
+import { lazily, type Source } from './lazily'
 import { PlainPage } from './PlainPage'
-import { popups as ownPopups } from './popups'
+import { popups as ownPopups, questions as ownQuestions } from './popups'
 import type { PopupName } from './popups/table'
 import { screens as own } from './screens'
 
@@ -44,6 +45,23 @@ export const popupLooks = lazily<PopupName, PopupProps>(
     ...prequotePopups,
   },
   (retry, props) => <FailedPopup {...props} onRetry={retry} />,
+)
+
+const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
+  ...ownQuestions,
+  ...authQuestions,
+}
+
+/** Fits every question: each takes an input of its own. */
+interface AnyQuestionProps extends PopupProps {
+  input: never
+  onAnswer: (answer: unknown) => void
+}
+
+/** What the popups look like that `askUser` shows. */
+export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
+  questions,
+  (retry, { visible, onClose }) => <FailedPopup visible={visible} onClose={onClose} onRetry={retry} />,
 )
 
 // Buying and renewing are not offered yet.

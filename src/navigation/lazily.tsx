@@ -1,4 +1,4 @@
-import { Component, useState, type ComponentType, type ReactNode } from 'react'
+import { Component, useState, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
 
 import { useEffectOnce } from '@/core/hooks'
 import { loadTexts } from '@/i18n'
@@ -24,7 +24,7 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 }
 
-type Module<Props> = { default: ComponentType<Props> }
+type Module<Props> = { default: FunctionComponent<Props> }
 /** A module that comes with the app itself, or how to load it. */
 export type Source<Props> = Module<Props> | (() => Promise<Module<Props>>)
 type Failed<Props> = (retry: () => void, props: Props) => ReactNode

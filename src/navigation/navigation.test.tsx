@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react'
 
-import { OfflineSettingService, requireVietnamese } from '@/backend'
+import { OfflineSettingService } from '@/backend'
 import { answerRequests } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import {
@@ -13,6 +13,7 @@ import {
   resetToProductList,
   ScreenEnum,
 } from '@/core/navigation'
+import { answerQuestion, askUser } from '@/core/questions'
 import { AuthenticationActions, endSession, FlowEnum } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
@@ -20,6 +21,7 @@ import { getToast, hideToast } from '@/core/toast'
 import { setUnreadCount } from '@/core/unread'
 import { I18n } from '@/i18n'
 import { links } from '@/platform/links'
+import { showPlanDetail } from '@/plan'
 
 import { popups } from './popups/table'
 import { RootNavigator } from './RootNavigator'
@@ -27,12 +29,15 @@ import './main/Main'
 
 // Only the names of screens and popups matter here.
 jest.mock('./features', () => {
-  const names = ['SomethingWrongAlert', 'WarningGuest', 'GiftScreen', 'LoginEndSessionComponent']
+  const names = ['SomethingWrongAlert', 'GiftScreen', 'LoginEndSessionComponent']
   const popup = (name: string) => (props: { visible: boolean }) => props.visible && name
   return {
     screenOf: (name: string) => (name === 'Main' ? jest.requireActual('./main/Main').default : () => null),
     popupLooks: {
       ...Object.fromEntries(names.map((name) => [name, popup(name)])),
+    },
+    questionLooks: {
+      WarningGuest: popup('WarningGuest'),
       PopupNeedChangeLanguage: jest.requireActual('./popups/NeedChangeLanguage').default,
     },
   }
@@ -221,9 +226,9 @@ describe('popups', () => {
   test('the last one raised is shown alone; the one before comes back', async () => {
     await start()
     await open(() => OfflineSettingService.showSomethingWrong(true))
-    await open(() => OfflineSettingService.setVisibleGuestPopup(true))
+    await open(() => void askUser('WarningGuest'))
     expect(visible()).toEqual(['WarningGuest'])
-    await open(() => OfflineSettingService.setVisibleGuestPopup(false))
+    await open(() => answerQuestion('WarningGuest', undefined))
     expect(visible()).toEqual(['SomethingWrongAlert'])
   })
 
@@ -251,10 +256,31 @@ describe('popups', () => {
     expect(visible()).toEqual([])
   })
 
+  test('a question ends without an answer when it is closed, asked anew, or left with the session', async () => {
+    await start()
+    const answers: unknown[] = []
+    const ask = () =>
+      open(() => void askUser('PopupNeedChangeLanguage').then((answer) => answers.push(answer)))
+    const press = (name: string) => act(async () => screen.getByRole('button', { name }).click())
+    await ask()
+    await press('Trở về')
+    await ask()
+    await ask()
+    await press('Tiếp tục')
+    await ask()
+    await signIn()
+    await ask()
+    await end('lock')
+    expect(answers).toEqual([undefined, undefined, true, undefined])
+    await end('clear')
+    expect(answers).toHaveLength(5)
+    expect(screen.queryByRole('dialog')).toBeNull()
+  })
+
   test('what only signed-in users see may be raised on their way in', async () => {
     await start()
     await open(() => {
-      OfflineSettingService.setVisibleGuestPopup(true)
+      void askUser('WarningGuest')
       OfflineSettingService.setPopupGiftScreen(gift)
     })
     expect(visible()).toEqual(['WarningGuest'])
@@ -264,11 +290,11 @@ describe('popups', () => {
 })
 
 describe('a plan that is sold in Vietnamese only', () => {
-  const want = () => requireVietnamese({ type: 'PlanDetail', CarrierProductId: 'B', planId: 'C' })
+  const want = () => showPlanDetail({ planId: 'C', CarrierProductId: 'B' })
   const press = (name: string) => act(async () => screen.getByRole('button', { name }).click())
 
   beforeEach(() => {
-    const lists = JSON.stringify({ listProductOnlyLangVi: ['B'] })
+    const lists = JSON.stringify({ listProductOnlyLangVi: ['B'], productsR2: ['B'] })
     OfflineSettingService.setRemoteConfig({ generalSetting: { _value: lists } })
     OfflineSettingService.changeLang({ langCode: 'en', name: 'ENG' })
   })

@@ -1,6 +1,6 @@
-import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { OfflineSettingService } from '@/backend'
 import { navigationRef } from '@/core/navigation'
-import { RootStore } from '@/core/state'
+import { openQuestions } from '@/core/questions'
 import { steps } from '@/core/steps'
 import { I18n } from '@/i18n'
 
@@ -24,8 +24,6 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-const popup = () => OfflineSettingSelector.showPopupNeedChangeLanguageSelector(RootStore.getState())
-
 test.each([
   ['first', 'en', ['PlanDetail']],
   ['second', 'en', ['PlanDetailSpecial']],
@@ -34,12 +32,16 @@ test.each([
   ['onlyVi', 'en', ['PlanDetail']],
   ['secondOnlyVi', 'vi', ['PlanDetailSpecial']],
   ['secondOnlyVi', 'en', []],
-] as const)('a plan of the product "%s", read in "%s", opens %j', (CarrierProductId, language, expected) => {
-  I18n.setLanguage(language)
-  globalGoToPlanDetail({ planId: '1', CarrierProductId })
-  expect(opened).toEqual(expected)
-  expect(popup().isShowPopupNeedChangeLanguage).toBe(expected.length === 0)
-})
+] as const)(
+  'a plan of the product "%s", read in "%s", opens %j',
+  async (CarrierProductId, language, expected) => {
+    I18n.setLanguage(language)
+    globalGoToPlanDetail({ planId: '1', CarrierProductId })
+    await Promise.resolve()
+    expect(opened).toEqual(expected)
+    expect(openQuestions()).toEqual(expected.length ? [] : ['PopupNeedChangeLanguage'])
+  },
+)
 
 test.each([
   ['K', 1, 7, '7'],

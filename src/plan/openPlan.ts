@@ -1,14 +1,9 @@
-import {
-  checkGeneralSetting,
-  OfflineSettingService,
-  Purpose_Type_Car,
-  requireVietnamese,
-  TypeActionChangeLanguageEnum,
-} from '@/backend'
+import { checkGeneralSetting, OfflineSettingService, Purpose_Type_Car, requireVietnamese } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { globalNavigate, resetToProductList, ScreenEnum, type RouteParams } from '@/core/navigation'
 import { steps } from '@/core/steps'
 import { PurposeOfUsingVehicle } from '@/core/vehicles'
+import { I18n } from '@/i18n'
 
 import type { CataloguePlan } from './types'
 
@@ -22,7 +17,7 @@ export interface PlanReference {
 }
 
 /** Opens the page of a plan. */
-export function showPlanDetail(plan: PlanReference) {
+export async function showPlanDetail(plan: PlanReference) {
   const {
     planId = '',
     CarrierProductId = '',
@@ -33,8 +28,18 @@ export function showPlanDetail(plan: PlanReference) {
   const params = { planId, CarrierProductId, ProdutSubCategory, ProdutCategory, CarrierId }
   if (!checkGeneralSetting(GeneralSettingPropertyEnum.ProductsR2, CarrierProductId)) {
     globalNavigate(ScreenEnum.PlanDetail, params)
-  } else if (requireVietnamese({ type: TypeActionChangeLanguageEnum.PlanDetail, ...params })) {
+    return
+  }
+  const language = I18n.getLanguage()
+  if (!(await requireVietnamese(CarrierProductId))) return
+  if (I18n.getLanguage() === language) {
     globalNavigate(ScreenEnum.PlanDetailSpecial, params)
+  } else {
+    // What lies beneath was loaded in the other language.
+    resetToProductList(
+      { subCategoryId: ProdutSubCategory, isForceHiddenBottomSheet: true },
+      { name: ScreenEnum.PlanDetailSpecial, params },
+    )
   }
 }
 
@@ -56,7 +61,7 @@ export function globalGoToPlanDetail(plan: PlanReference) {
       purposeOfUsingVehicle: isNonCommercial ? PurposeOfUsingVehicle.K : PurposeOfUsingVehicle.C,
     })
   } else {
-    showPlanDetail(plan)
+    void showPlanDetail(plan)
   }
 }
 

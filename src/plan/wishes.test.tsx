@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 
-import { OfflineSettingSelector } from '@/backend'
 import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
+import { openQuestions } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
@@ -91,6 +91,6 @@ test('a guest is asked to sign in', () => {
   const changes = holdWishes([])
   renderInApp(<WishHeart plan={gold} />)
   fireEvent.click(heart())
-  expect(OfflineSettingSelector.isShowWarningGuestSelector(RootStore.getState())).toBe(true)
+  expect(openQuestions()).toEqual(['WarningGuest'])
   expect(changes).toEqual([])
 })

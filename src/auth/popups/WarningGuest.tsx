@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { warningGuest } from '@/assets/image/home'
-import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { OfflineSettingSelector } from '@/backend'
 import { Button, CustomBottomSheet, Picture, Text } from '@/components'
 import { DOT_CIRCLE_TEXT } from '@/core/constants'
 import { resetNavigation, ScreenEnum, type PopupProps } from '@/core/navigation'
@@ -11,15 +11,14 @@ import { Colors, Sizes } from '@/theme'
 
 import { handleCreateLinking } from '../returnLink'
 
-function signIn() {
-  handleCreateLinking(OfflineSettingSelector.lastSessionStateSelector(RootStore.getState()))
-  OfflineSettingService.setVisibleGuestPopup(false)
-  resetNavigation(ScreenEnum.LogIn)
-}
-
 /** Invites a guest who tried something that needs an account. */
 export default function WarningGuest({ visible, onClose }: PopupProps) {
   useLanguage()
+  const signIn = () => {
+    handleCreateLinking(OfflineSettingSelector.lastSessionStateSelector(RootStore.getState()))
+    onClose()
+    resetNavigation(ScreenEnum.LogIn)
+  }
   const benefits = [
     I18n.saveYourProgressToGetCoveredFaster,
     I18n.comparePoliciesToFindTheBestOffer,

@@ -60,19 +60,6 @@ export interface Language {
   name: string
 }
 
-/** What the app goes on with after a switch to Vietnamese. */
-export interface NeedChangeLanguage {
-  isShowPopupNeedChangeLanguage: boolean
-  planId: string
-  CarrierProductId: string
-  ProdutSubCategory: string
-  ProdutCategory?: string
-  CarrierId: string
-  type?: 'PlanDetail' | 'StartJourney' | 'Policy'
-  journeyStartFrom?: string
-  policy?: Data
-}
-
 export const fields = {
   // language and first launch
   currentLang: device<Language>({ langCode: 'vi', name: 'VIE' }),
@@ -84,7 +71,6 @@ export const fields = {
   base64SocialNetworkImage: user<string | undefined>(undefined),
   conversionData: device<Data | undefined>(undefined),
   lastSessionState: user<{ data: Data; from: string } | undefined>(undefined),
-  isShowWarningGuest: run(false),
   isFirstClickHomeScreenByGuestMode: device(false),
   isWelcomeFromDravik: user<boolean | undefined>(undefined),
   popupEmployeeCare: user({ isShowPopup: false, companyName: '' }, 'isShowPopup'),
@@ -133,14 +119,6 @@ export const fields = {
   riderValidateFailure: run<{ isShowBottomSheetWarning?: boolean; extraData?: Data } | undefined>(undefined),
   popupAdditionalBenefitWarning: run<boolean | undefined>(undefined),
   isShowPopupAlreadyRegistered: run(false),
-  showPopupNeedChangeLanguage: run<NeedChangeLanguage>({
-    isShowPopupNeedChangeLanguage: false,
-    planId: '',
-    CarrierProductId: '',
-    ProdutSubCategory: '',
-    ProdutCategory: '',
-    CarrierId: '',
-  }),
   isVisibleModalEditTrip: visit(false),
   isShowGetThisPolicyEmployee: run(false),
   isShowContactHotline: visit(false),

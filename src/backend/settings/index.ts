@@ -3,7 +3,6 @@ export {
   ClaimQuestionTypeEnum,
   Purpose_Type_Car,
   type Language,
-  type NeedChangeLanguage,
   type OfflineSettingState,
 } from './fields'
 export { withOverlay } from './overlay'

@@ -114,8 +114,6 @@ export const OfflineSettingService = {
   showWarningHotlineError: set('showErrorContactHotline'),
   closeWarningHotlineError: closeNotice('showErrorContactHotline'),
   updateIsShowingUnderWriting: set('isShowingUnderConstruction'),
-  setVisibleGuestPopup: set('isShowWarningGuest'),
-  toggleShowPopupNeedChangeLanguage: set('showPopupNeedChangeLanguage'),
   setForceUpdate: set('isForceUpdate'),
   setPopupDecreeConsent: set('isPopupDecreeConsent'),
 

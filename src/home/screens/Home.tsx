@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Screen } from '@/components'
+import { useIsAsked } from '@/core/questions'
 import { AuthenticationSelectors } from '@/core/session'
 import { useRootSelector } from '@/core/state'
 import { PullToRefresh } from '@/platform/pullToRefresh'
@@ -25,7 +26,7 @@ export default function Home() {
   const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
   const version = useRootSelector(OfflineSettingSelector.lastRemoteConfigVersionSelector)
   const isFocused = useIsFocused()
-  const isAskedToSignIn = useRootSelector(OfflineSettingSelector.isShowWarningGuestSelector)
+  const isAskedToSignIn = useIsAsked('WarningGuest')
   const barHeight = use(SafeAreaInsetsContext)?.bottom ?? 0
   const [category, setCategory] = useState({ id: '', isOpen: false })
   const openCategory = (id: string) => setCategory({ id, isOpen: true })

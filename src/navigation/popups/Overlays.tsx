@@ -4,16 +4,17 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Covered } from '@/components/dialogs/modalRule'
 import { Foreground } from '@/components/Foreground'
 import { useEffectOnce } from '@/core/hooks'
+import { openQuestions, useQuestions, type QuestionName } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
 import { subscribeToBackButton } from '@/platform/backButton'
 
 import { EnvironmentComponent } from '../EnvironmentBadge'
 import type { Stack } from '../routes'
 import { arrange, type OpenPopup } from './open'
-import { Popup } from './Popup'
+import { Popup, Question } from './Popup'
 import { closePopupsWithSession } from './session'
 import { coverShown, popupsShown } from './shown'
-import type { PopupName } from './table'
+import { popups, type PopupName } from './table'
 
 /** The screens with everything that may lie over them. */
 export function Overlays({ stack, children }: { stack: Stack; children: ReactNode }) {
@@ -44,16 +45,27 @@ function Cover({ name }: { name: PopupName }) {
   )
 }
 
+const isQuestion = (name: PopupName | QuestionName): name is QuestionName => !(name in popups)
+
 /** One at a time, the last one raised on top. What waits beneath another keeps what was entered. */
 function Popups({ stack, isCovered }: { stack: Stack; isCovered: boolean }) {
   const shown = useRootSelector((state) => popupsShown(stack, state).join())
-  const [open, setOpen] = useState<readonly OpenPopup<PopupName>[]>([])
-  const arranged = arrange(open, shown ? (shown.split(',') as PopupName[]) : [])
+  useQuestions()
+  const [open, setOpen] = useState<readonly OpenPopup<PopupName | QuestionName>[]>([])
+  const raised = shown ? (shown.split(',') as PopupName[]) : []
+  const arranged = arrange(open, [...raised, ...openQuestions()])
   if (arranged !== open) setOpen(arranged)
   const top = isCovered ? undefined : arranged.findLast(({ isShown }) => isShown)
-  return arranged.map((popup) => (
-    <Popup key={`${popup.name} ${popup.showing}`} name={popup.name} visible={popup === top} />
-  ))
+  return arranged.map((popup) => {
+    const { name, showing } = popup
+    const key = `${name} ${showing}`
+    const visible = popup === top
+    return isQuestion(name) ? (
+      <Question key={key} name={name} visible={visible} />
+    ) : (
+      <Popup key={key} name={name} visible={visible} />
+    )
+  })
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
+import { closeQuestions } from '@/core/questions'
 import { RootStore } from '@/core/state'
 
 import { stackShown } from '../stackShown'
@@ -20,6 +21,7 @@ export function closePopupsWithSession() {
     const left = stack
     stack = stackShown(RootStore.getState())
     if (left === stack) return
+    closeQuestions()
     for (const { stacks, isShown, close } of Object.values(popups)) {
       if (stacks.includes(left) && isShown(RootStore.getState())) close?.()
     }

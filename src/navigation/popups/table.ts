@@ -64,12 +64,7 @@ const table = {
   },
   PopupWarningAccessPermission: { ...popupFlag('isShowWarningAccessCamera'), stacks: both },
   ContactHotline: { ...popupFlag('isShowContactHotline'), stacks: signedIn },
-  PopupNeedChangeLanguage: {
-    ...popupFlag('showPopupNeedChangeLanguage', 'isShowPopupNeedChangeLanguage'),
-    stacks: both,
-  },
   PopupDecreeConsent: { ...popupFlag('isPopupDecreeConsent'), stacks: both },
-  WarningGuest: { ...popupFlag('isShowWarningGuest'), stacks: both },
   WelcomeTavaroCompany: { ...popupFlag('popupEmployeeCare', 'isShowPopup'), stacks: signedIn },
 
   // photos

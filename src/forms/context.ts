@@ -1,0 +1,71 @@
+import { createContext, useContext, useMemo, useState, useSyncExternalStore } from 'react'
+
+import type { FieldBinding } from '@/components'
+import { labelText } from '@/core/label'
+import { I18n, useLanguage } from '@/i18n'
+
+import { derived } from './derived'
+import type { Entry } from './entries'
+import type { FieldTable } from './fields'
+import { createForm, noForm, type Form, type FormHome } from './form'
+
+/** The form that the fields on a page or a sheet belong to. */
+export const FormContext = createContext<Form | undefined>(undefined)
+
+export function useForm(): Form {
+  const form = useContext(FormContext)
+  if (!form) throw new Error('There is no form around this field.')
+  return form
+}
+
+function ownHome(): FormHome {
+  let state = noForm
+  const listeners = new Set<() => void>()
+  return {
+    read: () => state,
+    write(changes) {
+      state = { ...state, ...changes }
+      for (const listener of [...listeners]) listener()
+    },
+    subscribe(listener) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+  }
+}
+
+/** A form that lives as long as the component and that nobody else sees. */
+export function useOwnForm(entries: () => readonly Entry[], table?: FieldTable): Form {
+  const [form] = useState(() => {
+    const own = createForm(ownHome(), table)
+    own.open(entries())
+    return own
+  })
+  return form
+}
+
+/** Whatever can be told from a form; redraws only when that changes. */
+export function useFormValue<Value>(select: (form: Form) => Value, form?: Form): Value {
+  const around = useContext(FormContext)
+  const source = form ?? around
+  if (!source) throw new Error('There is no form to read.')
+  const read = useMemo(() => derived(() => select(source)), [select, source])
+  return useSyncExternalStore(source.subscribe, read, read)
+}
+
+/** Binds an input to a field: `<TextField {...useField('seats')} kind="digits" />`. */
+export function useField<Value = string>(id: string): FieldBinding<Value> {
+  useLanguage()
+  const form = useForm()
+  const read = () => form.state(id)
+  const { value, error, isReadOnly, isRequired } = useSyncExternalStore(form.subscribe, read, read)
+  const label = form.row(id)?.label
+  return {
+    label: label ? I18n[label] : labelText(form.entry(id)?.params),
+    value: value as Value,
+    onChange: (next) => form.answer(id, next),
+    error,
+    isReadOnly,
+    isOptional: !isRequired,
+  }
+}

@@ -1,0 +1,53 @@
+import type { FieldOption } from '@/core/choices'
+import type { Label } from '@/core/label'
+
+/** One line of a form as it comes: a field, a headline or a text. Keys beyond these are kept and go back. */
+export interface Entry {
+  id: string
+  value?: unknown
+  required?: boolean
+  readonly?: boolean
+  errorMessage?: string | null
+  options?: readonly FieldOption[] | null
+  params?: (Label & { isHidden?: boolean }) | null
+}
+
+/** A record as entries, all of them required where their fields say nothing else. */
+export const entriesOf = (record: object): Entry[] =>
+  Object.entries(record).map(([id, value]) => ({ id, value: value as unknown, required: true }))
+
+/** Fields that repeat are numbered: "insuredFullName_2". Anything but digits belongs to the name. */
+export function parseId(id: string) {
+  const [, name = id, digits] = /^(.+)_(\d+)$/.exec(id) ?? []
+  return { name, number: digits === undefined ? undefined : Number(digits) }
+}
+
+export const numberedId = (name: string, number: number | undefined) =>
+  number === undefined ? name : `${name}_${number}`
+
+export interface EntryIndex {
+  byId: ReadonlyMap<string, Entry>
+  /** The ids of fields that repeat, by their name. */
+  byName: ReadonlyMap<string, readonly string[]>
+}
+
+const indexes = new WeakMap<readonly Entry[], EntryIndex>()
+
+/** Made once for each list. Of entries with the same id, the first one counts. */
+export function indexOf(entries: readonly Entry[]): EntryIndex {
+  const known = indexes.get(entries)
+  if (known) return known
+  const byId = new Map<string, Entry>()
+  const byName = new Map<string, string[]>()
+  for (const entry of entries) {
+    if (byId.has(entry.id)) continue
+    byId.set(entry.id, entry)
+    const { name } = parseId(entry.id)
+    const ids = byName.get(name)
+    if (ids) ids.push(entry.id)
+    else byName.set(name, [entry.id])
+  }
+  const index = { byId, byName }
+  indexes.set(entries, index)
+  return index
+}

@@ -1,0 +1,93 @@
+import type { ComponentType } from 'react'
+
+import type { FieldBinding, PickerItem, TextKindName } from '@/components'
+import type { Day } from '@/core/day'
+import type { TextKey } from '@/i18n'
+
+import { parseId, type Entry } from './entries'
+
+export type Answers = Readonly<Record<string, unknown>>
+
+/** What the rules of a field may read. */
+export interface Surroundings {
+  /** The value of exactly this field. */
+  get: <Value = string>(id: string) => Value
+  /** The value of the field that belongs to the same person or thing: the one with the same number, if there is one. */
+  near: <Value = string>(name: string) => Value
+  /** All fields of the form, or those that repeat under this name. */
+  ids: (name?: string) => readonly string[]
+}
+
+/** Asked again only when something that it has read has changed. */
+export type Rule<Value> = Value | ((form: Surroundings) => Value)
+
+/** What is the same for every kind of field. Where nothing is said, its entry decides. */
+interface FieldRules<Value> {
+  label?: TextKey
+  isHidden?: Rule<boolean>
+  isRequired?: Rule<boolean>
+  isReadOnly?: Rule<boolean>
+  /** What is wrong with a value. Not asked about an empty one. */
+  check?: (value: Value, form: Surroundings) => string | undefined
+  /** The fields that an answer empties; without a number, those of the same person or thing. */
+  clears?: readonly string[]
+  /** The values that an answer gives to other fields, named in the same way. */
+  fills?: (value: Value, form: Surroundings) => Answers
+  /** The value that an entry holds, and the entry for a value, where they are not those of the kind. */
+  read?: (entry: Entry) => Value
+  write?: (value: Value, entry: Entry) => Entry
+}
+
+export interface TextRow extends FieldRules<string> {
+  kind: 'text'
+  as?: TextKindName
+  hint?: TextKey
+  maxLength?: number
+  /** Puts the text in order when the field is left. */
+  tidy?: (text: string) => string
+}
+
+export interface ChoiceRow extends FieldRules<string> {
+  kind: 'choice'
+  options?: Rule<readonly PickerItem<string>[]>
+  hint?: TextKey
+}
+
+export interface DayRow extends FieldRules<Day> {
+  kind: 'day'
+  min?: Rule<Day | undefined>
+  max?: Rule<Day | undefined>
+}
+
+/** A box to tick. */
+export interface TickRow extends FieldRules<boolean> {
+  kind: 'tick'
+}
+
+/** A text to read. */
+export interface NoticeRow extends FieldRules<unknown> {
+  kind: 'notice'
+}
+
+export type OwnInputProps = FieldBinding<unknown> & { id: string }
+
+/** A field with an input of its own. */
+export interface OwnRow extends FieldRules<unknown> {
+  kind: 'own'
+  Input: ComponentType<OwnInputProps>
+}
+
+export type FieldRow = TextRow | ChoiceRow | DayRow | TickRow | NoticeRow | OwnRow
+export type FieldTable = Readonly<Record<string, FieldRow>>
+
+const shared: Record<string, FieldRow> = {}
+
+/** Adds to the table of the fields that the backend sends. */
+export const addFields = (rows: FieldTable) => void Object.assign(shared, rows)
+
+/** A name that isn't in the table is known by what stands before its first "_". */
+export function rowOf(id: string, table: FieldTable = shared): FieldRow | undefined {
+  const { name } = parseId(id)
+  const known = Object.hasOwn(table, name) ? name : (name.split('_', 1)[0] ?? '')
+  return Object.hasOwn(table, known) ? table[known] : undefined
+}

@@ -1,0 +1,207 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+
+import { TextField } from '@/components'
+import { defineState, RootStore } from '@/core/state'
+import { I18n } from '@/i18n'
+
+import {
+  answersOf,
+  createForm,
+  entriesOf,
+  Field,
+  FormContext,
+  isComplete,
+  noForm,
+  recordsIn,
+  useField,
+  useFormValue,
+  useOwnForm,
+  type Entry,
+  type FieldTable,
+} from '.'
+
+const table: FieldTable = {
+  brand: { kind: 'choice', clears: ['model', 'cc'] },
+  model: { kind: 'choice' },
+  birthday: { kind: 'day' },
+  relation: { kind: 'text', fills: (value) => (value === 'father' ? { gender: 'M' } : {}) },
+  gender: { kind: 'choice', isReadOnly: (form) => form.near('relation') === 'father' },
+  nid: {
+    kind: 'text',
+    isRequired: (form) => form.near('birthday') < '2010',
+    check: (value, form) =>
+      form.ids('nid').filter((id) => form.get(id) === value).length > 1 ? 'duplicate' : undefined,
+  },
+  phone: { kind: 'text' },
+  phone_esign: { kind: 'text', check: () => 'signed' },
+  agrees: { kind: 'tick' },
+}
+
+const entries: Entry[] = [
+  { id: 'headline', params: { isHidden: true } },
+  { id: 'brand', value: 'A', required: true },
+  { id: 'model', value: '7', required: true },
+  { id: 'cc', value: 110 },
+  { id: 'nid', value: '111' },
+  { id: 'relation_1', value: '' },
+  { id: 'gender_1' },
+  { id: 'birthday_1', value: '1992-04-18' },
+  { id: 'nid_1', errorMessage: 'expired', value: '222' },
+  { id: 'birthday_2', value: '2015-01-01T07:00:00' },
+  { id: 'nid_2' },
+  { id: 'agrees', value: 'N', unheardOf: [1] } as Entry,
+]
+
+let number = 0
+function open(draft?: string) {
+  const home = defineState({ name: `form${number++}`, initial: noForm })
+  const form = createForm(home, table)
+  form.open(entries, draft)
+  return { home, form }
+}
+
+test('what was not answered goes back as it came, in its order', () => {
+  const { form } = open()
+  expect(form.list()).toEqual(entries)
+  form.answer('birthday_1', '1992-04-18')
+  form.answer('birthday_2', '2016-01-01')
+  form.answer('agrees', true)
+  form.answer('unknown', 'x')
+  const list = form.list()
+  expect(list.map(({ id }) => id)).toEqual(entries.map(({ id }) => id))
+  expect(list.filter((entry, index) => entry !== entries[index])).toEqual([
+    { id: 'birthday_1', value: '1992-04-18', isValid: true },
+    { id: 'birthday_2', value: '2016-01-01T07:00:00', isValid: true },
+    { id: 'agrees', value: 'Y', isValid: true, unheardOf: [1] },
+  ])
+})
+
+test('an answer with all that follows from it is one change', () => {
+  const { form } = open()
+  const heard = jest.fn()
+  const stop = form.subscribe(heard)
+  form.answer('brand', 'B')
+  expect(heard).toHaveBeenCalledTimes(1)
+  expect([form.get('brand'), form.get('model'), form.get('cc')]).toEqual(['B', '', undefined])
+  form.answer('relation_1', 'father')
+  expect(heard).toHaveBeenCalledTimes(2)
+  stop()
+  expect(form.state('gender_1')).toMatchObject({ value: 'M', isReadOnly: true })
+  expect(form.get('gender')).toBe('')
+})
+
+test('errors are those of the values as they are now', () => {
+  const { form } = open()
+  expect(form.state('nid_1').error).toBe('expired')
+  form.answer('nid_1', '111')
+  expect([form.state('nid').error, form.state('nid_1').error]).toEqual(['duplicate', 'duplicate'])
+  form.answer('nid', '333')
+  expect(form.state('nid_1').error).toBeUndefined()
+  form.refuse('nid_1', 'refused')
+  expect(form.list().find(({ id }) => id === 'nid_1')).toMatchObject({
+    isValid: false,
+    errorMessage: 'refused',
+  })
+  form.answer('nid_1', '')
+  expect(form.state('nid_1')).toMatchObject({ isRequired: true, error: I18n.requiredField })
+  form.answer('birthday_1', '2012-01-01')
+  expect(form.state('nid_1')).toMatchObject({ isRequired: false, error: undefined })
+})
+
+test('only digits after "_" number a field', () => {
+  const form = createForm(defineState({ name: 'ids', initial: noForm }), table)
+  form.open(entriesOf({ phone_esign: '1', phone_2: '2', phone_other: '3', constructor: '4' }))
+  expect(form.state('phone_esign').error).toBe('signed')
+  expect(form.row('phone_2')).toBe(table['phone'])
+  expect(form.row('phone_other')).toBe(table['phone'])
+  expect(form.row('constructor')).toBeUndefined()
+})
+
+test('removing a person moves the later ones up and empties the last place', () => {
+  const form = createForm(defineState({ name: 'people', initial: noForm }), table)
+  form.open(
+    entriesOf({ relation_1: 'father', nid_1: '1', relation_2: 'x', nid_2: '2', relation_3: 'y', nid_3: '3' }),
+  )
+  const [names, numbers] = [
+    ['relation', 'nid'],
+    [1, 2, 3],
+  ]
+  const people = recordsIn(form, names, numbers)
+  form.put(answersOf(people.toSpliced(0, 1), names, numbers))
+  expect(form.values()).toEqual({
+    relation_1: 'x',
+    nid_1: '2',
+    relation_2: 'y',
+    nid_2: '3',
+    relation_3: '',
+    nid_3: '',
+  })
+})
+
+test('a draft is answered still after a restart, under its own name and until the form is opened again', () => {
+  const { home, form } = open('process 1')
+  form.answer('brand', 'B')
+  const restarted = createForm(home, table)
+  restarted.open(entries, 'process 1')
+  expect(restarted.get('brand')).toBe('B')
+  restarted.open(entries, 'process 1')
+  expect(restarted.get('brand')).toBe('A')
+  restarted.answer('brand', 'B')
+  const other = createForm(home, table)
+  other.open(entries, 'process 2')
+  expect(other.get('brand')).toBe('A')
+})
+
+test('a key press redraws those who show what it changes', () => {
+  const { form } = open()
+  const drawn = jest.fn()
+  function Input({ id }: { id: string }) {
+    drawn(id)
+    return <TextField {...useField(id)} label={id} />
+  }
+  function Continue() {
+    drawn('continue')
+    return <button disabled={!useFormValue(isComplete)}>Continue</button>
+  }
+  render(
+    <FormContext value={form}>
+      <Input id="nid" />
+      <Input id="nid_1" />
+      <Input id="model" />
+      <Continue />
+    </FormContext>,
+  )
+  const button = screen.getByRole<HTMLButtonElement>('button')
+  expect(button.disabled).toBe(true)
+  drawn.mockClear()
+  fireEvent.change(screen.getByRole('textbox', { name: 'nid_1' }), { target: { value: '22' } })
+  expect(drawn.mock.calls.flat()).toEqual(['nid_1', 'continue'])
+  expect(button.disabled).toBe(false)
+  drawn.mockClear()
+  fireEvent.change(screen.getByRole('textbox', { name: 'nid_1' }), { target: { value: '222' } })
+  act(() => void RootStore.dispatch({ type: 'something else' }))
+  expect(drawn.mock.calls.flat()).toEqual(['nid_1'])
+})
+
+test('a form of its own is drawn by the table', () => {
+  function Sheet() {
+    const form = useOwnForm(() => entriesOf({ relation: '', nid: '1', unknown: '' }), {
+      relation: { kind: 'text', label: 'fullName', tidy: (text) => text.trim() },
+      nid: { kind: 'text', label: 'nid', isHidden: (form) => form.get('relation') !== 'father' },
+    })
+    return (
+      <FormContext value={form}>
+        {form.ids().map((id) => (
+          <Field key={id} id={id} />
+        ))}
+      </FormContext>
+    )
+  }
+  render(<Sheet />)
+  const input = screen.getByRole('textbox')
+  fireEvent.focus(input)
+  fireEvent.change(input, { target: { value: 'father ' } })
+  expect(screen.getAllByRole('textbox')).toHaveLength(1)
+  fireEvent.blur(input)
+  expect(screen.getAllByRole('textbox')).toHaveLength(2)
+})

@@ -1,0 +1,196 @@
+import { isEqual } from '@/core/equal'
+import { RootStore } from '@/core/state'
+import { I18n } from '@/i18n'
+
+import { derived, reading } from './derived'
+import { indexOf, numberedId, parseId, type Entry } from './entries'
+import { rowOf, type Answers, type FieldTable, type Rule, type Surroundings } from './fields'
+import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
+
+/** What a form holds. */
+export interface FormState {
+  /** As they came, never edited. */
+  entries: readonly Entry[]
+  /** What was answered since, by id; nothing stands for an emptied field. */
+  answers: Answers
+  /** What the backend found wrong with an answer. */
+  refusals: Readonly<Record<string, string>>
+  /** What the answers are for, where they outlive the run. */
+  draft: string
+}
+
+export const noForm: FormState = { entries: [], answers: {}, refusals: {}, draft: '' }
+
+export interface FieldState {
+  value: unknown
+  error?: string
+  isHidden: boolean
+  isRequired: boolean
+  isReadOnly: boolean
+}
+
+/** Where a form is kept: a slice of the state, or a component. */
+export interface FormHome {
+  read: () => FormState
+  write: (changes: Partial<FormState>) => void
+  subscribe?: (listener: () => void) => () => void
+}
+
+/** A form. Its fields are those of the table; without one, those that the features have added. */
+export function createForm(home: FormHome, table?: FieldTable) {
+  const { read, write, subscribe = RootStore.subscribe } = home
+  const row = (id: string) => rowOf(id, table)
+  const index = () => indexOf(read().entries)
+
+  const came = new WeakMap<Entry, unknown>()
+  function valueOf(entry: Entry) {
+    if (!came.has(entry)) came.set(entry, readEntry(entry, row(entry.id)))
+    return came.get(entry)
+  }
+  function valueIn({ entries, answers }: FormState, id: string): unknown {
+    if (id in answers) return answers[id] ?? emptyValue(row(id))
+    const entry = indexOf(entries).byId.get(id)
+    return entry ? valueOf(entry) : emptyValue(row(id))
+  }
+
+  const ids = (name?: string) => {
+    const { byId, byName } = reading(index)
+    return name === undefined ? [...byId.keys()] : (byName.get(name) ?? [])
+  }
+  const get = <Value = string>(id: string, state = read) => reading(() => valueIn(state(), id)) as Value
+
+  /** The form as the rules of one field see it. */
+  function around(id: string, state = read): Surroundings {
+    const { number } = parseId(id)
+    const near = <Value = string>(name: string) => {
+      const sibling = numberedId(name, number)
+      return get<Value>(reading(index).byId.has(sibling) ? sibling : name, state)
+    }
+    return { ids, near, get: (other) => get(other, state) }
+  }
+
+  function judge(id: string): FieldState {
+    reading(I18n.getLanguage)
+    const rules = row(id)
+    const entry = reading(() => index().byId.get(id))
+    const form = around(id)
+    const follow = (rule: Rule<boolean> | undefined, otherwise = false) =>
+      typeof rule === 'function' ? rule(form) : (rule ?? otherwise)
+
+    const value = get<unknown>(id)
+    const isRequired = follow(rules?.isRequired, entry?.required)
+    const answer = reading(() => read().answers[id])
+    const refusal = reading(() => read().refusals[id])
+
+    function findError() {
+      if (refusal) return refusal
+      if (answer === undefined && entry?.errorMessage) return entry.errorMessage
+      if (!isEmpty(value)) return rules?.check?.(value as never, form)
+      // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
+      return isRequired && rules?.kind === 'text' && answer === '' ? I18n.requiredField : undefined
+    }
+    return {
+      value,
+      isRequired,
+      isHidden: follow(rules?.isHidden, entry?.params?.isHidden),
+      isReadOnly: follow(rules?.isReadOnly, entry?.readonly),
+      error: findError(),
+    }
+  }
+
+  const states = new Map<string, () => FieldState>()
+  function state(id: string) {
+    const known = states.get(id) ?? derived(() => judge(id))
+    states.set(id, known)
+    return reading(known)
+  }
+
+  function writeAnswers(given: Answers) {
+    const { answers, refusals } = read()
+    const isAnswered = (id: string) => Object.hasOwn(given, id)
+    const others = Object.entries(refusals).filter(([id]) => !isAnswered(id))
+    write({
+      answers: { ...answers, ...given },
+      ...(Object.keys(refusals).some(isAnswered) && { refusals: Object.fromEntries(others) }),
+    })
+  }
+  /** Without what the form doesn't have. */
+  const known = (given: Answers) =>
+    Object.fromEntries(Object.entries(given).filter(([id]) => index().byId.has(id)))
+
+  let isOpened = false
+
+  return {
+    subscribe,
+    get: <Value = string>(id: string) => get<Value>(id),
+    ids,
+    state,
+    row,
+    around,
+    entry: (id: string) => index().byId.get(id),
+
+    /**
+     * Begins anew with these entries. What an earlier run of the app left unsent under the same draft is answered
+     * still.
+     */
+    open(entries: readonly Entry[], draft = '') {
+      const isLeftOver = !isOpened && draft !== '' && read().draft === draft
+      isOpened = true
+      write(isLeftOver ? { entries } : { ...noForm, entries, draft })
+    },
+
+    /** One press: the answer and all that follows from it are one change. */
+    answer(id: string, value: unknown) {
+      if (!index().byId.has(id)) return
+      const rules = row(id)
+      const { number } = parseId(id)
+      const siblings = (given: Answers) =>
+        known(Object.fromEntries(Object.entries(given).map(([name, one]) => [numberedId(name, number), one])))
+      const emptied = Object.fromEntries((rules?.clears ?? []).map((name) => [name, null]))
+      const given = { [id]: value, ...siblings(emptied) }
+      const next = { ...read(), answers: { ...read().answers, ...given } }
+      const filled = rules?.fills?.(
+        value as never,
+        around(id, () => next),
+      )
+      writeAnswers({ ...given, ...(filled && siblings(filled)) })
+    },
+
+    /** Several values at once, just as they are; nothing else follows from them. */
+    put: (given: Answers) => writeAnswers(known(given)),
+
+    /** Keeps what the backend found wrong, until the field is answered anew. */
+    refuse(id: string, message: string) {
+      write({ refusals: { ...read().refusals, [id]: message } })
+    },
+
+    /** What was answered since the form was opened. */
+    changes: () => read().answers,
+
+    /** The value of each field. */
+    values: () => Object.fromEntries(ids().map((id) => [id, get<unknown>(id)])),
+
+    /** All entries as they came, with what was answered. */
+    list(): Entry[] {
+      const { entries, answers } = read()
+      return entries.map((entry) => {
+        const { id } = entry
+        if (!(id in answers)) return entry
+        const { error } = state(id)
+        const { errorMessage: _, ...others } = entry
+        const value = valueIn(read(), id)
+        const written = isEqual(value, valueOf(entry)) ? others : writeEntry(others, value, row(id))
+        return { ...written, isValid: !error, ...(error && { errorMessage: error }) }
+      })
+    },
+  }
+}
+
+export type Form = ReturnType<typeof createForm>
+
+/** Whether everything that is shown and has to be filled in is, and nothing is wrong. */
+export const isComplete = (form: Pick<Form, 'ids' | 'state'>) =>
+  form.ids().every((id) => {
+    const { value, error, isHidden, isRequired } = form.state(id)
+    return isHidden || (!error && !(isRequired && isEmpty(value)))
+  })

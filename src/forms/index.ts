@@ -1,0 +1,14 @@
+export { FormContext, useField, useForm, useFormValue, useOwnForm } from './context'
+export { entriesOf, numberedId, parseId, type Entry } from './entries'
+export { Field } from './Field'
+export {
+  addFields,
+  type Answers,
+  type FieldRow,
+  type FieldTable,
+  type OwnInputProps,
+  type Surroundings,
+} from './fields'
+export { createForm, isComplete, noForm, type FieldState, type Form, type FormState } from './form'
+export { answersOf, recordsIn } from './places'
+export { isEmpty } from './values'

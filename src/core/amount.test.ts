@@ -5,6 +5,7 @@ import {
   fmtPriceWithCommasToString,
   moneyStringToNumber,
   numberWithCommas,
+  readAmount,
 } from './amount'
 
 test.each([
@@ -35,4 +36,17 @@ test.each([
   ['', NaN],
 ])('the amount %j is read as %s', (text, amount) => {
   expect(moneyStringToNumber(text)).toBe(amount)
+})
+
+test.each([
+  [2250000, 2250000],
+  ['2,250,000', 2250000],
+  ['2,250,000.50', 2250000],
+  ['1500.000', 1500],
+  [0, 0],
+  ['', undefined],
+  [null, undefined],
+  ['By contract', undefined],
+])('the gateway’s amount %j is %s dong', (amount, dong) => {
+  expect(readAmount(amount)).toBe(dong)
 })

@@ -21,6 +21,12 @@ export const fmtDong = (value: number | string | null | undefined) => fmtCurrenc
 
 export const fmtPriceWithCommasToString = (amount: number | string) => `${groupInLanguage(amount)}₫`
 
+/** An amount of the product gateway: a number, or a text such as "2,250,000.00". A fraction of a dong is dropped. */
+export function readAmount(value: unknown) {
+  const amount = Number.parseInt(String(value ?? '').replace(/,/g, ''), 10)
+  return Number.isNaN(amount) ? undefined : amount
+}
+
 /** Reads a grouped amount; 0 when it is no text. */
 export const moneyStringToNumber = (text: unknown) =>
   typeof text === 'string' ? Number.parseInt(text.replace(/[,.]/g, ''), 10) : 0

@@ -1,4 +1,4 @@
-import { moneyStringToNumber } from './amount'
+import { readAmount } from './amount'
 import { RIDERS_LANG_DICT_MAP } from './constants'
 import { findBy } from './lists'
 
@@ -15,6 +15,5 @@ export function getSpecificRiderFee(
   riderId: string,
 ) {
   const rider = findBy(RIDERS_LANG_DICT_MAP, 'riderId', riderId)
-  const fee = rider && quote?.[rider.specialKeyEBAO]
-  return typeof fee === 'number' ? Math.trunc(fee) : moneyStringToNumber(fee) || 0
+  return (rider && readAmount(quote?.[rider.specialKeyEBAO])) ?? 0
 }

@@ -2,17 +2,16 @@ import {
   answerOf,
   checkGeneralSetting,
   EBaoPublicEndPointEnum,
+  getProductConfig,
   http,
-  withOverlay,
-  type BackendErrorBody,
+  type Answer,
   type HttpResult,
 } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { recordsOf } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
-import { createTurns } from '@/core/turns'
 
 import { gatewayLanguage } from './gatewayLanguage'
-import { writePlanState } from './state'
 import type { PlanDetail } from './types'
 
 /** What the gateway wants to know for a quote, under its own names. */
@@ -29,23 +28,17 @@ export const PLAN_DETAIL_FUNCTION_ENUM = {
   PLAN_DETAIL_DEFAULT: 'getPlanDetail',
 } as const
 
-type Loaded = PlanDetail[] | { error?: BackendErrorBody } | undefined
-
-const takeTurn = createTurns()
-
 /** Answers nothing when there is no such plan, or no way to ask. */
-const load = (request: QuoteRequest, send: (request: QuoteRequest) => Promise<HttpResult<PlanDetail[]>>) =>
-  withOverlay(async (): Promise<Loaded> => {
-    const isNewest = takeTurn()
-    const result = await send({ ...request, LangId: gatewayLanguage() }).catch(() => undefined)
-    if (!result) return undefined
-    if (!result.isSuccess) return answerOf(result)
-    const [first, ...others] = result.data
-    if (!first) return undefined
-    const planDetail = { ...first, CarrierProductId: request.CarrierProductId }
-    if (isNewest()) writePlanState({ planDetail })
-    return [planDetail, ...others]
-  })
+async function load(
+  request: QuoteRequest,
+  send: (request: QuoteRequest) => Promise<HttpResult<PlanDetail[]>>,
+): Promise<Answer<PlanDetail>> {
+  const result = await send({ ...request, LangId: gatewayLanguage() }).catch(() => undefined)
+  if (!result) return {}
+  if (!result.isSuccess) return answerOf(result)
+  const [plan] = recordsOf<PlanDetail>(result.data)
+  return plan ? { data: { ...plan, CarrierProductId: request.CarrierProductId } } : {}
+}
 
 function pathFor(productId: string | undefined) {
   if (productId === ProductIdEnum.EMPLOYEE) return EBaoPublicEndPointEnum.LoadGroupProductPlanDocument
@@ -57,6 +50,7 @@ function pathFor(productId: string | undefined) {
 const post = (path: string) => (request: QuoteRequest) =>
   load(request, (body) => http.gateway.post<PlanDetail[]>(path, body))
 
+/** A plan, priced for what the request tells of the customer. */
 export const planDetail = {
   getPlanDetail(request: QuoteRequest) {
     const { CarrierProductId, GroupSize } = request
@@ -67,4 +61,12 @@ export const planDetail = {
   },
   getPlanDetailUVL: post(EBaoPublicEndPointEnum.LoadUVLProductPlanDocument),
   getPlanDetailTravel: post(EBaoPublicEndPointEnum.LoadTravelProductPlanDocument),
+}
+
+const isLoader = (name: string | undefined): name is keyof typeof planDetail => !!name && name in planDetail
+
+/** Asks in the way of the request's product. */
+export function quotePlan(request: QuoteRequest) {
+  const name = getProductConfig(request.CarrierProductId)?.specificFunction
+  return planDetail[isLoader(name) ? name : PLAN_DETAIL_FUNCTION_ENUM.PLAN_DETAIL_DEFAULT](request)
 }

@@ -1,3 +1,4 @@
+export { answersBeforeQuote, answersFor } from './answers'
 export {
   excludesBenefitOutOfPolicyBenefit,
   getChildrenOfWhatsIncluded,
@@ -18,7 +19,7 @@ export {
   showPlanDetail,
   type PlanReference,
 } from './openPlan'
-export { PLAN_DETAIL_FUNCTION_ENUM, type QuoteRequest } from './detail'
+export { PLAN_DETAIL_FUNCTION_ENUM, quotePlan, type QuoteRequest } from './detail'
 export { gatewayLanguage } from './gatewayLanguage'
 export { PlanService } from './service'
 export { isSamePlan, PlanSelectors } from './state'
@@ -27,3 +28,4 @@ export { getListTags } from './tags'
 export type * from './types'
 export { WishHeart } from './WishHeart'
 export { removeWish } from './wishes'
+export { usePlanQuote, type PlanQuote } from './usePlanQuote'

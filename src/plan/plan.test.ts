@@ -104,13 +104,12 @@ describe('a plan with its quote', () => {
     const requests = answerRequests({ '/v1/': answer })
     const loaded = await PlanService.getPlanDetail({ CarrierProductId })
     expect(requests[0]?.url).toContain(`${path}?CarrierProductId=${CarrierProductId}${more}&LangId=en_US`)
-    expect(loaded).toEqual([{ CarrierPlanId: '1', CarrierProductId, Premium: 5 }])
-    expect(read(PlanSelectors.planDetailSelector)).toEqual((loaded as object[])[0])
+    expect(loaded.data).toEqual({ CarrierPlanId: '1', CarrierProductId, Premium: 5 })
   })
 
   test('is nothing when there is none', async () => {
     answerRequests({ '/v1/': { body: [] } })
-    expect(await PlanService.getPlanDetailUVL({})).toBeUndefined()
+    expect(await PlanService.getPlanDetailUVL({})).toEqual({})
   })
 })
 

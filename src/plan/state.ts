@@ -1,15 +1,7 @@
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { createSelector, defineState, type RootState } from '@/core/state'
 
-import type {
-  CataloguePlan,
-  GiftOffer,
-  PlanDetail,
-  PlanKey,
-  ProductTagLink,
-  PromotionTag,
-  SubCategory,
-} from './types'
+import type { CataloguePlan, GiftOffer, PlanKey, ProductTagLink, PromotionTag, SubCategory } from './types'
 
 export const PLAN_STATE_NAME = 'plan'
 
@@ -24,15 +16,13 @@ const initial = {
   wishlistIds: [] as PlanKey[],
   /** The plan that is being looked at or bought, as the catalogue has it. */
   specifyPlan: undefined as CataloguePlan | undefined,
-  /** The plan last loaded from the gateway, with its quote. */
-  planDetail: undefined as PlanDetail | undefined,
 }
 export type PlanState = typeof initial
 
 const plan = defineState({
   name: PLAN_STATE_NAME,
   initial,
-  user: ['plansB1G1', 'wishlistIds', 'specifyPlan', 'planDetail'],
+  user: ['plansB1G1', 'wishlistIds', 'specifyPlan'],
 })
 const { field } = plan
 export const { read: readPlanState, write: writePlanState } = plan
@@ -51,7 +41,6 @@ export const PlanSelectors = {
   /** The plans on offer. */
   subCategoryPlansSelector: shown(field('rawPlans')),
   subCategoriesSelector: shown(field('subCategories')),
-  planDetailSelector: field('planDetail'),
   specificPlanSelector: field('specifyPlan'),
   plansB1G1Selector: field('plansB1G1'),
   promotionTagSelector: field('promotionTag'),

@@ -1,3 +1,4 @@
+import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { ProductIdEnum } from '@/core/products'
 import { TravelTypeEnum } from '@/core/travel'
@@ -8,7 +9,7 @@ import type { GatewayPlan, SummaryRow } from './types'
 
 type Amount = SummaryRow['desc']
 
-const whole = (value: Amount) => Number.parseInt(String(value), 10) || 0
+const whole = (value: Amount) => readAmount(value) ?? 0
 
 const isPriced = ({ plan }: Summary) =>
   isSet(plan.Premium) || isSet(plan.PremiumDescription) || isSet(plan.Premiums)

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { useLanguage } from '@/i18n'
+
+import { quotePlan, type QuoteRequest } from './detail'
+import type { PlanDetail } from './types'
+
+export interface PlanQuote {
+  /** As it came last. Its amounts count only while `state` is "priced". */
+  plan?: PlanDetail
+  state: 'asking' | 'failed' | 'priced'
+  retry: () => void
+}
+
+/**
+ * The plan for the present request, kept by whoever asks. Only a changed request is sent; the answer to an earlier one
+ * doesn't count any more. Without a request, nobody is asked yet.
+ */
+export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
+  const language = useLanguage()
+  const key = request && JSON.stringify([language, request])
+  const [answer, setAnswer] = useState<{ key?: string; plan?: PlanDetail; hasFailed?: boolean }>({})
+  const isAnswered = key !== undefined && answer.key === key
+
+  // The key says all there is to say of the request, which is another object each time.
+  const ask = useEffectEvent(async () => request && quotePlan(request))
+
+  useEffect(() => {
+    if (key === undefined || isAnswered) return
+    let isAwaited = true
+    void ask().then((quoted) => {
+      const found = quoted?.data
+      if (isAwaited) setAnswer(({ plan }) => ({ key, plan: found ?? plan, hasFailed: !found }))
+    })
+    return () => {
+      isAwaited = false
+    }
+  }, [key, isAnswered])
+
+  const outcome = answer.hasFailed ? 'failed' : 'priced'
+  return {
+    plan: answer.plan,
+    state: isAnswered ? outcome : 'asking',
+    retry: () => setAnswer(({ plan }) => ({ plan })),
+  }
+}

@@ -7,7 +7,7 @@ import * as backButton from '@/platform/backButton'
 import { Button } from './Button'
 import { MessageDialog } from './dialogs/MessageDialog'
 import { Foreground } from './Foreground'
-import { SearchBox } from './pickers'
+import { SearchBox } from './search'
 import { renderInApp } from './testing/renderInApp'
 
 const app = (isAsking: boolean) => (

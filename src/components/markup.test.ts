@@ -1,6 +1,6 @@
-import { fillHtml } from '@/i18n'
+import { fillHtml, markWords } from '@/i18n'
 
-import { readMarkup } from './markup'
+import { readMarkup, wordsOf } from './markup'
 
 const plain = (text: string) => ({ text, isBold: false, link: undefined })
 
@@ -22,4 +22,25 @@ test.each([
 test('shows a name that looks like markup as it is written', () => {
   const html = fillHtml('Hello <b>{name}</b>', { '{name}': '<script>x</script>' })
   expect(readMarkup(html).map(({ text }) => text)).toEqual(['Hello ', '<script>x</script>'])
+})
+
+describe('words set off in a text', () => {
+  const boldIn = (html: string) => readMarkup(html).flatMap(({ text, isBold }) => (isBold ? text : []))
+
+  test.each([
+    ['health insurance for health', ['health'], ['health', 'health']],
+    ['Health', ['health'], []],
+    ['nothing to find', [''], []],
+    ['12 results for ‘1  a(+$’', ['12', '1  a(+$'], ['12', '1  a(+$']],
+    ['3 results for ‘<b>&amp;’', ['3', '<b>&amp;'], ['3', '<b>&amp;']],
+    ['the longer one wins: 100', ['10', '100'], ['100']],
+  ])('%s', (text, words, found) => {
+    const html = markWords(text, words)
+    expect(boldIn(html)).toEqual(found)
+    expect(wordsOf(html)).toBe(text)
+  })
+
+  test('whatever their case, where it is asked for', () => {
+    expect(boldIn(markWords('Chọn THÊM 1', ['thêm'], { ignoresCase: true }))).toEqual(['THÊM'])
+  })
 })

@@ -1,4 +1,4 @@
-export { bold, fill, fillHtml } from './fill'
+export { bold, fill, fillHtml, markWords } from './fill'
 export { I18n } from './I18n'
 export { checkCurrentLanguageIsEnglish, onLanguageChange, setHotline, type TextKey } from './language'
 export { loadTexts } from './loadTexts'

@@ -3,7 +3,7 @@ import type { StyleProp, View, ViewStyle } from 'react-native'
 
 import { effectiveDateIcon } from '@/assets/image/icon'
 import { CommonToolTip, Press, Sign, Text } from '@/components'
-import { bold, I18n } from '@/i18n'
+import { I18n, markWords } from '@/i18n'
 import { fit } from '@/theme'
 
 import { PlanNote } from './PlanNote'
@@ -23,7 +23,7 @@ export function ToolTipEffectDateInfo({ isRendered, customStyle }: ToolTipEffect
   return (
     <PlanNote
       icon={effectiveDateIcon}
-      html={youCanAdjustTheEffectiveDate.replace(effectDateHighlighted, bold(effectDateHighlighted))}
+      html={markWords(youCanAdjustTheEffectiveDate, [effectDateHighlighted])}
       style={customStyle}
     >
       <Press

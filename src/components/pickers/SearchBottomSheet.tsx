@@ -7,9 +7,9 @@ import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { CloseButton } from '../CloseButton'
 import { FullScreenModal } from '../dialogs/FullScreenModal'
 import { Text } from '../Text'
+import { SearchBox } from '../search'
 import { PickerRow } from './PickerRow'
 import { createSearch } from './search'
-import { SearchBox } from './SearchBox'
 
 export interface PickerItem<Id = string | number> {
   id: Id

@@ -1,3 +1,2 @@
 export { SearchBottomSheet, type PickerItem } from './SearchBottomSheet'
-export { SearchBox } from './SearchBox'
 export { SelectField } from './SelectField'

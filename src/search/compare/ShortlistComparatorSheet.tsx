@@ -14,7 +14,7 @@ import {
 } from '@/components'
 import { LogoBox } from '@/components/cards'
 import { useRootSelector } from '@/core/state'
-import { bold, I18n, useLanguage } from '@/i18n'
+import { I18n, markWords, useLanguage } from '@/i18n'
 import { getPlanName, getProductName } from '@/plan'
 import { Colors, Sizes } from '@/theme'
 
@@ -30,11 +30,10 @@ interface ShortlistComparatorSheetProps {
 }
 
 /** What is still missing for a comparison, by the number of plans chosen. */
-const guidance = [
-  () => I18n.selectTwoPoliciesToCompare.replace('2', bold('2')),
-  () => I18n.selectOneMorePoliciesToCompare.replace(I18n.oneMore, bold(I18n.oneMore)),
-  () => I18n.itsOkayToCompare,
-]
+const guidance = ['selectTwoPoliciesToCompare', 'selectOneMorePoliciesToCompare'] as const
+
+const guide = (count: number) =>
+  markWords(I18n[guidance[count] ?? 'itsOkayToCompare'], ['2', I18n.oneMore], { ignoresCase: true })
 
 /** The plans that the user has put side by side, of which two are compared. */
 export function ShortlistComparatorSheet({
@@ -67,7 +66,7 @@ export function ShortlistComparatorSheet({
           <TextLink onPress={clear}>{I18n.clear}</TextLink>
         </Text>
       </View>
-      <HtmlText look="body" html={guidance[count]?.() ?? ''} />
+      <HtmlText look="body" html={guide(count)} />
       <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
         {plans.map((plan) => (
           <ShortlistComparatorItem

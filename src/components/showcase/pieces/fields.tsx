@@ -13,6 +13,7 @@ import { LangDropDown } from '../../LangDropDown'
 import { Link } from '../../Link'
 import { ComboboxInputOccupation, InputJobTitle } from '../../person'
 import { SelectField } from '../../pickers'
+import { ItemSearchRecentComponent, SearchBox, SuggestionsScreenComponent } from '../../search'
 import { Slider } from '../../Slider'
 import { nothing } from '../samples'
 
@@ -128,6 +129,25 @@ export const fields = {
         )}
       </Held>
     </WrapperWithTitle>
+  ),
+  Search: () => (
+    <Held first="Family">
+      {({ value, onChange }) => (
+        <Card isForm>
+          <SearchBox value={value} placeHolder={I18n.search} onChange={onChange} />
+          <ItemSearchRecentComponent
+            keyWord="Ung thư"
+            onPress={() => onChange('Ung thư')}
+            onRemove={nothing}
+          />
+          <SuggestionsScreenComponent
+            keyMatched={value}
+            suggestionsSearch={['family care', 'family travel']}
+            onPresSearch={onChange}
+          />
+        </Card>
+      )}
+    </Held>
   ),
   Codes,
   Documents,

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+
+import { removeVietnameseAccent } from '@/core/text'
+import { fill, I18n, markWords, useLanguage } from '@/i18n'
+import { Colors, fit } from '@/theme'
+
+import { HtmlText } from '../HtmlText'
+import { Press } from '../Press'
+import { Rows } from '../rows'
+import { SectionTitle } from '../SectionTitle'
+import { Text } from '../Text'
+
+interface SuggestionsProps {
+  suggestionsSearch: readonly string[]
+  /** What has been typed, without the blanks around it. */
+  keyMatched: string
+  onPresSearch: (keyword: string) => void
+}
+
+/** Words to search for while somebody is typing; the last row takes what has been typed. */
+export function SuggestionsScreenComponent({
+  suggestionsSearch,
+  keyMatched,
+  onPresSearch,
+}: SuggestionsProps) {
+  useLanguage()
+  return (
+    <View>
+      <SectionTitle isFirst title={I18n.suggestions} />
+      <Rows>
+        {suggestionsSearch.map(removeVietnameseAccent).map((suggestion) => (
+          <Press key={suggestion} onPress={() => onPresSearch(suggestion)} style={styles.row}>
+            <HtmlText look="body" html={markWords(suggestion, [keyMatched])} />
+          </Press>
+        ))}
+        <Press onPress={() => onPresSearch(removeVietnameseAccent(keyMatched))} style={styles.row}>
+          <Text look="body" color={Colors.TiaMaria}>
+            {I18n.searchFor}
+            <Text bold>{fill(I18n.pointNext, { '{%s%}': keyMatched })}</Text>
+          </Text>
+        </Press>
+      </Rows>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { minHeight: fit(60), justifyContent: 'center' } })

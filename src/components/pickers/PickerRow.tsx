@@ -2,29 +2,52 @@ import { StyleSheet, View } from 'react-native'
 
 import { Colors, Sizes } from '@/theme'
 
+import { FieldInfo } from '../fields/FieldInfo'
 import { Press } from '../Press'
 import { Sign } from '../Sign'
 import { Text } from '../Text'
 
-interface PickerRowProps {
+/** One of the things that a picker offers. */
+export interface PickerItem<Id = string | number> {
+  id: Id
   name: string
+  /** The heading above it and the neighbours that share it. */
+  group?: string
+  description?: string
+  /** Explains the choice, in a text with markup that the user can open. */
+  info?: string
+  /** It can't be chosen; a text says why. */
+  isClosed?: boolean | string
+}
+
+interface PickerRowProps extends Omit<PickerItem, 'id' | 'group'> {
   isChosen: boolean
   onPress: () => void
 }
 
-export function PickerRow({ name, isChosen, onPress }: PickerRowProps) {
+export function PickerRow({ name, description, info, isClosed, isChosen, onPress }: PickerRowProps) {
   return (
-    <Press
-      role="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={[styles.row, isChosen && styles.chosen]}
-    >
-      <Text look="body" bold={isChosen} style={styles.name}>
-        {name}
-      </Text>
-      {isChosen ? <Sign name="check" size={20} strip={3} /> : <View style={styles.line} />}
-    </Press>
+    <View style={[styles.row, isChosen && styles.chosen]}>
+      <Press
+        role="radio"
+        name={name}
+        aria-checked={isChosen}
+        disabled={!!isClosed}
+        onPress={onPress}
+        style={styles.choice}
+      >
+        <View style={styles.words}>
+          <Text look="body" bold={isChosen} grayLine={!!isClosed}>
+            {name}
+          </Text>
+          {typeof isClosed === 'string' && <Text look="note">{isClosed}</Text>}
+          {description ? <Text look="note">{description}</Text> : null}
+        </View>
+        {isChosen && <Sign name="check" size={20} strip={3} />}
+      </Press>
+      {info ? <FieldInfo label={name} info={info} /> : null}
+      {!isChosen && <View style={styles.line} />}
+    </View>
   )
 }
 
@@ -32,15 +55,21 @@ const EDGE = Sizes.ExtraLight
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: Sizes.Wide,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Sizes.Regular,
     marginHorizontal: EDGE,
-    paddingVertical: Sizes.ExtraLight,
     paddingHorizontal: Sizes.Medium - EDGE,
   },
   chosen: { borderRadius: Sizes.Regular, backgroundColor: Colors.Serenade },
-  name: { flex: 1 },
+  choice: {
+    flex: 1,
+    minHeight: Sizes.Wide,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: Sizes.ExtraLight,
+  },
+  words: { flex: 1 },
   line: {
     position: 'absolute',
     left: Sizes.Medium - EDGE,

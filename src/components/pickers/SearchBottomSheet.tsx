@@ -8,18 +8,14 @@ import { CloseButton } from '../CloseButton'
 import { FullScreenModal } from '../dialogs/FullScreenModal'
 import { Text } from '../Text'
 import { SearchBox } from '../search'
-import { PickerRow } from './PickerRow'
+import { PickerRow, type PickerItem } from './PickerRow'
 import { createSearch } from './search'
-
-export interface PickerItem<Id = string | number> {
-  id: Id
-  name: string
-}
 
 interface SearchBottomSheetProps<Item extends PickerItem> {
   visible: boolean
   title: string
-  placeHolderSearch: string
+  /** A list without it has no search: it is seen whole at once. */
+  placeHolderSearch?: string
   data: readonly Item[]
   currentId?: Item['id']
   select: (item: Item) => void
@@ -49,6 +45,8 @@ export function SearchBottomSheet<Item extends PickerItem>({
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }
 
+  const found = search(query)
+
   function choose(item: Item) {
     onClose()
     select(item)
@@ -68,7 +66,9 @@ export function SearchBottomSheet<Item extends PickerItem>({
             </Text>
             <CloseButton onPress={onClose} />
           </View>
-          <SearchBox value={query} placeHolder={placeHolderSearch} onChange={searchFor} />
+          {placeHolderSearch ? (
+            <SearchBox value={query} placeHolder={placeHolderSearch} onChange={searchFor} />
+          ) : null}
         </View>
       }
     >
@@ -76,10 +76,17 @@ export function SearchBottomSheet<Item extends PickerItem>({
         ref={list}
         role="radiogroup"
         aria-label={title}
-        data={search(query)}
+        data={found}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <PickerRow name={item.name} isChosen={item.id === currentId} onPress={() => choose(item)} />
+        renderItem={({ item, index }) => (
+          <>
+            {item.group && item.group !== found[index - 1]?.group ? (
+              <Text role="heading" look="label" style={styles.group}>
+                {item.group}
+              </Text>
+            ) : null}
+            <PickerRow {...item} isChosen={item.id === currentId} onPress={() => choose(item)} />
+          </>
         )}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"
@@ -100,4 +107,5 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   words: { flex: 1 },
+  group: { paddingTop: Sizes.Medium, paddingHorizontal: Sizes.Medium },
 })

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import { DropDownButton, InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
-import { SearchBottomSheet, type PickerItem } from './SearchBottomSheet'
+import type { PickerItem } from './PickerRow'
+import { SearchBottomSheet } from './SearchBottomSheet'
 
 interface SelectFieldProps<Id extends PickerItem['id']>
   extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
@@ -12,8 +13,11 @@ interface SelectFieldProps<Id extends PickerItem['id']>
   hint: string
   /** The picker's heading. */
   title?: string
+  /** A short list has no search where nothing is said here. */
   searchHint?: string
 }
+
+const SEEN_AT_ONCE = 10
 
 /** A field whose value is one of a list, long or short. */
 export function SelectField<Id extends PickerItem['id']>({
@@ -22,7 +26,7 @@ export function SelectField<Id extends PickerItem['id']>({
   options,
   hint,
   title = hint,
-  searchHint = title,
+  searchHint = options.length > SEEN_AT_ONCE ? title : undefined,
   isReadOnly,
   ...frame
 }: SelectFieldProps<Id>) {

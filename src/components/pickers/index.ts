@@ -1,2 +1,3 @@
-export { SearchBottomSheet, type PickerItem } from './SearchBottomSheet'
+export type { PickerItem } from './PickerRow'
+export { SearchBottomSheet } from './SearchBottomSheet'
 export { SelectField } from './SelectField'

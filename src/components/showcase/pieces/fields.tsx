@@ -29,6 +29,13 @@ function Held<Value>({
   return children({ value, onChange })
 }
 
+const relations = [
+  { id: '1', name: 'Me', isClosed: 'You must be included in this policy' },
+  { id: '2', name: 'My spouse', info: 'By <b>marriage certificate</b>' },
+  { id: '4', name: 'My child', group: 'Family', description: 'From 15 days of age' },
+  { id: '5', name: 'My mother', group: 'Family', isClosed: true },
+]
+
 const plates = Array.from({ length: 5000 }, (_, index) => ({ id: index, name: `Mẫu xe số ${index + 1}` }))
 
 function Codes() {
@@ -110,6 +117,11 @@ export const fields = {
     <WrapperWithTitle title="Section" isOptional={false} subTitle="With <b>fields</b> to fill in">
       <Held<number | undefined> first={undefined}>
         {(field) => <SelectField {...field} label="5000 rows" options={plates} hint="Select answer" />}
+      </Held>
+      <Held first="4">
+        {(field) => (
+          <SelectField {...field} label="Relation" options={relations} hint="Select relationship" />
+        )}
       </Held>
       <Held first="">{(field) => <DateField {...field} label={I18n.dateOfBirth} max="2008-12-31" />}</Held>
       <Held first={noAddress}>{(field) => <AddressField {...field} label="Address" />}</Held>

@@ -1,3 +1,5 @@
 export { sendEmailVerify, verifyEmailCode } from './emailCodes'
 export { EmailVerification } from './EmailVerification'
-export { useVerification } from './useVerification'
+export { ProofByCode } from './ProofByCode'
+export { emailProof, emailWords, phoneWords, type ProofWords } from './proofs'
+export { useVerification, type CodeAnswer, type Proof } from './useVerification'

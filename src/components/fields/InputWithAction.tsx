@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Sizes } from '@/theme'
 
 import { Button } from '../Button'
-import { Text } from '../Text'
+import { HtmlText } from '../HtmlText'
 import type { FieldBinding } from './binding'
 import { CustomTextInputComponent, type TextInputOptions } from './CustomTextInputComponent'
 import { InputWrapper } from './InputWrapper'
@@ -14,7 +14,7 @@ interface InputWithActionProps extends FieldBinding<string>, TextInputOptions {
   onAction: () => void
   /** Whether the text can be sent off; without a word on it, any text can. */
   isReady?: boolean
-  /** Stands below. */
+  /** Stands below; may hold markup. */
   note?: string
 }
 
@@ -38,13 +38,13 @@ export const InputWithAction = ({
         <Button
           look="square"
           title={action}
-          disabled={input.isReadOnly || !input.value.trim() || !isReady}
+          disabled={!input.value.trim() || !isReady}
           onPress={onAction}
           style={styles.action}
         />
       </View>
     </InputWrapper>
-    {note ? <Text look="note">{note}</Text> : null}
+    {note ? <HtmlText look="note" html={note} /> : null}
   </View>
 )
 

@@ -121,7 +121,7 @@ export const AuthenticationService = {
     keepTokens(await logInWithSocialNetwork(request)),
   registerWithGenerateOTP: requestCode,
   registerWithValidateOTP: post<Registration, Registered>(EndPointEnum.ValidateOTP, registration),
-  registerWithValidateNIDAndOTP: post<Registration & { nationalId: string; policyId: string }, Registered>(
+  registerWithValidateNIDAndOTP: post<Registration & { nationalId: string; policyId?: string }, Registered>(
     EndPointEnum.ValidateOTP_NID,
     registration,
   ),

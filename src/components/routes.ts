@@ -3,3 +3,10 @@ export const screens = {
   UnderConstructionScreenComponent: () => import('./screens/UnderConstructionScreen'),
   CommonComponentScreen: () => import('./screens/CommonComponentScreen'),
 }
+
+declare module '@/core/navigation/params' {
+  interface ScreenParams {
+    InternalWebScreen: { addressUrl: string }
+    UnderConstructionScreenComponent: { isBack?: boolean }
+  }
+}

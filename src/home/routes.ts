@@ -1,1 +1,20 @@
+import type { Flow } from '@/core/session'
+
 export const screens = { Home: () => import('./screens/Home') }
+
+/** The plan of a link, whose values are null once they were used; or a new way to begin. */
+interface HomeParams {
+  planId?: string | null
+  ProdutSubCategory?: string | null
+  CarrierProductId?: string | null
+  ProdutCategory?: string
+  CarrierId?: string
+  type?: Flow | ''
+}
+
+declare module '@/core/navigation/params' {
+  interface ScreenParams {
+    Home: HomeParams
+    homeMenu: HomeParams
+  }
+}

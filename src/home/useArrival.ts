@@ -1,23 +1,15 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
 import { checkGeneralSetting } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { globalNavigate, ScreenEnum, useParams, type ParamsOf } from '@/core/navigation'
 import { FlowEnum } from '@/core/session'
 import { showPlanDetail } from '@/plan'
 
 import { SHOW_MORE } from './layout'
 
-/** Null where an earlier visit has used the value. */
-interface HomeParams {
-  ProdutSubCategory?: string | null
-  CarrierProductId?: string | null
-  planId?: string | null
-  ProdutCategory?: string
-  CarrierId?: string
-  type?: string
-}
+type HomeParams = ParamsOf<'Home'>
 
 const { ListProductNotEffectByPropertyInformation } = GeneralSettingPropertyEnum
 
@@ -40,7 +32,7 @@ function goOn({ ProdutSubCategory, CarrierProductId, planId, ProdutCategory, Car
 /** Follows what the screen was opened with, once. */
 export function useArrival(openCategory: (id: string) => void) {
   const navigation = useNavigation<{ setParams: (params: HomeParams) => void }>()
-  const params = useRoute().params as HomeParams | undefined
+  const params = useParams<'Home'>()
   const arrive = useEffectEvent((arrived: HomeParams) => {
     if (arrived.ProdutSubCategory || arrived.CarrierProductId || arrived.planId) {
       navigation.setParams({ planId: null, ProdutSubCategory: null, CarrierProductId: null })
@@ -51,6 +43,6 @@ export function useArrival(openCategory: (id: string) => void) {
     }
   })
   useEffect(() => {
-    if (params) arrive(params)
+    arrive(params)
   }, [params])
 }

@@ -73,7 +73,7 @@ const PLAN = 'sub-categories/A/products/B/plans/C'
 
 describe('links', () => {
   test.each([
-    ['login', 'LogIn', {}],
+    ['login?isAgreed=true', 'LogIn', {}],
     [`guest/${PLAN}`, 'Home', plan],
     [`main/user/${PLAN}`, 'Home', plan],
     ['main/noti', 'AppIndicatorLoading', undefined],
@@ -90,7 +90,7 @@ describe('links', () => {
     ['tavaro24://app/main/noti', 'notificationMenu', {}],
     ['tavaro24://app/main/polices/pending', 'policyMenu', { stage: 'pending' }],
     [`tavaro24://app/guest/${PLAN}`, 'homeMenu', plan],
-    ['tavaro24://app/detail-noti/7?from=push', 'NotificationsDetail', { id: '7', from: 'push' }],
+    ['tavaro24://app/detail-noti/7?from=push', 'NotificationsDetail', { id: '7' }],
     [
       'tavaro24://app/payment-momo/1/2?data=a%3D%3D&billId=3',
       'PaymentMethod',

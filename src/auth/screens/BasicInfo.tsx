@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { Button, Card, ChoiceGroup, InputWrapper, Link, TextField } from '@/components'
-import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { capitalizeWords, keepNameLetters } from '@/core/names'
 import { I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
@@ -11,7 +10,6 @@ import { TOUCH_SIZE } from '@/theme'
 import { CrashlyticsEnum } from '@/tracking'
 
 import { SignInPage } from '../components/SignInPage'
-import type { RegistrationParams } from '../registration'
 import { EmailVerification } from '../verification'
 
 const genders = ['Male', 'Female'] as const
@@ -19,7 +17,7 @@ const genders = ['Male', 'Female'] as const
 /** What a newcomer tells of themselves, unless the backend knows it already. */
 export default function BasicScreenComponent() {
   useLanguage()
-  const params = useRoute().params as RegistrationParams
+  const params = useParams<'BasicInfo'>()
   const { userInfor, accessToken } = params
   const [name, setName] = useState(keepNameLetters(userInfor?.name ?? ''))
   const [gender, setGender] = useState<(typeof genders)[number]>('Male')

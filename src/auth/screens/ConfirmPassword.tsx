@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 
 import { ask, OfflineSettingSelector, showRefusal } from '@/backend'
 import { Text } from '@/components'
-import { globalGoBack, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { FlowEnum } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -13,13 +12,8 @@ import { CrashlyticsEnum } from '@/tracking'
 import { BiometricDialog, useBiometricOffer } from '../biometrics'
 import { MPIN_TRIES, MPinPage, useMPinEntry } from '../mPin'
 import { createAccount } from '../newAccount'
-import type { RegistrationParams } from '../registration'
+import type { RecoveryParams } from '../params'
 import { AuthenticationService } from '../service'
-
-interface RecoveryParams {
-  type: typeof FlowEnum.RecoverPassword
-  accessToken: string
-}
 
 const enterApp = () =>
   AuthenticationService.updateIsAuthenticated({ isAuthenticated: true, type: FlowEnum.Register })
@@ -34,7 +28,7 @@ async function recover(mpin: string, { accessToken }: RecoveryParams) {
 /** Takes the new mPIN once more, and sets it when both are the same. */
 export default function ConfirmPasswordScreen() {
   useLanguage()
-  const params = useRoute().params as RecoveryParams | RegistrationParams
+  const params = useParams<'ConfirmPassword'>()
   const [triesLeft, setTriesLeft] = useState(MPIN_TRIES)
   const [isSaved, setSaved] = useState(false)
   const offer = useBiometricOffer(enterApp)

@@ -1,8 +1,13 @@
-import { useRoute } from '@react-navigation/native'
-
 import { OfflineSettingService } from '@/backend'
 import { Text } from '@/components'
-import { globalGoBack, globalNavigate, navigationRef, resetNavigation, ScreenEnum } from '@/core/navigation'
+import {
+  globalGoBack,
+  globalNavigate,
+  navigationRef,
+  resetNavigation,
+  ScreenEnum,
+  useParams,
+} from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
@@ -15,11 +20,11 @@ const goBack = () => (navigationRef.canGoBack() ? globalGoBack() : resetNavigati
 /** Takes a new mPIN, for a newcomer or for whoever forgot theirs. */
 export default function CreatePasswordScreen() {
   useLanguage()
-  const { params } = useRoute()
+  const params = useParams<'CreatePassword'>()
   const { field } = useMPinEntry((mpin) => {
     crash.log(CrashlyticsEnum.CustomerBeginSetMPinPassword)
     OfflineSettingService.createPinCode(mpin)
-    globalNavigate(ScreenEnum.ConfirmPassword, { ...params })
+    globalNavigate(ScreenEnum.ConfirmPassword, params)
     return true
   })
   return (

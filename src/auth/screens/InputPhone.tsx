@@ -1,8 +1,6 @@
-import { useRoute } from '@react-navigation/native'
-
 import { ask, codeOf, OfflineSettingService, RefusalCode } from '@/backend'
 import { Button, Card } from '@/components'
-import { globalGoBack, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { I18n, useLanguage } from '@/i18n'
@@ -12,12 +10,11 @@ import { PhoneField, usePhoneEntry } from '../components/PhoneField'
 import { SignInPage } from '../components/SignInPage'
 import { leadToOneDevice } from '../refusals'
 import { AuthenticationService } from '../service'
-import type { SocialOrigin } from '../social'
 
 /** The number that a new social account is registered with. */
 export default function InputPhoneScreen() {
   useLanguage()
-  const { providerKey, providerType, userInfor } = useRoute().params as SocialOrigin
+  const { providerKey, providerType, userInfor } = useParams<'InputPhone'>()
   const { phone, isRight, refuse, field } = usePhoneEntry()
   const consent = useConsent()
 

@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 
 import { codeOf, GeneralInformationSelectors, RefusalCode } from '@/backend'
-import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { AuthenFromType, AuthenticationSelectors, FlowEnum } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -15,12 +14,6 @@ import { BiometricSettingService } from '../biometrics'
 import { checkMPin, MPIN_TRIES, MPinPage, useMPinEntry } from '../mPin'
 import { reportPhoneSignIn, reportSignIn } from '../reports'
 import { AuthenticationService } from '../service'
-
-interface Params {
-  mpinCounter?: number
-  /** As it was typed. */
-  phoneNumber: string
-}
 
 /** A token left from an earlier visit proves its owner, so it serves only when they are who signs in now. */
 function holdsTokenOf(mobileNumber: string) {
@@ -58,7 +51,7 @@ async function signIn(mpin: string, phoneNumber: string) {
 
 export default function LoginMPinScreen() {
   useLanguage()
-  const { mpinCounter, phoneNumber } = useRoute().params as Params
+  const { mpinCounter, phoneNumber } = useParams<'LogInMPin'>()
   const [triesLeft, setTriesLeft] = useState(mpinCounter === MPIN_TRIES ? 0 : undefined)
   const { field } = useMPinEntry(async (mpin) => {
     const left = await signIn(mpin, phoneNumber)

@@ -56,7 +56,7 @@ test('whoever is verified already goes on to the mPIN', async () => {
 
 test('whoever recovers the mPIN from within the account goes back there', async () => {
   await open({ type: 'RecoverPassword' })
-  const params = { phoneNumber, type: 'RecoverPassword' }
+  const params = { phoneNumber, type: 'RecoverPassword' } as const
   await act(async () => resetNavigationToScreen([{ name: 'AccountSetting' }, { name: 'LogInOTP', params }]))
   AuthenticationService.setAuthInfo(tokenOf('7'), 'renewal')
   AuthenticationService.updateIsAuthenticated({ isAuthenticated: true })

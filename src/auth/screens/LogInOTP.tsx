@@ -1,25 +1,17 @@
-import { useRoute } from '@react-navigation/native'
-
 import { ask, BackEndErrorEnum, codeOf, isRefusal, reasonOf, RefusalCode, showRefusal } from '@/backend'
-import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, getSession, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
 import { PhoneCodePage } from '../components/PhoneCodePage'
+import type { PhoneCodeParams } from '../params'
 import { faultOfCode, leadToOneDevice } from '../refusals'
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
-import type { SocialOrigin } from '../social'
 
-interface Params extends SocialOrigin {
-  /** As it was typed. */
-  phoneNumber: string
-  type: typeof FlowEnum.Register | typeof FlowEnum.RecoverPassword
-}
-
-async function register(otpCode: string, params: Params) {
+async function register(otpCode: string, params: PhoneCodeParams) {
   const { phoneNumber, providerKey, providerType, userInfor } = params
   const request = { mobileNumber: fmtPhoneNumber(phoneNumber), otpCode, ...forAccount(params) }
   const answer = await ask(() => AuthenticationService.registerWithValidateOTP(request))
@@ -38,13 +30,13 @@ async function register(otpCode: string, params: Params) {
   return undefined
 }
 
-async function recover(otpCode: string, { phoneNumber }: Params) {
+async function recover(otpCode: string, { phoneNumber }: PhoneCodeParams) {
   const mobileNumber = fmtPhoneNumber(phoneNumber)
   const request = { mobileNumber, otpCode, journeyType: JourneyTypeEnum.ResetMpin }
   const answer = await ask(() => AuthenticationService.recoverMpinWithValidateOTP(request))
   if (answer.data?.success) {
     crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
-    const { accessToken } = answer.data
+    const { accessToken = '' } = answer.data
     globalNavigate(ScreenEnum.CreatePassword, { accessToken, type: FlowEnum.RecoverPassword })
     return undefined
   }
@@ -56,7 +48,7 @@ async function recover(otpCode: string, { phoneNumber }: Params) {
 const goBack = () => (getSession() === 'signedIn' ? globalGoBack() : resetNavigation(ScreenEnum.LogIn))
 
 export default function LogInOTPScreenComponent() {
-  const params = useRoute().params as Params
+  const params = useParams<'LogInOTP'>()
   const isRecovery = params.type === FlowEnum.RecoverPassword
   const request = {
     mobileNumber: fmtPhoneNumber(params.phoneNumber),

@@ -1,8 +1,6 @@
-import { useRoute } from '@react-navigation/native'
-
 import { ask, codeOf, RefusalCode, showRefusal } from '@/backend'
 import { Button, Card } from '@/components'
-import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber, fmtPhoneNumberNot84 } from '@/core/phone'
 import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
@@ -20,7 +18,7 @@ const mask = (phone: string) => phone.replace(/\d(?=\d{4})/g, '*')
 /** Whoever forgot the mPIN proves that they know the number, and then that they hold the phone. */
 export default function RecoverPasswordScreenComponent() {
   useLanguage()
-  const { currentPhone = '' } = (useRoute().params ?? {}) as { currentPhone?: string }
+  const { currentPhone = '' } = useParams<'RecoverPassword'>()
   const { phone, isRight, refuse, field } = usePhoneEntry()
 
   async function requestCode() {

@@ -1,8 +1,6 @@
-import { useRoute } from '@react-navigation/native'
-
 import { greatImg } from '@/assets/image/sign-in'
 import { NoticePage } from '@/components'
-import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { FlowEnum, getSession } from '@/core/session'
 import { fill, I18n, useLanguage } from '@/i18n'
 import type { BiometricKind } from '@/platform/biometrics'
@@ -22,7 +20,7 @@ function close() {
 /** Biometrics are on: the last step of a registration, or of a change in the account. */
 export default function ApproveBiometricComponent() {
   useLanguage()
-  const { methodLogin } = (useRoute().params ?? {}) as { methodLogin?: BiometricKind }
+  const { methodLogin } = useParams<'SuccessApproveBiometrics'>()
   const text = I18n.yourFaceIDAuthenticationHasBeenAddedSuccessfullyAndSetAsYourDefaultLoginMethod
   return (
     <NoticePage

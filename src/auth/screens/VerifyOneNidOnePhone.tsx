@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -19,24 +18,14 @@ import {
 } from '@/components'
 import { getMatchingLanguage } from '@/core/language'
 import { callHotline } from '@/core/links'
-import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { getCustomStatusBarHeight, Sizes, TOUCH_SIZE } from '@/theme'
 
+import type { PolicyOwnerParams } from '../params'
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
-import type { SocialOrigin } from '../social'
-
-interface Params extends SocialOrigin {
-  /** As the backend writes it: "+84…". */
-  mobileNumber: string
-  otp: string
-  policyId: string
-  productId: string
-  /** Who bought the policy. */
-  register: string
-}
 
 const TRIES = 5
 /** Digits of an identity card, and of the citizen card that replaced it. */
@@ -45,7 +34,7 @@ const LENGTHS = [9, 12]
 const giveUp = () => resetNavigation(ScreenEnum.LogIn)
 
 /** Answers the tries that are left after a wrong ID. */
-async function check(nationalId: string, params: Params) {
+async function check(nationalId: string, params: PolicyOwnerParams) {
   const { mobileNumber, otp, userInfor, policyId } = params
   const request = { mobileNumber, otpCode: otp, nationalId, policyId, ...forAccount(params) }
   const answer = await ask(() => AuthenticationService.registerWithValidateNIDAndOTP(request))
@@ -68,7 +57,7 @@ async function check(nationalId: string, params: Params) {
 /** A number that stands on a policy belongs to whoever knows the national ID on it. */
 export default function VerifyOneNidOnePhoneScreen() {
   useLanguage()
-  const params = useRoute().params as Params
+  const params = useParams<'VerifyOneNidOnePhoneScreen'>()
   const [nationalId, setNationalId] = useState('')
   const [triesLeft, setTriesLeft] = useState(TRIES)
   const isOver = triesLeft === 0

@@ -1,6 +1,12 @@
 import { getErrorData, getReasonErrorMessage } from '@/core/backendError'
 import { callHotline } from '@/core/links'
-import { globalNavigate, resetNavigation, ScreenEnum, type ScreenName } from '@/core/navigation'
+import {
+  globalNavigate,
+  resetNavigation,
+  ScreenEnum,
+  type RouteName,
+  type RouteParams,
+} from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 import { showSystemAlert } from '@/platform/alert'
@@ -29,7 +35,7 @@ const offerHotline =
     OfflineSettingService.showWarningHotlineError({ isShow: true, title: I18n[key] })
 
 const open =
-  (screen: ScreenName, params?: (refusal: Refusal) => Record<string, unknown>): Reaction =>
+  (screen: RouteName, params?: (refusal: Refusal) => RouteParams): Reaction =>
   (refusal) =>
     globalNavigate(screen, params?.(refusal))
 

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -6,8 +6,9 @@ import { checkGeneralSetting } from '@/backend'
 import { Missing, Screen } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { useEffectOnce } from '@/core/hooks'
+import { useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
-import { globalGoToPlanDetail, PlanSelectors, PlanService, type PlanReference } from '@/plan'
+import { globalGoToPlanDetail, PlanSelectors, PlanService } from '@/plan'
 import { formsBefore, resetPreQuoteAnswers } from '@/prequote'
 import {
   IsFirstRenderSelector,
@@ -23,19 +24,9 @@ import { HeaderDiscoveryScreenComponent } from '../productList/ProductListHeader
 import { SubCategoryExpanded } from '../productList/SubCategoryExpanded'
 import { WarningFamilyHealthAlert } from '../productList/WarningFamilyHealthAlert'
 
-interface ProductListParams extends PlanReference {
-  subCategoryId?: string
-  /** The product that the user comes from. */
-  productId?: string
-  /** The user begins anew: earlier answers and their prices don't count. */
-  isBrowsing?: boolean
-  /** The answers are there already. */
-  isForceHiddenBottomSheet?: boolean
-}
-
 /** The products of a sub-category, after the questions on which their prices depend. */
 export default function SearchResultExtended() {
-  const params = (useRoute().params ?? {}) as ProductListParams
+  const params = useParams<'SearchExtendedScreen'>()
   const { planId, isBrowsing, productId, isForceHiddenBottomSheet = false } = params
   const subCategoryId = String(params.subCategoryId ?? '')
 

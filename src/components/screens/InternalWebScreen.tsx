@@ -1,8 +1,9 @@
-import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 
 import { useEffectOnce } from '@/core/hooks'
+import { useParams } from '@/core/navigation'
 import { WebView } from '@/platform/webView'
 
 import { Header } from '../Header'
@@ -10,7 +11,7 @@ import { Screen } from '../Screen'
 
 /** One page of the web under the app's own header. Coming back to it starts again at its first address. */
 export default function InternalWebScreen() {
-  const { addressUrl } = (useRoute().params ?? {}) as { addressUrl?: string }
+  const { addressUrl } = useParams<'InternalWebScreen'>()
   const [isLoading, setIsLoading] = useState(false)
   const isFocused = useIsFocused()
   useEffectOnce(() => Keyboard.dismiss())

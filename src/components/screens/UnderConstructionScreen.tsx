@@ -1,8 +1,6 @@
-import { useRoute } from '@react-navigation/native'
-
 import { policyNotSupportClaimImage } from '@/assets/image/claim'
 import { callHotline } from '@/core/links'
-import { globalGoBack } from '@/core/navigation'
+import { globalGoBack, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 
 import { NoticePage } from '../NoticePage'
@@ -10,7 +8,7 @@ import { NoticePage } from '../NoticePage'
 /** For claims that the app doesn't take itself. */
 export default function UnderConstructionScreen() {
   useLanguage()
-  const { isBack } = (useRoute().params ?? {}) as { isBack?: boolean }
+  const { isBack } = useParams<'UnderConstructionScreenComponent'>()
   const call = { title: I18n.contactHotlineToClaim, onPress: callHotline }
   const back = { title: I18n.back, onPress: globalGoBack }
   return (

@@ -1,4 +1,13 @@
 export {
+  useParams,
+  type ParamsOf,
+  type PlaceName,
+  type RouteEntry,
+  type RouteParams,
+  type ScreenParams,
+  type TabName,
+} from './params'
+export {
   navigateToPolicyDetail,
   navigationToKYC,
   navigationToNotificationTab,
@@ -22,8 +31,6 @@ export {
   resetNavigation,
   resetNavigationToScreen,
   returnWith,
-  type RouteEntry,
-  type RouteParams,
 } from './reference'
 export { MenuTabEnum, ScreenEnum, type RouteName, type ScreenName } from './screens'
 export { useReplace } from './useReplace'

@@ -1,17 +1,10 @@
 import { AuthenticationActions, AuthenticationSelectors } from '../session'
 import { RootStore } from '../state'
-import {
-  currentRouteName,
-  resetNavigation,
-  resetNavigationToScreen,
-  type RouteEntry,
-  type RouteParams,
-} from './reference'
+import type { ParamsFor, ParamsOf, PlaceName, RouteEntry, TabName } from './params'
+import { currentRouteName, resetNavigation, resetNavigationToScreen } from './reference'
 import { MenuTabEnum, ScreenEnum } from './screens'
 
-type Tab = (typeof MenuTabEnum)[keyof typeof MenuTabEnum]
-
-const main = (screen: Tab, params?: RouteParams): RouteEntry => ({
+const main = <Tab extends TabName>(screen: Tab, params?: ParamsOf<Tab>): RouteEntry<'Main'> => ({
   name: ScreenEnum.Main,
   params: { screen, ...(params && { params }) },
 })
@@ -26,10 +19,10 @@ const home = (): RouteEntry =>
     : { name: ScreenEnum.Home, params: noPlan }
 
 /** Opens the product list of a sub-category, and what is given above it, over the home screen. */
-export const resetToProductList = (params: RouteParams, ...above: RouteEntry[]) =>
+export const resetToProductList = (params: ParamsOf<'SearchExtendedScreen'>, ...above: RouteEntry[]) =>
   resetNavigationToScreen([home(), { name: ScreenEnum.SearchExtendedScreen, params }, ...above])
 
-export const resetAndNavigateToPlanDetail = (params: RouteParams, isSecondGeneration: boolean) =>
+export const resetAndNavigateToPlanDetail = (params: ParamsOf<'PlanDetail'>, isSecondGeneration: boolean) =>
   resetNavigationToScreen([
     main(MenuTabEnum.Home),
     { name: isSecondGeneration ? ScreenEnum.PlanDetailSpecial : ScreenEnum.PlanDetail, params },
@@ -37,19 +30,19 @@ export const resetAndNavigateToPlanDetail = (params: RouteParams, isSecondGenera
 
 export const resetAndNavigateAllPolicy = () => resetNavigationToScreen([main(MenuTabEnum.Policy)])
 
-export const navigateToPolicyDetail = (params: RouteParams) =>
+export const navigateToPolicyDetail = (params: ParamsOf<'PolicyDetail'>) =>
   resetNavigationToScreen([main(MenuTabEnum.Policy), { name: ScreenEnum.PolicyDetail, params }])
 
 export const navigationToNotificationTab = () => resetNavigationToScreen([main(MenuTabEnum.Notifications)])
 
-export const resetNavigatorToRefundDetail = (params: RouteParams) =>
+export const resetNavigatorToRefundDetail = (params: ParamsOf<'RefundDetailScreen'>) =>
   resetNavigationToScreen([
     main(MenuTabEnum.Account),
     { name: ScreenEnum.RefundScreen },
     { name: ScreenEnum.RefundDetailScreen, params },
   ])
 
-export const navigationToKYC = (params: RouteParams) =>
+export const navigationToKYC = (params: ParamsOf<'AccountUpdateInformation'>) =>
   resetNavigationToScreen([
     main(MenuTabEnum.Account),
     { name: ScreenEnum.ReviewYourInformation },
@@ -58,10 +51,10 @@ export const navigationToKYC = (params: RouteParams) =>
   ])
 
 /** For whoever is signed out by an answer: the re-login and the sign-in screens are left as they are. */
-export function resetLoginNavigation(name: string, params?: RouteParams) {
+export function resetLoginNavigation<Name extends PlaceName>(name: Name, ...params: ParamsFor<Name>) {
   if (AuthenticationSelectors.isShowEndSessionSelector(RootStore.getState())) return
   if (name === ScreenEnum.LogIn && currentRouteName().startsWith(ScreenEnum.LogIn)) return
-  resetNavigation(name, params)
+  resetNavigation(name, ...params)
 }
 
 let start: RouteEntry[] | undefined
@@ -82,7 +75,7 @@ function leaveFor(...routes: RouteEntry[]) {
 }
 
 /** Asks for a new mPIN above the sign-in screen. */
-export const navigationToRecoverPassword = (params: RouteParams) =>
+export const navigationToRecoverPassword = (params: ParamsOf<'RecoverPassword'>) =>
   leaveFor({ name: ScreenEnum.LogIn }, { name: ScreenEnum.RecoverPassword, params })
 
 /** For an account that lives on another phone. */

@@ -1,21 +1,17 @@
 import { CommonActions, createNavigationContainerRef, type NavigationState } from '@react-navigation/native'
 
-export type RouteParams = Record<string, unknown>
-export interface RouteEntry {
-  name: string
-  params?: RouteParams
-}
+import type { ParamsFor, ParamsOf, PlaceName, RouteEntry, RouteParams } from './params'
 
 /** The one handle on the app's navigation, for code that stands on no screen. */
 export const navigationRef = createNavigationContainerRef<Record<string, RouteParams | undefined>>()
 
 /** Opens a screen, or returns to it where it already lies beneath. */
-export function globalNavigate(name: string, params?: RouteParams) {
+export function globalNavigate<Name extends PlaceName>(name: Name, ...[params]: ParamsFor<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
 }
 
 /** Returns to a screen, adding to what it was opened with. */
-export function returnWith(name: string, params: RouteParams) {
+export function returnWith<Name extends PlaceName>(name: Name, params: Partial<ParamsOf<Name>>) {
   const action = CommonActions.navigate(name, params, { merge: true, pop: true })
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
@@ -49,8 +45,8 @@ export function resetNavigationToScreen(routes: readonly RouteEntry[]) {
   navigationRef.dispatch({ ...action, target: stack.key })
 }
 
-export function resetNavigation(name: string, params?: RouteParams) {
-  resetNavigationToScreen([{ name, params }])
+export function resetNavigation<Name extends PlaceName>(name: Name, ...[params]: ParamsFor<Name>) {
+  resetNavigationToScreen([{ name, params } as RouteEntry])
 }
 
 interface NavigatorState {

@@ -1,11 +1,9 @@
-import { useRoute } from '@react-navigation/native'
-
 import { GeneralInformationService } from '@/backend/generalInformation'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
 import { CustomsActivityIndicatorComponent } from '@/components/Loader'
 import { Screen } from '@/components/Screen'
 import { useEffectOnce } from '@/core/hooks'
-import { ScreenEnum, useReplace } from '@/core/navigation'
+import { ScreenEnum, useParams, useReplace } from '@/core/navigation'
 import { endSession, onSignIn } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
@@ -22,7 +20,7 @@ onSignIn(() => OfflineSettingService.saveStateFirstOpenApp(false))
 
 /** Where every visit to the signed-out screens begins. */
 export default function AppIndicatorLoading() {
-  const { url, key } = (useRoute().params ?? {}) as { url?: string; key?: string }
+  const { url, key } = useParams<'AppIndicatorLoading'>()
   const replace = useReplace()
 
   useEffectOnce(() => {

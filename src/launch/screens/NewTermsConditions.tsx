@@ -1,10 +1,10 @@
-import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Button, Header, Screen } from '@/components'
-import { globalGoBack, globalNavigate, returnWith, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, globalNavigate, returnWith, ScreenEnum, useParams } from '@/core/navigation'
 import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -12,12 +12,6 @@ import { links } from '@/platform/links'
 import { WebView } from '@/platform/webView'
 
 import { useReading } from '../useReading'
-
-interface Params {
-  /** Where the agreement is asked for. */
-  screen?: string
-  showAgreeButton?: boolean
-}
 
 /** Addresses that other apps of the phone deal with. */
 const FOR_THE_SYSTEM = /^(tel|mailto|maps|geo|sms):/
@@ -28,7 +22,7 @@ function mayLoad(address: string) {
 }
 
 export default function NewTermsConditions() {
-  const { screen, showAgreeButton } = (useRoute().params ?? {}) as Params
+  const { screen, showAgreeButton } = useParams<'NewTermsConditions'>()
   const documents = useRootSelector(OfflineSettingSelector.decreeConsentUrlsSelector)[useLanguage()]
   const isFocused = useIsFocused()
   const [isLoading, setLoading] = useState(false)

@@ -4,29 +4,32 @@ import { RootStore } from '@/core/state'
 
 import { stackShown } from '../stackShown'
 import { readAddress } from './address'
-import { linking } from './table'
+import { linking, type LinkParams } from './table'
 
 /** The values of a pattern's parameters, when the parts fit it. */
-function match(pattern: string, parts: readonly string[]): RouteParams | undefined {
+function match(pattern: string, parts: readonly string[]): LinkParams | undefined {
   const places = pattern.split('/')
   if (places.length !== parts.length) return undefined
   if (!places.every((place, index) => place.startsWith(':') || place === parts[index])) return undefined
   return Object.fromEntries(
-    places.flatMap((place, index) => (place.startsWith(':') ? [[place.slice(1), parts[index]]] : [])),
+    places.flatMap((place, index) => (place.startsWith(':') ? [[place.slice(1), parts[index] ?? '']] : [])),
   )
 }
+
+const pick = (query: LinkParams, names: readonly string[] = []) =>
+  Object.fromEntries(names.flatMap((name) => (query[name] === undefined ? [] : [[name, query[name]]])))
 
 function find(address: string) {
   const read = readAddress(address)
   if (!read) return undefined
   for (const link of linking) {
     const params = match(link.path, read.parts)
-    if (params) return { ...link, params: { ...read.query, ...params } }
+    if (params) return { ...link, params: { ...pick(read.query, link.query), ...params } }
   }
   return undefined
 }
 
-const open = ({ name, params }: RouteEntry) => globalNavigate(name, params)
+const open = ({ name, params }: RouteEntry) => globalNavigate(name, params as RouteParams)
 
 /** The target of the last link that nobody was signed in for. */
 let waiting: RouteEntry | undefined

@@ -1,11 +1,10 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { useRoute } from '@react-navigation/native'
 import { useRef, type ReactNode } from 'react'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 
 import { useEffectOnce } from '@/core/hooks'
-import { MenuTabEnum } from '@/core/navigation'
+import { MenuTabEnum, useParams, type ParamsOf } from '@/core/navigation'
 import { steps } from '@/core/steps'
 
 import { screenOf } from '../features'
@@ -18,20 +17,11 @@ enableScreens()
 
 const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
 
-interface MainParams {
-  type?: string
-  /** The tab to open, and its parameters. */
-  screen?: string
-  params?: { stage?: string }
-}
-
-const noParams: MainParams = {}
-
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 const screenLayout = ({ children }: { children: ReactNode }) => <AboveTabBar>{children}</AboveTabBar>
 
 export default function Main() {
-  const params = (useRoute().params ?? noParams) as MainParams
+  const params = useParams<'Main'>()
   useGreeting(params)
   // What can't be asked for now is offered another time.
   useEffectOnce(() => offerGift().catch(() => {}))
@@ -68,12 +58,12 @@ export default function Main() {
 }
 
 /** The stage that came with the route, for the first press of the policies tab; opening that tab has used it too. */
-function useStage({ screen, params }: MainParams) {
+function useStage({ screen, params }: ParamsOf<'Main'>) {
   const used = useRef<unknown>(undefined)
   return () => {
     const isUsed = screen === MenuTabEnum.Policy || used.current === params
     used.current = params
-    return isUsed ? undefined : params?.stage
+    return isUsed ? undefined : (params as { stage?: string } | undefined)?.stage
   }
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Sizes } from '@/theme'
 
+import { FieldInfo } from './fields/FieldInfo'
 import { TearLine } from './lines'
 import { Text } from './Text'
 import type { TextLook } from './textLooks'
@@ -16,6 +17,8 @@ const valueLooks = {
 
 interface DataRowProps {
   label: string
+  /** Explains the label; may hold markup. */
+  info?: string
   value?: string
   kind?: keyof typeof valueLooks
   /** One line below the value, such as what it includes. */
@@ -34,6 +37,7 @@ interface DataRowProps {
 /** One fact: what it is at the left, how it stands at the right. */
 export function DataRow({
   label,
+  info,
   value,
   kind = 'plain',
   note,
@@ -47,6 +51,8 @@ export function DataRow({
     <View style={styles.row}>
       <Text look={isLabelBold ? 'label' : 'note'} style={styles.label}>
         {label}
+        {info ? ' ' : null}
+        {info ? <FieldInfo label={label} info={info} /> : null}
       </Text>
       <View style={styles.value}>
         {above ? (
@@ -91,12 +97,14 @@ export function Rows({ style, children }: { style?: StyleProp<ViewStyle>; childr
 interface TotalProps {
   label: string
   value: string
+  /** Below the value, such as for how many people it is. */
+  notes?: readonly string[]
   /** What the total is made of: `ItemRow` and `ItemHeading`. */
   children?: ReactNode
 }
 
 /** What is to be paid: once in a card. */
-export const Total = ({ label, value, children }: TotalProps) => (
+export const Total = ({ label, value, notes, children }: TotalProps) => (
   <View>
     <View style={styles.total}>
       <Text look="name" style={styles.label}>
@@ -104,7 +112,12 @@ export const Total = ({ label, value, children }: TotalProps) => (
       </Text>
       <Text look="total">{value}</Text>
     </View>
-    {children ? <TearLine style={styles.tear} /> : null}
+    {notes?.map((note) => (
+      <Text key={note} look="note" right>
+        {note}
+      </Text>
+    ))}
+    {Children.count(children) > 0 && <TearLine style={styles.tear} />}
     {children}
   </View>
 )

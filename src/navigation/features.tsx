@@ -14,6 +14,7 @@ import { popups as homePopups } from '@/home/popups'
 import { screens as home } from '@/home/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
+import { questions as planPageQuestions } from '@/planPage/popups'
 import { popups as prequotePopups } from '@/prequote/popups'
 import { popups as searchPopups } from '@/search/popups'
 
@@ -50,6 +51,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
 const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...ownQuestions,
   ...authQuestions,
+  ...planPageQuestions,
 }
 
 /** Fits every question: each takes an input of its own. */

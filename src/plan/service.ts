@@ -1,4 +1,4 @@
-import { EBaoPublicEndPointEnum, OfflineSettingService } from '@/backend'
+import { EBaoPublicEndPointEnum, needGatewayToken, OfflineSettingService } from '@/backend'
 import { AuthenticationSelectors } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
@@ -8,8 +8,9 @@ import { compareTwoPlan } from './comparison'
 import { planDetail } from './detail'
 import { wishlist } from './wishlist'
 
-/** Where a document of the gateway lies, with what its reader must send. */
-function gePDFDocumentUri(documentId: string) {
+/** Where a document of the gateway lies, with what its reader must send; nothing while the gateway can't be asked. */
+async function gePDFDocumentUri(documentId: string) {
+  await needGatewayToken()
   const token = AuthenticationSelectors.userAppSelector(RootStore.getState())
   if (!token) return undefined
   const address = settings.EBAO_GATEWAY_URL + EBaoPublicEndPointEnum.GetDocument

@@ -111,18 +111,68 @@ export interface QuoteOption {
   MaturityBenefitAmount?: number
 }
 
+/** One file in the keeping of the gateway. */
+export interface PlanDocument {
+  DocumentId: string
+}
+
+export interface ExclusionSection {
+  ItemList?: { Id?: string; Desc?: string }[]
+  /** In English and Vietnamese; where there are riders, theirs follow in the same order. */
+  DocumentList?: PlanDocument[]
+}
+
+export interface WaitingPeriod {
+  /** Tells the order. */
+  Id: string
+  Name?: string
+  /** An explanation may follow on a line of its own, in brackets. */
+  Desc?: string
+  /** May hold markup. */
+  Note?: string
+  /** A `GroupId` of the table WaitingPeriodGroupRelation. */
+  Group?: string
+  SubItemList?: WaitingPeriod[]
+}
+
+export interface WaitingPeriodSection {
+  /** May hold markup. */
+  SectionDescription?: string
+  ItemList?: WaitingPeriod[]
+}
+
+export interface TemporaryInsurance {
+  Description?: string
+}
+
+/** A document about a plan, in one language or in English and Vietnamese. */
+export interface ReferenceDocument {
+  /** An `id` of the published list of document names, in any case. */
+  DocumentName?: string
+  DocumentCode?: string
+  DocumentList?: PlanDocument[]
+}
+
+/** What an investment may have grown to by then. */
+export interface IllustrationRow {
+  InvestmentYear?: number
+  InvestmentAmt?: number
+  AccountValue?: number
+}
+
 /** A plan with everything that its own page shows. */
 export interface PlanDetail extends GatewayPlan {
   CarrierPlanId?: string
   CarrierProductName?: string
   PlanName?: string
+  /** A part of one: 0.1 for ten per cent. */
   DiscountPercent?: number
   RiderRelations?: unknown[]
-  ExclusionSection?: { ItemList?: { Id: string; Desc: string }[]; DocumentList?: unknown[] }
-  WaitingPeriodSection?: { ItemList?: { Name: string; Desc: string }[] }
-  TemporaryInsurance?: { Description: string }[]
-  IllustrationInfo?: unknown
-  Documents?: unknown[]
+  ExclusionSection?: ExclusionSection
+  WaitingPeriodSection?: WaitingPeriodSection
+  TemporaryInsurance?: TemporaryInsurance[]
+  IllustrationInfo?: IllustrationRow[]
+  Documents?: ReferenceDocument[]
 }
 
 /** Two plans side by side. */

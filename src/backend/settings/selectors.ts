@@ -120,7 +120,9 @@ export const OfflineSettingSelector = {
   destinationCountrySelector: remoteDocument<Data[]>('destinationsJson'),
   nationalitySelector: remoteDocument<Data[]>('nationalityOptionsJson'),
   documentNameSelector:
-    remoteDocument<{ id: string; lang: { vi: string; en: string } }[]>('documentNameJson'),
+    remoteDocument<{ id: string; lang: { vi: string; en: string }; localFileAvailable?: boolean }[]>(
+      'documentNameJson',
+    ),
   vehicleNotCoveredSelector: remoteDocument<Data[]>('vehicleNotCoveredOptionsJson'),
   pdCarVehicleNotCoveredSelector: remoteDocument<Data[]>('pdCarVehiclesNotCoveredInsurance'),
   riderBenefitMappingSelector: remoteDocument<Data[]>('riderBenefitMappingJson'),

@@ -17,6 +17,7 @@ import { policyPremium, quotedPremium, unitLinkedPremium } from './premium'
 import type { RowDefinition } from './summary'
 import type { SummaryInput, SummaryRow } from './types'
 
+export { premiumOf } from './premium'
 export type { GatewayPlan, PlanBenefit, PolicyFigures, RowKind, SummaryInput, SummaryRow } from './types'
 
 const summarizeBy =

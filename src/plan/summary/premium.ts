@@ -1,3 +1,4 @@
+import { checkGeneralSetting } from '@/backend'
 import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { ProductIdEnum } from '@/core/products'
@@ -16,16 +17,23 @@ const isPriced = ({ plan }: Summary) =>
 
 /** Where the premium of a quote stands; the first list that holds the product decides. */
 const QUOTED_PREMIUMS: [GeneralSettingProperty, (plan: GatewayPlan) => Amount][] = [
-  [Setting.ProductsNeedPremiumBaseOnAge, ({ Premiums }) => Premiums?.TotalPremium],
-  [Setting.ProductShowCardInvestInformation, ({ AnnualPremium }) => whole(AnnualPremium)],
-  [Setting.ProductShowInforCardTrip, ({ TotalPremium }) => whole(TotalPremium)],
+  [Setting.ProductShowCardInvestInformation, ({ AnnualPremium }) => AnnualPremium],
+  [Setting.ProductShowInforCardTrip, ({ TotalPremium }) => TotalPremium],
   [
     Setting.ProductNeedToValidateMembers,
     ({ CarrierProductId, Premium, DiscountedPremium }) =>
-      whole(CarrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? Premium : DiscountedPremium),
+      CarrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? Premium : DiscountedPremium,
   ],
   [Setting.ProductShowPDCarPropertyInformation, ({ AssetPremium }) => AssetPremium],
 ]
+
+/** The premium of a quote. Products of the given list have it by age. */
+export function premiumOf(plan: GatewayPlan, byAge: GeneralSettingProperty) {
+  const isIn = (setting: GeneralSettingProperty) => checkGeneralSetting(setting, plan.CarrierProductId)
+  if (isIn(byAge)) return readAmount(plan.Premiums?.TotalPremium)
+  const [, read] = QUOTED_PREMIUMS.find(([setting]) => isIn(setting)) ?? []
+  return readAmount(read ? read(plan) : plan.Premium)
+}
 
 function travelTitle(summary: Summary, travelType: string | undefined, people: number | string = '') {
   if (travelType === TravelTypeEnum.INDIVIDUAL) return titleOf(summary, 'premium')
@@ -53,13 +61,15 @@ function quotedShares({ plan, configuration }: Summary): SummaryRow['children'] 
 export const quotedPremium: RowDefinition = (summary) => {
   if (!isPriced(summary)) return undefined
   const { plan, trip } = summary
-  const [setting, read] = QUOTED_PREMIUMS.find(([key]) => planIs(summary, key)) ?? []
   const row = {
     kind: 'premium' as const,
-    desc: (read ? read(plan) : plan.Premium) || 0,
+    desc: premiumOf(plan, Setting.ProductsNeedPremiumBaseOnAge) || 0,
     children: quotedShares(summary),
   }
-  return setting === Setting.ProductShowInforCardTrip
+  const isTravel =
+    planIs(summary, Setting.ProductShowInforCardTrip) &&
+    !planIs(summary, Setting.ProductsNeedPremiumBaseOnAge)
+  return isTravel
     ? { ...row, title: travelTitle(summary, trip?.travelType, trip?.numberOfPeople) }
     : { ...row, title: titleOf(summary, 'premium'), descString: plan.PremiumDescription ?? '' }
 }

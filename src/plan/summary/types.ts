@@ -21,7 +21,14 @@ export interface GatewayPlan {
   PremiumPerPerson?: Amount
   Premium?: Amount
   PremiumDescription?: string
-  Premiums?: { TotalPremium?: Amount; 'Main Policy'?: Amount; PPDRider?: Amount } | null
+  /** The whole, its shares and, by names of their own, the riders. */
+  Premiums?: {
+    TotalPremium?: Amount
+    'Main Benefits'?: Amount
+    'Main Policy'?: Amount
+    PPDRider?: Amount
+    CI?: Amount
+  } | null
   AnnualPremium?: Amount
   TotalPremium?: Amount
   DiscountedPremium?: Amount

@@ -1,0 +1,49 @@
+import { folderImg, paperClipImg } from '@/assets/image/icon'
+import { OfflineSettingSelector } from '@/backend'
+import { HandleDocsButton, Picture } from '@/components'
+import { CardHead, CardPart } from '@/components/cards'
+import { getMatchingLanguage, getPDFDocumentWithCurrentLang } from '@/core/language'
+import { DocumentTypeEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import type { ReferenceDocument } from '@/plan'
+
+import { openDocument } from '../documents/openDocument'
+
+interface DocumentViewComponentProps {
+  documents?: readonly ReferenceDocument[]
+  /** In place of the file, for terms that lie in the app as pages. */
+  onOpenTerms?: () => void
+}
+
+/** What there is to read about a plan. */
+export function DocumentViewComponent({ documents = [], onOpenTerms }: DocumentViewComponentProps) {
+  useLanguage()
+  const names = useRootSelector(OfflineSettingSelector.documentNameSelector)
+
+  return (
+    <CardPart>
+      <CardHead
+        start={<Picture source={folderImg} size={32} />}
+        title={I18n.referenceDocuments}
+        note={I18n.relevantDocumentsToClearlyUnderstandAboutInsurancePolicy}
+      />
+      {documents.map(({ DocumentName = '', DocumentCode, DocumentList = [] }, index) => {
+        const named = names.find(({ id }) => id.toLowerCase() === DocumentName.toLowerCase())
+        const document =
+          DocumentList.length > 1 ? getPDFDocumentWithCurrentLang(DocumentList) : DocumentList[0]
+        const hasPages =
+          DocumentCode === DocumentTypeEnum.TERM_AND_CONDITIONS ||
+          (DocumentList.length > 1 && !!named?.localFileAvailable)
+        return (
+          <HandleDocsButton
+            key={index}
+            icon={paperClipImg}
+            title={getMatchingLanguage(named?.lang.vi, named?.lang.en) || DocumentName}
+            action={onOpenTerms && hasPages ? onOpenTerms : () => openDocument(document)}
+          />
+        )
+      })}
+    </CardPart>
+  )
+}

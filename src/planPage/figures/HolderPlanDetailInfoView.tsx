@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native'
+
+import { employeeIcon } from '@/assets/image/number-employee'
+import { OfflineSettingSelector } from '@/backend'
+import { Chip, DataRow, ItemHeading, ItemRow, Rows } from '@/components'
+import { fmtDong, numberWithCommasDot, readAmount } from '@/core/amount'
+import { useRootSelector } from '@/core/state'
+import { fill, I18n, useLanguage } from '@/i18n'
+import type { SummaryRow } from '@/plan'
+import { Sizes } from '@/theme'
+
+import { figureLooks, type FigureContext } from './looks'
+
+export interface NamedAmount {
+  name: string
+  amount: unknown
+}
+
+interface HolderPlanDetailInfoViewProps extends Omit<FigureContext, 'travelType'> {
+  data: readonly SummaryRow[]
+  /** Premiums that aren't known for the present answers have no amount. */
+  isPriced?: boolean
+  /** How many people the premium for one is multiplied by, where the user may say so. */
+  employees?: { count: number; onChange: () => void }
+  /** The riders of a policy with their premiums, below the shares of its own. */
+  riders?: readonly NamedAmount[]
+}
+
+const NO_AMOUNT = '--'
+const PREMIUMS = ['premium', 'premiumPerPerson']
+
+/** The key figures of a plan or a policy, one below the other. */
+export function HolderPlanDetailInfoView({
+  data,
+  isPriced = true,
+  employees,
+  riders,
+  ...context
+}: HolderPlanDetailInfoViewProps) {
+  useLanguage()
+  const { travelType } = useRootSelector(OfflineSettingSelector.popupTravelEasySelector)
+  return (
+    <Rows>
+      {data.map((row, index) => {
+        const look = figureLooks[row.kind](row, { ...context, travelType })
+        const isUnknown = !isPriced && PREMIUMS.includes(row.kind)
+        return (
+          <View key={index}>
+            <DataRow label={row.title} {...look} value={isUnknown ? NO_AMOUNT : look.value} />
+            {employees && row.kind === 'premiumPerPerson' && (
+              <Chip
+                icon={employeeIcon}
+                title={fill(I18n.numberOfEmployeesWithNumber, {
+                  '{n}': numberWithCommasDot(employees.count),
+                })}
+                endSign="down"
+                onPress={employees.onChange}
+                style={styles.chip}
+              />
+            )}
+            {!isUnknown && row.children && (
+              <>
+                {row.children.map(({ title, desc }) => (
+                  <ItemRow key={title} label={title} value={fmtDong(readAmount(desc) ?? 0)} />
+                ))}
+                {riders && <Riders riders={riders} />}
+              </>
+            )}
+          </View>
+        )
+      })}
+    </Rows>
+  )
+}
+
+const Riders = ({ riders }: { riders: readonly NamedAmount[] }) => (
+  <>
+    <ItemHeading title={fill(I18n.riders1Items, { '{%s%}': riders.length })} />
+    {riders.map(({ name, amount }) => (
+      <ItemRow key={name} label={name} value={fmtDong(readAmount(amount) ?? 0)} />
+    ))}
+  </>
+)
+
+const styles = StyleSheet.create({ chip: { alignSelf: 'flex-start', marginBottom: Sizes.RegularNext } })

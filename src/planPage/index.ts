@@ -1,0 +1,7 @@
+export { DocumentViewComponent } from './conditions/DocumentViewComponent'
+export { WaitingPeriodView } from './conditions/WaitingPeriodView'
+export { WhatsExclusionView } from './conditions/WhatsExclusionView'
+export { openDocument } from './documents/openDocument'
+export { HolderPlanDetailInfoView, type NamedAmount } from './figures/HolderPlanDetailInfoView'
+export { FloatBottomDetailComponent } from './price/FloatBottomDetailComponent'
+export { shownPremium } from './price/price'

@@ -1,0 +1,14 @@
+import { PDFReviewModal } from '@/components'
+import type { QuestionProps } from '@/core/questions'
+import { I18n } from '@/i18n'
+
+export default function Document({ visible, input, onClose }: QuestionProps<'PopupDocument'>) {
+  return (
+    <PDFReviewModal
+      modalVisible={visible}
+      pdfSourceUrl={input}
+      messageLoadFailed={I18n.loadFlieFailed}
+      onDismissModal={onClose}
+    />
+  )
+}

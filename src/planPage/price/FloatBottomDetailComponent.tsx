@@ -1,0 +1,83 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+import { checkGeneralSetting, getProductConfig } from '@/backend'
+import { Button, HtmlText, Text } from '@/components'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { ProductIdEnum } from '@/core/products'
+import { I18n, markWords, useLanguage } from '@/i18n'
+import { Colors, fit, Sizes } from '@/theme'
+
+import { usePriceTexts } from './usePriceTexts'
+
+interface FloatBottomDetailComponentProps {
+  productId: string
+  planId?: string
+  /** Of one; nothing while it isn't known. */
+  premium?: number
+  /** It will be known in a moment. */
+  isAsking?: boolean
+  /** How many riders the premium includes. */
+  riderCount?: number
+  titleButton?: string
+  isDisableSubmit?: boolean
+  onStartJourney: () => void
+}
+
+const withCount = (text: string, count: number) => text.replace('1', String(count))
+
+/** The price beside the way on. It stands in the `bar` of a screen whose own foot is out of sight. */
+export function FloatBottomDetailComponent({
+  productId,
+  planId,
+  premium,
+  isAsking,
+  riderCount = 0,
+  titleButton,
+  isDisableSubmit,
+  onStartJourney,
+}: FloatBottomDetailComponentProps) {
+  useLanguage()
+  const { title, notes, write } = usePriceTexts(productId, planId)
+  const isLife = checkGeneralSetting(
+    GeneralSettingPropertyEnum.ListProductLifeDifferentUI,
+    getProductConfig(productId)?.productId,
+  )
+  return (
+    <View style={styles.bar}>
+      <View style={styles.words}>
+        <Text look="label">{title}</Text>
+        {isAsking ? (
+          <ActivityIndicator color={Colors.Orange} style={styles.wait} />
+        ) : (
+          <Text look="total">{premium === undefined ? '--' : write(premium)}</Text>
+        )}
+        {notes.map((note) => (
+          <Text key={note} look="note">
+            {note}
+          </Text>
+        ))}
+        {riderCount > 0 && productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION && (
+          <HtmlText
+            look="note"
+            html={markWords(withCount(I18n.addedRiderDesc, riderCount), [
+              withCount(I18n.addedRiderBold, riderCount).replace(/[()]/g, ''),
+            ])}
+          />
+        )}
+      </View>
+      <Button
+        title={titleButton ?? (isLife ? I18n.registerNow : I18n.getThis)}
+        disabled={isDisableSubmit}
+        onPress={onStartJourney}
+        style={styles.button}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  words: { flex: 1 },
+  wait: { alignSelf: 'flex-start' },
+  button: { minWidth: fit(128) },
+})

@@ -1,0 +1,59 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+import { GeneralInformationSelectors } from '@/backend'
+import { ItemHeading, ItemRow, Link, Text, Total } from '@/components'
+import { fmtDong } from '@/core/amount'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import type { PlanQuote } from '@/plan'
+import { Colors, Sizes } from '@/theme'
+
+import { priceLines, shownPremium, type Choice } from './price'
+import { usePriceTexts } from './usePriceTexts'
+
+interface PriceSummaryProps {
+  planId: string
+  productId: string
+  quote: PlanQuote
+  chosen: readonly Choice[]
+}
+
+/** What is to be paid, and for what. */
+export function PriceSummary({ planId, productId, quote, chosen }: PriceSummaryProps) {
+  useLanguage()
+  const riders = useRootSelector(GeneralInformationSelectors.ridersSelector)
+  const { title, notes, write } = usePriceTexts(productId, planId)
+  const { plan, state, retry } = quote
+  return (
+    <>
+      <Text look="sectionTitle">{I18n.paymentSummary}</Text>
+      {plan && state === 'priced' ? (
+        <Total label={title} value={write(shownPremium(plan, chosen))} notes={notes}>
+          {priceLines(plan, chosen, riders).map((line, index) =>
+            'heading' in line ? (
+              <ItemHeading key={index} title={line.heading} />
+            ) : (
+              <ItemRow key={index} label={line.label} value={fmtDong(line.amount)} />
+            ),
+          )}
+        </Total>
+      ) : (
+        <View style={styles.open}>
+          <Text look="name" style={styles.title}>
+            {title}
+          </Text>
+          {state === 'failed' ? (
+            <Link title={I18n.tryAgain} onPress={retry} />
+          ) : (
+            <ActivityIndicator color={Colors.Orange} />
+          )}
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  open: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  title: { flex: 1 },
+})

@@ -1,0 +1,38 @@
+import { checkGeneralSetting, getProductConfig, OfflineSettingSelector } from '@/backend'
+import { fmtDong, numberWithCommasDot } from '@/core/amount'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { useRootSelector } from '@/core/state'
+import { fill, I18n } from '@/i18n'
+import { PlanSelectors } from '@/plan'
+
+import { employeesFor } from './price'
+
+/** What stands around the price of a plan: how it is called, how it is written, and for whom or what it is. */
+export function usePriceTexts(productId: string, planId: string | undefined) {
+  const employees = useRootSelector(() => employeesFor(productId))
+  const trip = useRootSelector(OfflineSettingSelector.popupTravelEasySelector)
+  const members = useRootSelector(OfflineSettingSelector.bottomSheetFamilyAccidentSelector)?.extraData
+  const gifts = useRootSelector(PlanSelectors.plansB1G1Selector)
+
+  const { titleTotalPremium, descPremium, descPremiumBaseOnType } = getProductConfig(productId) ?? {}
+  const forTraveller = findBy(descPremiumBaseOnType, 'type', trip.travelType)?.description
+  const isGift = gifts.some(
+    ({ getPlanId, getProductId }) => getPlanId === planId && getProductId === productId,
+  )
+  const notes = [
+    checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) &&
+      fill(I18n.premiumFor25Employees, { '{%n%}': numberWithCommasDot(employees) }),
+    fill(getMatchingLanguage(descPremium?.vi, descPremium?.en), { '{n}': String(members?.members ?? '') }),
+    fill(getMatchingLanguage(forTraveller?.vi, forTraveller?.en), { '{n}': trip.numberOfPeople }),
+    isGift && I18n.buy1Get1,
+  ]
+  const from = checkGeneralSetting(Setting.ProductsShowFrom, productId) ? I18n.from : ''
+  return {
+    title: getMatchingLanguage(titleTotalPremium?.vi, titleTotalPremium?.en),
+    notes: notes.filter((note) => !!note) as string[],
+    /** The amount for all employees. */
+    write: (premium: number) => from + fmtDong(premium * employees),
+  }
+}

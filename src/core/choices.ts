@@ -28,6 +28,8 @@ export const getOptionById = <Item extends { id?: string }>(options: List<Item>,
 export interface FieldOption {
   id: string
   name: string
+  /** A rule that decides whether it can be chosen. */
+  validation?: string | null
 }
 
 export function getNameJsonById(options: List<FieldOption>, id: unknown): Label | null {

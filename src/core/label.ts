@@ -2,6 +2,13 @@ import { getMatchingLanguage } from './language'
 
 interface LabelText {
   text?: string | null
+  subText?: string | null
+  /** The same within a sentence. */
+  sysText?: string | null
+  /** Explains it. */
+  hover?: string | null
+  helpText?: string | null
+  description?: string | null
 }
 
 /** A name or title as the backend writes it, in both languages. */

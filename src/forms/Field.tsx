@@ -1,12 +1,13 @@
 import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
 
-import { Consent, DateField, HtmlText, Notice, SelectField, TextField, type PickerItem } from '@/components'
-import { labelText, parseLabel } from '@/core/label'
-import { I18n } from '@/i18n'
+import { Consent, DateField, HtmlText, Notice, Press, SelectField, TextField } from '@/components'
+import { I18n, type TextKey } from '@/i18n'
+import { Sizes } from '@/theme'
 
+import { choicesOf } from './choices'
 import { useField, useForm, useFormValue } from './context'
-import type { FieldRow, Rule, Surroundings } from './fields'
-import type { Form } from './form'
+import type { FieldRow, OwnInputProps, Rule, Surroundings } from './fields'
 
 interface InputProps<Row extends FieldRow> {
   id: string
@@ -17,14 +18,21 @@ type RowOf<Kind extends FieldRow['kind']> = Extract<FieldRow, { kind: Kind }>
 const follow = <Value,>(rule: Rule<Value>, form: Surroundings) =>
   typeof rule === 'function' ? (rule as (form: Surroundings) => Value)(form) : rule
 
+/** What a rule says; redraws only when that changes. */
+const useRule = <Value,>(id: string, rule: Rule<Value>) =>
+  useFormValue((form) => follow(rule, form.around(id)))
+
+const textOf = (key: TextKey | undefined) => key && I18n[key]
+
 function Text({ id, row }: InputProps<RowOf<'text'>>) {
   const field = useField(id)
-  const { as, hint, maxLength, tidy } = row
+  const { as, hint, info, maxLength, tidy } = row
   return (
     <TextField
       {...field}
       kind={as}
-      hint={hint && I18n[hint]}
+      hint={textOf(hint)}
+      info={useRule(id, info)}
       maxLength={maxLength}
       onEndEditing={(text) => {
         const tidied = tidy?.(text) ?? text
@@ -34,26 +42,38 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
   )
 }
 
-/** The choices that came with the field. */
-const optionsOf = (form: Form, id: string): PickerItem<string>[] =>
-  form.entry(id)?.options?.map((option) => ({ id: option.id, name: labelText(parseLabel(option.name)) })) ??
-  []
-
 function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
   const field = useField(id)
-  const options = useFormValue((form) =>
-    row.options ? follow(row.options, form.around(id)) : optionsOf(form, id),
+  const { closes, hint, title, searchHint } = row
+  const options = useFormValue((form) => {
+    const around = form.around(id)
+    if (row.options) return follow(row.options, around)
+    return choicesOf(around.entry()?.options, closes && ((option) => closes(option, around)))
+  })
+  return (
+    <SelectField
+      {...field}
+      options={options}
+      hint={textOf(hint) ?? field.label ?? ''}
+      title={textOf(title)}
+      searchHint={textOf(searchHint)}
+    />
   )
-  return <SelectField {...field} options={options} hint={row.hint ? I18n[row.hint] : (field.label ?? '')} />
 }
 
 function ChosenDay({ id, row }: InputProps<RowOf<'day'>>) {
+  const form = useForm()
   const field = useField(id)
-  const { min, max } = useFormValue((form) => ({
-    min: follow(row.min, form.around(id)),
-    max: follow(row.max, form.around(id)),
-  }))
-  return <DateField {...field} min={min} max={max} />
+  const { judge } = row
+
+  async function choose(day: string) {
+    const verdict = judge ? await judge(day, form.around(id)) : {}
+    if (!verdict) return
+    form.answer(id, verdict.error ? null : day)
+    if (verdict.error) form.refuse(id, verdict.error)
+  }
+
+  return <DateField {...field} onChange={choose} min={useRule(id, row.min)} max={useRule(id, row.max)} />
 }
 
 function Tick({ id }: InputProps<RowOf<'tick'>>) {
@@ -70,25 +90,45 @@ function Words({ id }: InputProps<RowOf<'notice'>>) {
   )
 }
 
-function Own({ id, row: { Input } }: InputProps<RowOf<'own'>>) {
+function Own({ id, Input }: { id: string; Input: ComponentType<OwnInputProps> }) {
   return <Input id={id} {...useField<unknown>(id)} />
 }
 
-const inputs: { [Kind in FieldRow['kind']]: ComponentType<InputProps<RowOf<Kind>>> } = {
+const inputs: { [Kind in Exclude<FieldRow['kind'], 'own'>]: ComponentType<InputProps<RowOf<Kind>>> } = {
   text: Text,
   choice: Choice,
   day: ChosenDay,
   tick: Tick,
   notice: Words,
-  own: Own,
+}
+
+function Input({ id, row }: InputProps<FieldRow>) {
+  if (row.Input) return <Own id={id} Input={row.Input as ComponentType<OwnInputProps>} />
+  const Kind = inputs[row.kind as keyof typeof inputs] as ComponentType<InputProps<FieldRow>>
+  return <Kind id={id} row={row} />
+}
+
+function Note({ id, note }: { id: string; note: FieldRow['note'] }) {
+  const words = useRule(id, note)
+  const isWrong = useFormValue((form) => !!form.state(id).error)
+  return words && !isWrong ? <HtmlText look="note" html={words} /> : null
 }
 
 /** A field as its row in the table says; nothing for one that isn't there, or that isn't to be seen. */
 export function Field({ id }: { id: string }) {
   const form = useForm()
-  const isHidden = useFormValue((form) => form.state(id).isHidden)
   const row = form.row(id)
+  const isHidden = useFormValue((form) => form.state(id).isHidden)
+  const isLocked = useFormValue((form) => form.state(id).isReadOnly) && !!row?.onLocked
   if (!row || isHidden) return null
-  const Input = inputs[row.kind] as ComponentType<InputProps<FieldRow>>
-  return <Input id={id} row={row} />
+  if (!isLocked && !row.note) return <Input id={id} row={row} />
+  return (
+    <View style={styles.field}>
+      <Input id={id} row={row} />
+      {isLocked && <Press name={I18n.edit} onPress={row.onLocked} style={StyleSheet.absoluteFill} />}
+      {row.note && <Note id={id} note={row.note} />}
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({ field: { gap: Sizes.ExtraLight } })

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 
 import type { FieldBinding, PickerItem, TextKindName } from '@/components'
+import type { FieldOption } from '@/core/choices'
 import type { Day } from '@/core/day'
 import type { TextKey } from '@/i18n'
 
@@ -10,6 +11,10 @@ export type Answers = Readonly<Record<string, unknown>>
 
 /** What the rules of a field may read. */
 export interface Surroundings {
+  /** The field that the rule is for. */
+  id: string
+  /** How a field came: that one, where no other is named. */
+  entry: (id?: string) => Entry | undefined
   /** The value of exactly this field. */
   get: <Value = string>(id: string) => Value
   /** The value of the field that belongs to the same person or thing: the one with the same number, if there is one. */
@@ -31,8 +36,14 @@ interface FieldRules<Value> {
   check?: (value: Value, form: Surroundings) => string | undefined
   /** The fields that an answer empties; without a number, those of the same person or thing. */
   clears?: readonly string[]
-  /** The values that an answer gives to other fields, named in the same way. */
-  fills?: (value: Value, form: Surroundings) => Answers
+  /** The values that an answer gives to other fields, named in the same way; `before` is the former answer. */
+  fills?: (value: Value, form: Surroundings, before: Value) => Answers
+  /** What a press does while the field can't be changed. */
+  onLocked?: () => void
+  /** Stands below while nothing is wrong; may hold markup. */
+  note?: Rule<string | undefined>
+  /** Draws the field in place of the input of its kind. */
+  Input?: ComponentType<OwnInputProps<Value>>
   /** The value that an entry holds, and the entry for a value, where they are not those of the kind. */
   read?: (entry: Entry) => Value
   write?: (value: Value, entry: Entry) => Entry
@@ -43,20 +54,35 @@ export interface TextRow extends FieldRules<string> {
   as?: TextKindName
   hint?: TextKey
   maxLength?: number
+  /** Explains the field, in a text with markup that the user can open. */
+  info?: Rule<string | undefined>
   /** Puts the text in order when the field is left. */
   tidy?: (text: string) => string
 }
 
 export interface ChoiceRow extends FieldRules<string> {
   kind: 'choice'
+  /** In place of those that came with the field. */
   options?: Rule<readonly PickerItem<string>[]>
+  /** Whether one of those that came can't be chosen; a text says why. */
+  closes?: (option: FieldOption, form: Surroundings) => boolean | string
   hint?: TextKey
+  /** The heading of the list, and the hint of the search in it. */
+  title?: TextKey
+  searchHint?: TextKey
+}
+
+/** What was found out about an answer. */
+export interface Verdict {
+  error?: string
 }
 
 export interface DayRow extends FieldRules<Day> {
   kind: 'day'
   min?: Rule<Day | undefined>
   max?: Rule<Day | undefined>
+  /** Asked before a day is taken. One with an error leaves the field empty; without a verdict the former day stays. */
+  judge?: (day: Day, form: Surroundings) => Promise<Verdict | undefined>
 }
 
 /** A box to tick. */
@@ -69,9 +95,9 @@ export interface NoticeRow extends FieldRules<unknown> {
   kind: 'notice'
 }
 
-export type OwnInputProps = FieldBinding<unknown> & { id: string }
+export type OwnInputProps<Value = unknown> = FieldBinding<Value> & { id: string }
 
-/** A field with an input of its own. */
+/** A field with an input of its own, for values that are kept as they came. */
 export interface OwnRow extends FieldRules<unknown> {
   kind: 'own'
   Input: ComponentType<OwnInputProps>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 
 import { TextField } from '@/components'
+import { renderInApp } from '@/components/testing/renderInApp'
 import { defineState, RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
@@ -19,6 +20,7 @@ import {
   type Entry,
   type FieldTable,
 } from '.'
+import { choicesOf } from './choices'
 
 const table: FieldTable = {
   brand: { kind: 'choice', clears: ['model', 'cc'] },
@@ -136,6 +138,71 @@ test('removing a person moves the later ones up and empties the last place', () 
     relation_3: '',
     nid_3: '',
   })
+})
+
+test('what came read-only is neither emptied nor judged', () => {
+  const form = createForm(defineState({ name: 'locked', initial: noForm }), table)
+  form.open([
+    { id: 'brand', value: 'A' },
+    { id: 'model', value: '7', readonly: true },
+    { id: 'nid', value: '1', readonly: true },
+    { id: 'nid_1', value: '2' },
+  ])
+  form.answer('brand', 'B')
+  expect(form.get('model')).toBe('7')
+  form.answer('nid_1', '1')
+  expect([form.state('nid').error, form.state('nid_1').error]).toEqual([undefined, 'duplicate'])
+})
+
+test('what was begun and not finished holds the form back', () => {
+  const { form } = open()
+  form.answer('nid_1', '333')
+  expect(isComplete(form)).toBe(true)
+  form.hold('nid', true)
+  expect(isComplete(form)).toBe(false)
+  form.hold('nid', false)
+  expect(isComplete(form)).toBe(true)
+})
+
+const name = (text: string, more?: object) => JSON.stringify({ lang: { vi: { text, ...more } } })
+
+test('choices of the second level stand under the name of the first', () => {
+  const options = [
+    { id: '22|3', name: name('Driver') },
+    { id: '1', name: name('Me', { subText: 'The holder' }), validation: 'onlyOne' },
+    { id: '22', name: name('Group') },
+    { id: '9|1', name: name('Of nobody') },
+    { id: '22|4', name: name('Guide') },
+  ]
+  const choices = choicesOf(options, ({ validation }) => validation === 'onlyOne')
+  expect(choices).toMatchObject([
+    { id: '1', name: 'Me', info: 'The holder', isClosed: true },
+    { id: '3', name: 'Driver', group: 'Group' },
+    { id: '4', name: 'Guide', group: 'Group' },
+  ])
+  expect(choicesOf(undefined)).toEqual([])
+})
+
+test('a day is taken once it was judged', async () => {
+  const verdicts = [{ error: 'too young' }, undefined, {}]
+  const form = createForm(defineState({ name: 'judged', initial: noForm }), {
+    birthday: { kind: 'day', judge: async () => verdicts.shift() },
+  })
+  form.open([{ id: 'birthday', value: '1990-05-12' }])
+  renderInApp(
+    <FormContext value={form}>
+      <Field id="birthday" />
+    </FormContext>,
+  )
+  async function choose() {
+    fireEvent.click(screen.getByRole('combobox'))
+    await act(async () => fireEvent.click(screen.getByRole('button', { name: I18n.OK })))
+  }
+  await choose()
+  expect(form.state('birthday')).toMatchObject({ value: '', error: 'too young' })
+  form.answer('birthday', '1990-05-12')
+  await choose()
+  expect(form.state('birthday')).toMatchObject({ value: '1990-05-12', error: undefined })
 })
 
 test('a draft is answered still after a restart, under its own name and until the form is opened again', () => {

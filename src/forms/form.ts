@@ -15,11 +15,13 @@ export interface FormState {
   answers: Answers
   /** What the backend found wrong with an answer. */
   refusals: Readonly<Record<string, string>>
+  /** The fields in which something was begun and not finished, such as an address without its proof. */
+  held: readonly string[]
   /** What the answers are for, where they outlive the run. */
   draft: string
 }
 
-export const noForm: FormState = { entries: [], answers: {}, refusals: {}, draft: '' }
+export const noForm: FormState = { entries: [], answers: {}, refusals: {}, held: [], draft: '' }
 
 export interface FieldState {
   value: unknown
@@ -27,6 +29,8 @@ export interface FieldState {
   isHidden: boolean
   isRequired: boolean
   isReadOnly: boolean
+  /** What was begun here isn't finished. */
+  isHeld: boolean
 }
 
 /** Where a form is kept: a slice of the state, or a component. */
@@ -66,7 +70,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
       const sibling = numberedId(name, number)
       return get<Value>(reading(index).byId.has(sibling) ? sibling : name, state)
     }
-    return { ids, near, get: (other) => get(other, state) }
+    const entry = (other = id) => reading(() => index().byId.get(other))
+    return { id, entry, ids, near, get: (other) => get(other, state) }
   }
 
   function judge(id: string): FieldState {
@@ -79,12 +84,15 @@ export function createForm(home: FormHome, table?: FieldTable) {
 
     const value = get<unknown>(id)
     const isRequired = follow(rules?.isRequired, entry?.required)
+    const isReadOnly = follow(rules?.isReadOnly, entry?.readonly)
     const answer = reading(() => read().answers[id])
     const refusal = reading(() => read().refusals[id])
 
     function findError() {
       if (refusal) return refusal
       if (answer === undefined && entry?.errorMessage) return entry.errorMessage
+      // Nobody could put it right.
+      if (isReadOnly) return undefined
       if (!isEmpty(value)) return rules?.check?.(value as never, form)
       // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
       return isRequired && rules?.kind === 'text' && answer === '' ? I18n.requiredField : undefined
@@ -93,7 +101,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
       value,
       isRequired,
       isHidden: follow(rules?.isHidden, entry?.params?.isHidden),
-      isReadOnly: follow(rules?.isReadOnly, entry?.readonly),
+      isReadOnly,
+      isHeld: reading(() => read().held.includes(id)),
       error: findError(),
     }
   }
@@ -117,6 +126,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
   /** Without what the form doesn't have. */
   const known = (given: Answers) =>
     Object.fromEntries(Object.entries(given).filter(([id]) => index().byId.has(id)))
+  /** What came read-only stays as it is, unless its own rules say when it can be changed. */
+  const isOpen = (id: string) => !index().byId.get(id)?.readonly || row(id)?.isReadOnly !== undefined
 
   let isOpened = false
 
@@ -145,13 +156,20 @@ export function createForm(home: FormHome, table?: FieldTable) {
       const rules = row(id)
       const { number } = parseId(id)
       const siblings = (given: Answers) =>
-        known(Object.fromEntries(Object.entries(given).map(([name, one]) => [numberedId(name, number), one])))
+        known(
+          Object.fromEntries(
+            Object.entries(given)
+              .map(([name, one]) => [numberedId(name, number), one] as const)
+              .filter(([sibling]) => isOpen(sibling)),
+          ),
+        )
       const emptied = Object.fromEntries((rules?.clears ?? []).map((name) => [name, null]))
       const given = { [id]: value, ...siblings(emptied) }
       const next = { ...read(), answers: { ...read().answers, ...given } }
       const filled = rules?.fills?.(
         value as never,
         around(id, () => next),
+        valueIn(read(), id) as never,
       )
       writeAnswers({ ...given, ...(filled && siblings(filled)) })
     },
@@ -162,6 +180,13 @@ export function createForm(home: FormHome, table?: FieldTable) {
     /** Keeps what the backend found wrong, until the field is answered anew. */
     refuse(id: string, message: string) {
       write({ refusals: { ...read().refusals, [id]: message } })
+    },
+
+    /** Tells that something was begun in a field and isn't finished, or that it is. */
+    hold(id: string, isHeld: boolean) {
+      const { held } = read()
+      if (held.includes(id) === isHeld) return
+      write({ held: isHeld ? [...held, id] : held.filter((one) => one !== id) })
     },
 
     /** What was answered since the form was opened. */
@@ -191,6 +216,6 @@ export type Form = ReturnType<typeof createForm>
 /** Whether everything that is shown and has to be filled in is, and nothing is wrong. */
 export const isComplete = (form: Pick<Form, 'ids' | 'state'>) =>
   form.ids().every((id) => {
-    const { value, error, isHidden, isRequired } = form.state(id)
-    return isHidden || (!error && !(isRequired && isEmpty(value)))
+    const { value, error, isHidden, isRequired, isHeld } = form.state(id)
+    return isHidden || (!error && !isHeld && !(isRequired && isEmpty(value)))
   })

@@ -1,20 +1,23 @@
 import { appLangs } from '@/core/constants'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { toJourneyPlan, type PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
 import { getSession } from '@/core/session'
 import { checkCurrentLanguageIsEnglish, LanguageCode } from '@/i18n'
 
 import { GeneralInformationService } from './generalInformation'
 import { checkGeneralSetting } from './productRules'
-import { OfflineSettingService, type OfflineSettingState } from './settings'
+import { OfflineSettingService } from './settings'
 
 /**
  * Stands before everything done in a user's name. Others are invited to sign in, and go on afterwards with the
  * journey that they meant to start.
  */
-export function requireSignIn(journey?: OfflineSettingState['lastSessionState']) {
+export function requireSignIn(journey?: { plan: PlanReference; from: string }) {
   if (getSession() === 'signedIn') return true
-  if (journey) OfflineSettingService.setLastSessionState(journey)
+  if (journey) {
+    OfflineSettingService.setLastSessionState({ data: toJourneyPlan(journey.plan), from: journey.from })
+  }
   void askUser('WarningGuest')
   return false
 }

@@ -1,13 +1,11 @@
-import type { PlanReference } from '@/plan'
+import type { PlanReference } from '@/core/plans'
 
 export const screens = {
   SearchExtendedScreen: () => import('./screens/SearchResultExtended'),
 }
 
+/** With a plan, its page opens above the list. */
 interface ProductListParams extends PlanReference {
-  subCategoryId?: string
-  /** The product that the user comes from. */
-  productId?: string
   /** The user begins anew: earlier answers and their prices don't count. */
   isBrowsing?: boolean
   /** The answers are there already. */

@@ -1,17 +1,11 @@
+import type { PlanReference } from './plans'
+
 /** A plan that is to be bought, with what its product wants to know beforehand. */
-export interface JourneyRequest {
-  planId?: string
-  productId: string
-  carrierId: string
-  carrierProductSubCategory?: string
-  carrierProductCategory?: string
+export interface JourneyRequest extends PlanReference {
   [answer: string]: unknown
 }
 
-export interface RenewalRequest {
-  planId: string
-  productId: string
-  carrierId: string
+export interface RenewalRequest extends PlanReference {
   /** Of the policy that is renewed. */
   policyNumber: string
 }

@@ -44,9 +44,9 @@ const item = (CarrierProductId: string, ProdutSubCategory = 'health') => ({
 })
 const journey = {
   planId: 'P1',
-  carrierId: 'BMI',
-  carrierProductSubCategory: 'health',
-  carrierProductCategory: '1',
+  insurerKey: 'BMI',
+  subCategoryId: 'health',
+  categoryId: '1',
 }
 
 test('a plan opens', () => {
@@ -63,7 +63,7 @@ test.each([
   expect(done).toEqual([
     {
       name: 'SearchExtendedScreen',
-      params: expect.objectContaining({ planId, subCategoryId, isBrowsing: true, ProdutCategory: '1' }),
+      params: expect.objectContaining({ planId, subCategoryId, isBrowsing: true, categoryId: '1' }),
     },
   ])
 })

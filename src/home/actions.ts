@@ -23,40 +23,25 @@ const { ListProductNotEffectByPropertyInformation, ProductQuickPurchase } = Gene
 
 const planOf = ({ id, metadata }: ActionData) => ({
   planId: id ?? '',
-  CarrierProductId: metadata?.CarrierProductId ?? '',
-  ProdutSubCategory: metadata?.ProdutSubCategory ?? '',
-  ProdutCategory: metadata?.ProdutCategory ?? metadata?.categoryId,
-  CarrierId: metadata?.CarrierId ?? '',
+  productId: metadata?.CarrierProductId ?? '',
+  subCategoryId: metadata?.ProdutSubCategory ?? '',
+  categoryId: metadata?.ProdutCategory ?? metadata?.categoryId,
+  insurerKey: metadata?.CarrierId ?? '',
 })
 type Plan = ReturnType<typeof planOf>
 
 /** Banners may stand without a plan. */
 const withPlan = (act: (plan: Plan) => unknown) => (data: ActionData) => {
   const plan = planOf(data)
-  if (plan.planId && plan.CarrierProductId) act(plan)
+  if (plan.planId && plan.productId) act(plan)
 }
-
-const startJourney = (plan: Plan) =>
-  steps.journeyStart({
-    planId: plan.planId,
-    productId: plan.CarrierProductId,
-    carrierId: plan.CarrierId,
-    carrierProductSubCategory: plan.ProdutSubCategory,
-    carrierProductCategory: plan.ProdutCategory,
-  })
 
 /** A sub-category that asks for something before it tells prices opens without the plan. */
 function openProductList(plan: Plan) {
-  const { ProdutSubCategory, CarrierProductId } = plan
   const asksFirst =
-    checkProductWithCalculator(ProdutSubCategory) &&
-    !checkGeneralSetting(ListProductNotEffectByPropertyInformation, CarrierProductId)
-  navigationToPlanDetail({
-    ...plan,
-    planId: asksFirst ? '' : plan.planId,
-    subCategoryId: ProdutSubCategory,
-    isBrowsing: true,
-  })
+    checkProductWithCalculator(plan.subCategoryId) &&
+    !checkGeneralSetting(ListProductNotEffectByPropertyInformation, plan.productId)
+  navigationToPlanDetail({ ...plan, planId: asksFirst ? '' : plan.planId, isBrowsing: true })
 }
 
 const actions = new Map<string | undefined, (data: ActionData) => unknown>([
@@ -64,14 +49,14 @@ const actions = new Map<string | undefined, (data: ActionData) => unknown>([
   [
     GeneralActionsEnum.GoToSubCategoryPlan,
     withPlan((plan) =>
-      checkGeneralSetting(ProductQuickPurchase, plan.CarrierProductId)
-        ? startJourney(plan)
+      checkGeneralSetting(ProductQuickPurchase, plan.productId)
+        ? steps.journeyStart(plan)
         : openProductList(plan),
     ),
   ],
   [
     GeneralActionsEnum.InitProcess,
-    withPlan(async (plan) => (await requireVietnamese(plan.CarrierProductId)) && startJourney(plan)),
+    withPlan(async (plan) => (await requireVietnamese(plan.productId)) && steps.journeyStart(plan)),
   ],
   [GeneralActionsEnum.GoToDeeplink, ({ deepLink }) => deepLink && openDeepLink(deepLink)],
   [

@@ -65,7 +65,6 @@ export const cookDataSliderBanner = (banners: BannerList | undefined, type: Bann
             id: plan?.planId ?? '',
             subCategoryId: plan?.subCategoryId,
             deepLink: image.deepLink,
-            // Spelt as the parameters of the plan's screen.
             metadata: {
               CarrierId: plan?.insurerKey,
               CarrierProductId: plan?.productId,

@@ -68,10 +68,10 @@ test('a category leads to its sub-categories, which are loaded where they are mi
 
 test.each([
   ['any', 'SearchExtendedScreen', { subCategoryId: '1', productId: 'any' }],
-  ['known', 'PlanDetail', expect.objectContaining({ planId: 'P', CarrierProductId: 'known' })],
-])('a link to the product "%s" opens "%s", once', async (CarrierProductId, name, params) => {
+  ['known', 'PlanDetail', expect.objectContaining({ planId: 'P', productId: 'known' })],
+])('a link to the product "%s" opens "%s", once', async (productId, name, params) => {
   await open()
-  await act(async () => globalNavigate('Home', { ProdutSubCategory: '1', CarrierProductId, planId: 'P' }))
+  await act(async () => globalNavigate('Home', { subCategoryId: '1', productId, planId: 'P' }))
   expect(shown()).toEqual([name, params])
   await act(async () => globalGoBack())
   await wait(500)

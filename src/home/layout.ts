@@ -21,7 +21,7 @@ export interface ActionData {
   /** A plan; in the categories a category, among the partners an insurer. */
   id?: string
   deepLink?: string
-  /** The plan in the words of its screen's parameters, and what a card tells of it. */
+  /** The plan, in the words of the published layout, and what a card tells of it. */
   metadata?: {
     CarrierProductId?: string
     ProdutSubCategory?: string

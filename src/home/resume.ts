@@ -5,7 +5,7 @@ import { PlanService, type CataloguePlan } from '@/plan'
 /** Goes on with an application that the user has begun. */
 export async function resume(application: OpenApplication, plan: CataloguePlan | undefined) {
   const { planId, productId, insurerKey, isRenewPolicy, refPolicyNumber } = application
-  const request = { planId, productId, carrierId: insurerKey }
+  const request = { planId, productId, insurerKey }
   PlanService.setUpdateSpecificPlan(plan)
   if (isRenewPolicy) {
     void steps.startRenew({ ...request, policyNumber: refPolicyNumber ?? '' })
@@ -14,7 +14,7 @@ export async function resume(application: OpenApplication, plan: CataloguePlan |
   if (!(await requireVietnamese(productId))) return
   void steps.journeyStart({
     ...request,
-    carrierProductSubCategory: plan?.subCategoryId,
-    carrierProductCategory: plan?.categoryId,
+    subCategoryId: plan?.subCategoryId,
+    categoryId: plan?.categoryId,
   })
 }

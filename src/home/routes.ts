@@ -5,10 +5,8 @@ export const screens = { Home: () => import('./screens/Home') }
 /** The plan of a link, whose values are null once they were used; or a new way to begin. */
 interface HomeParams {
   planId?: string | null
-  ProdutSubCategory?: string | null
-  CarrierProductId?: string | null
-  ProdutCategory?: string
-  CarrierId?: string
+  productId?: string | null
+  subCategoryId?: string | null
   type?: Flow | ''
 }
 

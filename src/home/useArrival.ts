@@ -14,19 +14,11 @@ type HomeParams = ParamsOf<'Home'>
 const { ListProductNotEffectByPropertyInformation } = GeneralSettingPropertyEnum
 
 /** Opens what a link to the home screen is really about. */
-function goOn({ ProdutSubCategory, CarrierProductId, planId, ProdutCategory, CarrierId }: HomeParams) {
-  const productId = CarrierProductId ?? ''
-  if (ProdutSubCategory && !checkGeneralSetting(ListProductNotEffectByPropertyInformation, productId)) {
-    globalNavigate(ScreenEnum.SearchExtendedScreen, { subCategoryId: ProdutSubCategory, productId })
-  } else if (planId) {
-    showPlanDetail({
-      planId,
-      CarrierProductId: productId,
-      ProdutSubCategory: ProdutSubCategory ?? '',
-      ProdutCategory,
-      CarrierId,
-    })
-  }
+function goOn({ planId, productId, subCategoryId }: HomeParams) {
+  const plan = { planId: planId ?? '', productId: productId ?? '', subCategoryId: subCategoryId ?? '' }
+  if (subCategoryId && !checkGeneralSetting(ListProductNotEffectByPropertyInformation, plan.productId)) {
+    globalNavigate(ScreenEnum.SearchExtendedScreen, { subCategoryId, productId: plan.productId })
+  } else if (planId) void showPlanDetail(plan)
 }
 
 /** Follows what the screen was opened with, once. */
@@ -34,8 +26,8 @@ export function useArrival(openCategory: (id: string) => void) {
   const navigation = useNavigation<{ setParams: (params: HomeParams) => void }>()
   const params = useParams<'Home'>()
   const arrive = useEffectEvent((arrived: HomeParams) => {
-    if (arrived.ProdutSubCategory || arrived.CarrierProductId || arrived.planId) {
-      navigation.setParams({ planId: null, ProdutSubCategory: null, CarrierProductId: null })
+    if (arrived.subCategoryId || arrived.productId || arrived.planId) {
+      navigation.setParams({ planId: null, productId: null, subCategoryId: null })
       goOn(arrived)
     } else if (arrived.type === FlowEnum.OpenAllCategory) {
       navigation.setParams({ type: '' })

@@ -68,7 +68,7 @@ afterEach(async () => {
   await end('clear')
 })
 
-const plan = { ProdutSubCategory: 'A', CarrierProductId: 'B', planId: 'C' }
+const plan = { subCategoryId: 'A', productId: 'B', planId: 'C' }
 const PLAN = 'sub-categories/A/products/B/plans/C'
 
 describe('links', () => {
@@ -290,7 +290,7 @@ describe('popups', () => {
 })
 
 describe('a plan that is sold in Vietnamese only', () => {
-  const want = () => showPlanDetail({ planId: 'C', CarrierProductId: 'B' })
+  const want = () => showPlanDetail({ planId: 'C', productId: 'B' })
   const press = (name: string) => act(async () => screen.getByRole('button', { name }).click())
 
   beforeEach(() => {

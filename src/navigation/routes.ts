@@ -18,8 +18,7 @@ const signedOut = { stacks: ['signedOut'] } as const
 const signedIn = { stacks: ['signedIn'] } as const
 const both = { stacks: ['signedOut', 'signedIn'] } as const
 
-const plan =
-  'categories/:ProdutCategory/sub-categories/:ProdutSubCategory/products/:CarrierProductId/plans/:planId'
+const plan = 'categories/:categoryId/sub-categories/:subCategoryId/products/:productId/plans/:planId'
 
 /** Every screen that can be opened, in the order in which its stack holds it: the first one is where the stack starts. */
 export const routes: Partial<Record<ScreenName, Route>> = {

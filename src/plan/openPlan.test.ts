@@ -32,16 +32,13 @@ test.each([
   ['onlyVi', 'en', ['PlanDetail']],
   ['secondOnlyVi', 'vi', ['PlanDetailSpecial']],
   ['secondOnlyVi', 'en', []],
-] as const)(
-  'a plan of the product "%s", read in "%s", opens %j',
-  async (CarrierProductId, language, expected) => {
-    I18n.setLanguage(language)
-    globalGoToPlanDetail({ planId: '1', CarrierProductId })
-    await Promise.resolve()
-    expect(opened).toEqual(expected)
-    expect(openQuestions()).toEqual(expected.length ? [] : ['PopupNeedChangeLanguage'])
-  },
-)
+] as const)('a plan of the product "%s", read in "%s", opens %j', async (productId, language, expected) => {
+  I18n.setLanguage(language)
+  globalGoToPlanDetail({ planId: '1', productId })
+  await Promise.resolve()
+  expect(opened).toEqual(expected)
+  expect(openQuestions()).toEqual(expected.length ? [] : ['PopupNeedChangeLanguage'])
+})
 
 test.each([
   ['K', 1, 7, '7'],
@@ -55,9 +52,9 @@ test.each([
       seats,
       pickupOrMinivan: undefined,
     })
-    globalGoToPlanDetail({ planId: '1', CarrierProductId: 'quick' })
+    globalGoToPlanDetail({ planId: '1', productId: 'quick' })
     expect(steps.journeyStart).toHaveBeenCalledWith(
-      expect.objectContaining({ carrierId: '', purposeOfUsingVehicle: purpose, numberOfSeats }),
+      expect.objectContaining({ insurerKey: '', purposeOfUsingVehicle: purpose, numberOfSeats }),
     )
   },
 )

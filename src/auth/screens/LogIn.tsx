@@ -47,7 +47,7 @@ function continueAsGuest() {
     })
     OfflineSettingService.setIsFirstClickGuestMode(true)
   }
-  globalNavigate(ScreenEnum.Home, { planId: null, ProdutSubCategory: null })
+  globalNavigate(ScreenEnum.Home, { planId: null, subCategoryId: null })
 }
 
 /** Where everybody starts who is not known to this phone. */

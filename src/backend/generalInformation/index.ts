@@ -4,6 +4,5 @@ export {
   GeneralInformationSelectors,
   ID_OTHER_OPTION_OCCUPATION,
   type OpenApplication,
-  type PlanDetailParams,
   type UserProfile,
 } from './state'

@@ -1,3 +1,4 @@
+import type { PlanReference } from '@/core/plans'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { files } from '@/platform/files'
@@ -11,7 +12,7 @@ import { getHomeData, onHomeData } from '../http/homeData'
 import { documentNames, fillMasterData, loadMasterData, tableNames } from '../masterData'
 import { OfflineSettingSelector, withOverlay } from '../settings'
 import { getTNCDocumentConfig, preloadImageService } from './preload'
-import { writeGeneralInformation, type GeneralInformation, type PlanDetailParams } from './state'
+import { writeGeneralInformation, type GeneralInformation } from './state'
 
 type Profile = Pick<GeneralInformation, 'userProfile' | 'policies'>
 interface Success {
@@ -89,8 +90,8 @@ export const GeneralInformationService = {
   updateAppsflyerConversionData: (appsflyerConversionData: string) =>
     writeGeneralInformation({ appsflyerConversionData }),
   setAppFlyerUUID: (appFlyerUUID: string) => writeGeneralInformation({ appFlyerUUID }),
-  updateLastPlanDetailParams(lastPlanDetailParams: PlanDetailParams) {
-    void preloadImageService.preloadTncImages(lastPlanDetailParams.CarrierProductId)
+  updateLastPlanDetailParams(lastPlanDetailParams: PlanReference) {
+    void preloadImageService.preloadTncImages(lastPlanDetailParams.productId)
     writeGeneralInformation({ lastPlanDetailParams })
   },
   getTNCDocumentConfig,

@@ -1,3 +1,4 @@
+import type { PlanReference } from '@/core/plans'
 import { defineState, type RootState } from '@/core/state'
 
 import { selectList } from '../masterData/state'
@@ -44,14 +45,6 @@ export interface OpenApplication {
   refPolicyNumber?: string
 }
 
-/** What the plan detail was last opened with. */
-export interface PlanDetailParams {
-  planId: string
-  CarrierProductId: string
-  ProdutSubCategory: string
-  ProdutCategory?: string
-}
-
 export interface GeneralInformation {
   userProfile: UserProfile | null
   policies: OpenApplication[] | null | undefined
@@ -60,7 +53,8 @@ export interface GeneralInformation {
   /** What brought the user to install the app, as JSON. */
   appsflyerConversionData: string
   appFlyerUUID: string
-  lastPlanDetailParams: PlanDetailParams | undefined
+  /** The plan whose page was opened last. */
+  lastPlanDetailParams: PlanReference | undefined
 }
 
 const initial: GeneralInformation = {
@@ -72,10 +66,26 @@ const initial: GeneralInformation = {
   lastPlanDetailParams: undefined,
 }
 
+/** The last plan as earlier versions stored it. */
+interface EarlierPlan extends PlanReference {
+  CarrierProductId?: string
+  ProdutSubCategory?: string
+  ProdutCategory?: string
+}
+
+function withPlanRenamed(state: GeneralInformation): GeneralInformation {
+  const { CarrierProductId, ProdutSubCategory, ProdutCategory, ...plan }: EarlierPlan =
+    state.lastPlanDetailParams ?? {}
+  if (!CarrierProductId) return state
+  const ids = { productId: CarrierProductId, subCategoryId: ProdutSubCategory, categoryId: ProdutCategory }
+  return { ...state, lastPlanDetailParams: { ...plan, ...ids } }
+}
+
 const generalInformation = defineState({
   name: 'generalInformation',
   initial,
   user: ['userProfile', 'policies', 'lastPlanDetailParams'],
+  restored: withPlanRenamed,
 })
 const { field } = generalInformation
 export const { write: writeGeneralInformation } = generalInformation

@@ -1,5 +1,6 @@
 import { appLangs } from '@/core/constants'
 import type { RouteName } from '@/core/navigation'
+import type { JourneyPlan } from '@/core/plans'
 
 /**
  * How long a field lives:
@@ -70,7 +71,7 @@ export const fields = {
   pincode: run(''),
   base64SocialNetworkImage: user<string | undefined>(undefined),
   conversionData: device<Data | undefined>(undefined),
-  lastSessionState: user<{ data: Data; from: string } | undefined>(undefined),
+  lastSessionState: user<{ data: JourneyPlan; from: string } | undefined>(undefined),
   isFirstClickHomeScreenByGuestMode: device(false),
   isWelcomeFromDravik: user<boolean | undefined>(undefined),
   popupEmployeeCare: user({ isShowPopup: false, companyName: '' }, 'isShowPopup'),

@@ -10,7 +10,7 @@ import { ProductCodeEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { moneyBagIcon } from '@/assets/image/fund'
 import { I18n, useLanguage } from '@/i18n'
-import { getPlanName, getProductName, openPlan } from '@/plan'
+import { getPlanName, getProductName, globalGoToPlanDetail } from '@/plan'
 import type { ListedPlan } from '@/search'
 import { Colors, fit, IS_FONT_SCALE_DEVICE_DEFAUL, Sizes } from '@/theme'
 
@@ -31,7 +31,12 @@ interface PlanCardProps {
 }
 
 /** A plan wherever one can be chosen: who insures, what, how much and at what price. */
-export const PlanCard = memo(function PlanCard({ plan, variant, onOpen = openPlan, end }: PlanCardProps) {
+export const PlanCard = memo(function PlanCard({
+  plan,
+  variant,
+  onOpen = globalGoToPlanDetail,
+  end,
+}: PlanCardProps) {
   useLanguage()
   const trip = useRootSelector(OfflineSettingSelector.popupTravelEasySelector)
   const { productLines, planLines, ...has } = variantOf(variant)

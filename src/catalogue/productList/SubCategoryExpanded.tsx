@@ -6,7 +6,7 @@ import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { SubCategoryNameEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
-import { openPlan, PlanService } from '@/plan'
+import { globalGoToPlanDetail, PlanService } from '@/plan'
 import { PullToRefresh } from '@/platform/pullToRefresh'
 import { formsAbove, type PreQuoteForm } from '@/prequote'
 import {
@@ -61,7 +61,7 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
   const openListed = useCallback(
     (plan: ListedPlan) => {
       if (isSorted) trackFilteredPlan(plan, list.chips)
-      openPlan(plan)
+      globalGoToPlanDetail(plan)
     },
     [isSorted, list.chips],
   )

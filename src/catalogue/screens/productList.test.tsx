@@ -55,7 +55,7 @@ test('plans that could not be loaded are asked for again', async () => {
 
 test('families read of their premium once they see the list, not over the plan that it was opened for', async () => {
   answerRequests({ 'plan-level-flatten': { body: { data: [plan] } }, '': { body: { data: [] } } })
-  await open({ planId: 'P', CarrierProductId: 'A' })
+  await open({ planId: 'P', productId: 'A' })
   expect(navigationRef.getCurrentRoute()?.name).toBe('PlanDetail')
   expect(screen.queryByText('The premium could be changed')).toBeNull()
   await act(async () => globalGoBack())

@@ -10,7 +10,7 @@ const main = <Tab extends TabName>(screen: Tab, params?: ParamsOf<Tab>): RouteEn
 })
 
 // A link may have left a plan on the home screen; it must not open again on the way back.
-const noPlan = { planId: null, ProdutSubCategory: null, CarrierProductId: null }
+const noPlan = { planId: null, productId: null, subCategoryId: null }
 
 /** The home screen that the shown stack has. */
 const home = (): RouteEntry =>

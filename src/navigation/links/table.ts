@@ -23,7 +23,7 @@ const toTab = (screen: TabName) => (params: LinkParams) => ({
 const toScreen = (name: ScreenName) => (params: LinkParams) =>
   ({ name: ScreenEnum[name], params }) as unknown as RouteEntry
 
-const PLAN = 'sub-categories/:ProdutSubCategory/products/:CarrierProductId/plans/:planId'
+const PLAN = 'sub-categories/:subCategoryId/products/:productId/plans/:planId'
 // Whoever opens a plan that somebody shared sees it over the home screen they have.
 const plan = { signedIn: toTab(MenuTabEnum.Home), guest: toScreen('Home') }
 

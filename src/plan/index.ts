@@ -1,11 +1,5 @@
 export { answersBeforeQuote, answersFor } from './answers'
 export {
-  excludesBenefitOutOfPolicyBenefit,
-  getChildrenOfWhatsIncluded,
-  groupBenefit,
-  sortAndGroupWaitingPrtiod,
-} from './benefitLists'
-export {
   getCategoryIdAndSubByProductId,
   getEventsTrackByPlan,
   getPlanName,
@@ -20,6 +14,7 @@ export { isSamePlan, PlanSelectors } from './state'
 export * from './summary'
 export { getListTags } from './tags'
 export type * from './types'
+export { sortAndGroupWaitingPrtiod } from './waitingPeriods'
 export { WishHeart } from './WishHeart'
 export { removeWish } from './wishes'
 export { usePlanQuote, type PlanQuote } from './usePlanQuote'

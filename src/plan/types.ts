@@ -1,4 +1,4 @@
-import type { GatewayPlan } from './summary'
+import type { GatewayPlan, RiderRelation } from './summary'
 
 // What the backend and the product gateway tell of plans. Amounts are in dong; ids are always texts.
 
@@ -167,7 +167,7 @@ export interface PlanDetail extends GatewayPlan {
   PlanName?: string
   /** A part of one: 0.1 for ten per cent. */
   DiscountPercent?: number
-  RiderRelations?: unknown[]
+  RiderRelations?: RiderRelation[] | null
   ExclusionSection?: ExclusionSection
   WaitingPeriodSection?: WaitingPeriodSection
   TemporaryInsurance?: TemporaryInsurance[]

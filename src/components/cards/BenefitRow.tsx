@@ -8,22 +8,43 @@ import { Link } from '../Link'
 import { Picture, type PictureHandle } from '../Picture'
 import { Text } from '../Text'
 
+export interface BenefitAmount {
+  value: string
+  /** One line above the amount, such as "up to". */
+  above?: string
+  /** One line below it, such as for how many days. */
+  below?: string
+  /** Less than the main amounts, such as what the insured pays first. */
+  isSmall?: boolean
+}
+
 interface BenefitRowProps {
   icon: PictureHandle
   name: string
+  /** Stands behind the name and explains it. */
+  info?: ReactNode
   /** Below the name, such as how many parts the benefit has. */
   note?: string
-  amount?: string
-  /** The amount is the most that is paid. */
-  isUpTo?: boolean
+  amounts?: readonly BenefitAmount[]
+  /** The details stand there from the start. */
+  isAlwaysOpen?: boolean
   /** The details, shown once they are asked for. */
   children?: ReactNode
 }
 
 /** One thing that a policy pays for. */
-export function BenefitRow({ icon, name, note, amount, isUpTo, children }: BenefitRowProps) {
+export function BenefitRow({
+  icon,
+  name,
+  info,
+  note,
+  amounts = [],
+  isAlwaysOpen,
+  children,
+}: BenefitRowProps) {
   useLanguage()
-  const [isOpen, setOpen] = useState(false)
+  const [isAskedFor, setAskedFor] = useState(false)
+  const isOpen = !!children && (isAlwaysOpen || isAskedFor)
   const change = isOpen ? I18n.hideBenefitDetail : I18n.showBenefitDetail
   return (
     <View style={styles.row}>
@@ -34,24 +55,29 @@ export function BenefitRow({ icon, name, note, amount, isUpTo, children }: Benef
       <View style={styles.content}>
         <View style={styles.head}>
           <View style={styles.name}>
-            <Text look="name">{name}</Text>
+            <View style={styles.title}>
+              <Text look="name" style={styles.words}>
+                {name}
+              </Text>
+              {info}
+            </View>
             {note ? <Text look="note">{note}</Text> : null}
-            {children ? (
-              <Link isSmall title={change} name={`${change}: ${name}`} onPress={() => setOpen(!isOpen)} />
+            {children && !isAlwaysOpen ? (
+              <Link
+                isSmall
+                title={change}
+                name={`${change}: ${name}`}
+                onPress={() => setAskedFor(!isAskedFor)}
+              />
             ) : null}
           </View>
-          {amount ? (
-            <View style={styles.amount}>
-              {isUpTo && (
-                <Text look="note" right>
-                  {I18n.upTo}
-                </Text>
-              )}
-              <Text look="amount" right>
-                {amount}
-              </Text>
+          {amounts.length > 0 && (
+            <View style={styles.amounts}>
+              {amounts.map((amount, index) => (
+                <Amount key={index} {...amount} />
+              ))}
             </View>
-          ) : null}
+          )}
         </View>
         {isOpen && <View style={styles.details}>{children}</View>}
       </View>
@@ -59,33 +85,66 @@ export function BenefitRow({ icon, name, note, amount, isUpTo, children }: Benef
   )
 }
 
-interface BenefitPartProps {
-  name: string
-  amount?: string
-  /** Behind the amount, such as for how many days. */
-  note?: string
-}
-
-/** A part of a benefit, among its details. */
-export const BenefitPart = ({ name, amount, note }: BenefitPartProps) => (
-  <View style={styles.part}>
-    <Text look="label" style={styles.name}>
-      {name}
+const Amount = ({ value, above, below, isSmall }: BenefitAmount) => (
+  <View>
+    {above ? (
+      <Text look="note" right>
+        {above}
+      </Text>
+    ) : null}
+    <Text look={isSmall ? 'label' : 'amount'} right>
+      {value}
     </Text>
-    <Text look="note" onion right style={styles.amount}>
-      {amount}
-      {note ? <Text scorpion>{`  ${note}`}</Text> : null}
-    </Text>
+    {below ? (
+      <Text look="note" right>
+        {below}
+      </Text>
+    ) : null}
   </View>
 )
 
+interface BenefitPartProps {
+  name: ReactNode
+  amount?: string
+  /** Behind the amount, such as for how many days. */
+  note?: string
+  /** Stands behind the name and explains it. */
+  info?: ReactNode
+  /** Less than the main parts. */
+  isPlain?: boolean
+}
+
+/** A part of a benefit, among its details. */
+export const BenefitPart = ({ name, amount, note, info, isPlain }: BenefitPartProps) => (
+  <View style={styles.part}>
+    <View style={[styles.title, styles.partName]}>
+      <Text look={isPlain ? 'note' : 'label'} onion style={styles.words}>
+        {name}
+      </Text>
+      {info}
+    </View>
+    {amount || note ? (
+      <Text look="note" onion right style={styles.partAmount}>
+        {amount}
+        {note ? <Text scorpion>{`  ${note}`}</Text> : null}
+      </Text>
+    ) : null}
+  </View>
+)
+
+interface BenefitNoteProps {
+  /** The words count or list by themselves. */
+  isUnmarked?: boolean
+  children: ReactNode
+}
+
 /** A sentence among the details of a benefit. */
-export const BenefitNote = ({ children }: { children: ReactNode }) => (
+export const BenefitNote = ({ isUnmarked, children }: BenefitNoteProps) => (
   <View style={styles.note}>
-    <Text look="note" coral>
+    <Text look="note" coral aria-hidden={isUnmarked} style={isUnmarked && styles.unseen}>
       •
     </Text>
-    <Text look="note" onion style={styles.name}>
+    <Text look="note" onion style={styles.words}>
       {children}
     </Text>
   </View>
@@ -100,9 +159,14 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   head: { flexDirection: 'row', gap: Sizes.Regular },
   name: { flex: 1, alignItems: 'flex-start' },
+  title: { flexDirection: 'row', alignItems: 'flex-start', gap: Sizes.Light },
+  words: { flexShrink: 1 },
   // Amounts begin below each other, and the longest keep their currency beside them.
-  amount: { minWidth: '40%' },
+  amounts: { minWidth: '40%', maxWidth: '50%', gap: Sizes.ExtraLight },
   details: { gap: Sizes.Light, paddingTop: Sizes.Light },
   part: { flexDirection: 'row', gap: Sizes.Regular },
+  partName: { flex: 1 },
+  partAmount: { maxWidth: '50%' },
   note: { flexDirection: 'row', gap: Sizes.Light },
+  unseen: { opacity: 0 },
 })

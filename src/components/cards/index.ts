@@ -1,7 +1,7 @@
 export { AddedHead } from './AddedHead'
 export { Answered } from './Answered'
 export { AppliedCode } from './AppliedCode'
-export { BenefitNote, BenefitPart, BenefitRow } from './BenefitRow'
+export { BenefitNote, BenefitPart, BenefitRow, type BenefitAmount } from './BenefitRow'
 export { CardHead } from './CardHead'
 export { CardPart } from './CardPart'
 export { Fact, Figure } from './Figure'

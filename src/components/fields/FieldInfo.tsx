@@ -1,25 +1,36 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { I18n } from '@/i18n'
+import { Colors, Sizes } from '@/theme'
 
 import { TooltipModal } from '../dialogs/TooltipModal'
 import { HtmlText } from '../HtmlText'
 import { Press } from '../Press'
 import { Sign } from '../Sign'
+import { Text } from '../Text'
 
 interface FieldInfoProps {
+  /** What is explained. */
   label: string
   /** May hold markup. */
   info: string
+  /** Words beside the sign. */
+  title?: string
 }
 
-/** Opens what explains a field. */
-export function FieldInfo({ label, info }: FieldInfoProps) {
+/** Opens what explains a field, or something else on the page. */
+export function FieldInfo({ label, info, title }: FieldInfoProps) {
   const [isOpen, setOpen] = useState(false)
   return (
     <>
-      <Press name={`${label.trim()}: ${I18n.learnMore}`} onPress={() => setOpen(true)}>
-        <Sign name="info" size={16} />
+      <Press
+        name={`${label.trim()}: ${I18n.learnMore}`}
+        onPress={() => setOpen(true)}
+        style={title ? styles.link : undefined}
+      >
+        <Sign name="info" size={16} color={title ? Colors.TiaMaria : undefined} />
+        {title ? <Text look="smallLink">{title}</Text> : null}
       </Press>
       <TooltipModal visible={isOpen} name={label} onOkButton={() => setOpen(false)}>
         <HtmlText look="body" html={info} />
@@ -27,3 +38,7 @@ export function FieldInfo({ label, info }: FieldInfoProps) {
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Sizes.ExtraLight },
+})

@@ -18,7 +18,17 @@ import type { RowDefinition } from './summary'
 import type { SummaryInput, SummaryRow } from './types'
 
 export { premiumOf } from './premium'
-export type { GatewayPlan, PlanBenefit, PolicyFigures, RowKind, SummaryInput, SummaryRow } from './types'
+export type {
+  BenefitNote,
+  GatewayPlan,
+  PackageOption,
+  PlanBenefit,
+  PolicyFigures,
+  RiderRelation,
+  RowKind,
+  SummaryInput,
+  SummaryRow,
+} from './types'
 
 const summarizeBy =
   (definitions: readonly RowDefinition[]) =>

@@ -3,15 +3,64 @@ import type { MasterRecord } from '@/core/label'
 
 type Amount = number | string | null
 
+/** A sentence or more on a benefit, with ";" between them; "NA" for none. */
+export interface BenefitNote {
+  Id?: string
+  Description?: string | null
+  /** An amount that belongs to it. */
+  Value?: Amount
+  NumberOfDays?: Amount
+}
+
+/** One thing that a plan pays for, or a part of it. A plan tells them all in one list. */
 export interface PlanBenefit {
+  BenefitCode?: string
+  /** The code of the benefit that it is a part of; "NA" for none. */
   ParentBenefit?: string
+  BenefitType?: string
+  CarrierProductId?: string
+  CoverBenefitDescription?: string
   ShortName?: string
   SumInsured?: Amount
+  /** The amount in the insurer's words, such as "Up to 100000000". */
   SumInsuredDescription?: string
-  BenefitCode?: string
+  Deductible?: Amount
+  NumberOfDays?: Amount
+  Notes?: BenefitNote[] | null
+  /** What there is to learn beyond the notes; may hold markup. */
+  AdditionalNotes?: { Description?: string }[] | null
+  InterestInfo?: { Year?: Amount; Rate?: Amount }[] | null
+  /** The rider that brings it, and what that one costs. */
+  RiderId?: string
+  RiderPremium?: Amount
+  /** Groups of a trip's cover. */
+  CoverBenefitGroup?: string
+  CoverBenefitGroupDescription?: string
+  /** Groups of all other plans that have some, and what these are made of. */
   Group?: string
   GroupDesc?: string
   GroupDescDetails?: string
+  Subgroup?: string
+  SubgroupDesc?: string
+}
+
+/** What can be added to a plan for its staff. */
+export interface PackageOption {
+  CarrierRiderPlanId: string
+  PlanName?: string
+  /** For each person. */
+  Premium?: Amount
+  DiscountedPremium?: Amount
+  SumInsured?: Amount
+  PlanBenefits?: PlanBenefit[] | null
+}
+
+/** Something that can be added to a plan. */
+export interface RiderRelation {
+  RiderId?: string
+  RiderDescription?: string
+  RiderTagDescription?: string
+  PackageOptions?: PackageOption[] | null
 }
 
 /** A plan as the product gateway tells it, with the figures of its quote. */

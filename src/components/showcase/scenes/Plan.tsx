@@ -49,7 +49,7 @@ function Rider({ title, icon }: { title: string; icon: PictureHandle }) {
           onRemove={() => setAdded(false)}
         />
         <DataRow label={I18n.premium} value={fmtDong(800000)} kind="amount" />
-        <BenefitRow icon={icon} name={title} amount={fmtDong(10000000)} isUpTo>
+        <BenefitRow icon={icon} name={title} amounts={[{ above: I18n.upTo, value: fmtDong(10000000) }]}>
           <BenefitNote>{samples().planNote}</BenefitNote>
         </BenefitRow>
       </Rows>
@@ -124,15 +124,18 @@ export function Plan() {
             icon={planDetailsB00317Icon}
             name={hospitalization}
             note={fill(I18n.countDetailBenefits, { '{%s%}': 2 })}
-            amount={fmtDong(250000000)}
-            isUpTo
+            amounts={[{ above: I18n.upTo, value: fmtDong(250000000) }]}
           >
             <BenefitNote>{planNote}</BenefitNote>
             <BenefitPart name="1. Room and board" amount={fmtDong(2500000)} note="60 days" />
             <BenefitPart name="2. Ambulance" amount={fmtDong(5000000)} />
           </BenefitRow>
           {isWhole && (
-            <BenefitRow icon={planDetailsB00355Icon} name={I18n.accident} amount={fmtDong(100000000)} />
+            <BenefitRow
+              icon={planDetailsB00355Icon}
+              name={I18n.accident}
+              amounts={[{ value: fmtDong(100000000) }]}
+            />
           )}
         </Rows>
       </Card>

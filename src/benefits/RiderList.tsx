@@ -1,0 +1,140 @@
+import { memo, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { giftFreeIcon } from '@/assets/image/notices'
+import { Card, DataRow, Picture, Rows, SectionTitle, Stack, Text } from '@/components'
+import { AddedHead } from '@/components/cards'
+import { fmtDong } from '@/core/amount'
+import { RIDERS_LANG_DICT_MAP } from '@/core/constants'
+import { findBy } from '@/core/lists'
+import { ProductIdEnum } from '@/core/products'
+import { I18n, useLanguage } from '@/i18n'
+import type { PlanBenefit, RiderRelation } from '@/plan'
+import { Sizes } from '@/theme'
+
+import { BenefitView } from './BenefitView'
+import { canHaveRider, isFreeRider, type InsuredPerson, type RiderChoice } from './choice'
+import { growTree, type BenefitNode } from './tree'
+import { variants } from './variants'
+
+interface RiderListProps {
+  /** In the order in which they are shown. */
+  riders: readonly Pick<RiderRelation, 'RiderId'>[] | null | undefined
+  /** All that the plan and its riders pay for, in one list. */
+  benefits: readonly PlanBenefit[] | null | undefined
+  productId: string | undefined
+  chosen?: readonly RiderChoice[]
+  insured?: InsuredPerson
+  /** Adds a rider or takes it off. Without it the list shows what was added, and nothing can be changed. */
+  onToggle?: (rider: RiderChoice) => void
+}
+
+const NOBODY: InsuredPerson = {}
+
+/** What can be added to a plan, or was. */
+export function RiderList({
+  riders,
+  benefits,
+  productId,
+  chosen = [],
+  insured = NOBODY,
+  onToggle,
+}: RiderListProps) {
+  useLanguage()
+  const tree = useMemo(() => growTree(benefits), [benefits])
+  const offers = useMemo(
+    () =>
+      (riders ?? []).flatMap(({ RiderId }) => {
+        const parts = RiderId ? tree.filter((benefit) => benefit.RiderId === RiderId) : []
+        const [first] = parts
+        return RiderId && first && first.RiderPremium != null ? [{ id: RiderId, first, benefits: parts }] : []
+      }),
+    [riders, tree],
+  )
+  return (
+    <>
+      <SectionTitle title={I18n.ridersAdded} />
+      <Stack>
+        {offers.map(({ id, benefits: parts }) => (
+          <Rider
+            key={id}
+            riderId={id}
+            benefits={parts}
+            productId={productId}
+            isAdded={!onToggle || chosen.some(({ riderOpted }) => riderOpted === id)}
+            isDisabled={!canHaveRider(id, productId, insured)}
+            onToggle={onToggle}
+          />
+        ))}
+      </Stack>
+    </>
+  )
+}
+
+interface RiderProps {
+  riderId: string
+  /** The first tells its premium. */
+  benefits: readonly BenefitNode[]
+  productId: string | undefined
+  isAdded: boolean
+  isDisabled: boolean
+  onToggle?: (rider: RiderChoice) => void
+}
+
+const Rider = memo(function Rider({
+  riderId,
+  benefits,
+  productId,
+  isAdded,
+  isDisabled,
+  onToggle,
+}: RiderProps) {
+  useLanguage()
+  const [main] = benefits
+  const isFree = !!main && isFreeRider(main)
+  const toggle = onToggle && !isFree ? () => onToggle({ riderOpted: riderId }) : undefined
+  return (
+    <Card isList>
+      <Rows>
+        {isFree && (
+          <View style={styles.free}>
+            <Picture source={giftFreeIcon} />
+            <Text look="label" tiaMaria>
+              {I18n.freeRider}
+            </Text>
+          </View>
+        )}
+        <AddedHead
+          {...wordsOf(riderId, isFree)}
+          isAdded={isAdded || isFree}
+          isDisabled={isDisabled}
+          removeTitle={productId === ProductIdEnum.PD_CAR ? I18n.remove : undefined}
+          onAdd={toggle}
+          onRemove={toggle}
+        />
+        <DataRow label={I18n.premium} value={fmtDong(main?.RiderPremium || 0)} kind="amount" />
+        {benefits.map((benefit, index) => (
+          <BenefitView key={index} benefit={benefit} variant={variants.general} />
+        ))}
+      </Rows>
+    </Card>
+  )
+})
+
+function wordsOf(riderId: string, isFree: boolean) {
+  const rider = findBy(RIDERS_LANG_DICT_MAP, 'riderId', riderId)
+  const note = rider && 'subHeading' in rider ? I18n[rider.subHeading] : undefined
+  return {
+    title: rider ? I18n[rider.heading] : '',
+    note: isFree ? I18n.thisRiderOnlyAppliesForTheVehicleUnder5Years : note,
+  }
+}
+
+const styles = StyleSheet.create({
+  free: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Regular,
+    paddingVertical: Sizes.RegularNext,
+  },
+})

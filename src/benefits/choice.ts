@@ -1,0 +1,45 @@
+import { ProductIdEnum } from '@/core/products'
+import { isValidAgeForMaternityRider } from '@/core/insured'
+import type { GatewayPlan, PlanBenefit } from '@/plan'
+
+import { FREE_RIDER, MATERNITY_RIDER } from './codes'
+import { isTopBenefit } from './tree'
+
+/** What was added to a plan, as an application takes it. */
+export interface RiderChoice {
+  riderOpted: string
+  /** The package of the rider. */
+  productElementCode?: string
+}
+
+/** Adds a rider or takes it off again, with whatever was chosen of it. */
+export function toggleRider(chosen: readonly RiderChoice[], rider: RiderChoice): RiderChoice[] {
+  const others = chosen.filter(({ riderOpted }) => riderOpted !== rider.riderOpted)
+  return others.length < chosen.length ? others : [...chosen, rider]
+}
+
+export const findParentBenefitWithId = (
+  benefits: readonly PlanBenefit[] | null | undefined,
+  riderId: string | undefined,
+) => (riderId ? benefits?.find((benefit) => isTopBenefit(benefit) && benefit.RiderId === riderId) : undefined)
+
+export const isFreeRider = ({ RiderId, RiderPremium }: PlanBenefit) =>
+  RiderId === FREE_RIDER && RiderPremium === 0
+
+/** What a plan comes with from the start. */
+export function firstChoice(plan: Pick<GatewayPlan, 'PlanBenefits'> | null | undefined): RiderChoice[] {
+  const benefit = findParentBenefitWithId(plan?.PlanBenefits, FREE_RIDER)
+  return benefit && isFreeRider(benefit) ? [{ riderOpted: FREE_RIDER }] : []
+}
+
+export interface InsuredPerson {
+  gender?: string
+  /** Date of birth, as "2000-12-31". */
+  dob?: string
+}
+
+/** Maternity care of one product is only for women of a certain age. Who didn't say decides alone. */
+export function canHaveRider(riderId: string, productId: string | undefined, { gender, dob }: InsuredPerson) {
+  if (productId !== ProductIdEnum.COMPREHENSIVE || riderId !== MATERNITY_RIDER) return true
+  return gender === 'F' ? isValidAgeForMaternityRider(dob) : gender !== 'M'
+}

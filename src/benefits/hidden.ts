@@ -1,0 +1,43 @@
+import { checkGeneralSetting } from '@/backend'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import type { GatewayPlan } from '@/plan'
+
+import { BenefitCodes, BenefitTypeEnum } from './codes'
+import type { VariantName } from './variants'
+
+const { BTRider, BTRiderBenefit, BTRiderChild, SubRiderBenefit } = BenefitTypeEnum
+
+const NONE: readonly string[] = []
+const RIDERS: readonly string[] = [BTRider]
+/** What riders bring, which has its place among the riders. */
+export const RIDER_BENEFITS: readonly string[] = [BTRider, BTRiderChild, BTRiderBenefit]
+export const RIDER_PART_BENEFITS: readonly string[] = [...RIDER_BENEFITS, SubRiderBenefit]
+
+const showsRiders = (productId: string | undefined) =>
+  checkGeneralSetting(GeneralSettingPropertyEnum.ProductNotShowExclusion, productId)
+
+/** What the page of a plan leaves to its riders. */
+export const hiddenOnPage = (productId: string | undefined) =>
+  showsRiders(productId) ? NONE : RIDER_BENEFITS
+
+/** What the review and a policy leave out: of an investment only the riders themselves, of others what is asked. */
+export function hiddenInCard(
+  variant: VariantName,
+  productId: string | undefined,
+  types: readonly string[] = NONE,
+) {
+  if (variant !== 'investment') return types
+  return showsRiders(productId) ? NONE : RIDERS
+}
+
+/** The plan as a policy with these riders has it; "0" stands for none. */
+export function excludesBenefitOutOfPolicyBenefit<Plan extends GatewayPlan>(
+  riders: readonly string[] | null | undefined,
+  plan: Plan,
+) {
+  if (riders?.length && !riders.includes('0')) return plan
+  return {
+    ...plan,
+    PlanBenefits: plan.PlanBenefits?.filter(({ BenefitCode }) => BenefitCode !== BenefitCodes.RIDER_ONLY),
+  }
+}

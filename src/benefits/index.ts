@@ -1,0 +1,12 @@
+export { BenefitCard } from './BenefitCard'
+export { findParentBenefitWithId, firstChoice, toggleRider, type RiderChoice } from './choice'
+export {
+  excludesBenefitOutOfPolicyBenefit,
+  hiddenInCard,
+  hiddenOnPage,
+  RIDER_BENEFITS,
+  RIDER_PART_BENEFITS,
+} from './hidden'
+export { RiderList } from './RiderList'
+export { variantInReview, variantOf } from './variantOf'
+export type { VariantName } from './variants'

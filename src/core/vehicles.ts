@@ -2,6 +2,7 @@ import { fill, I18n } from '@/i18n'
 
 import { ProductIdEnum } from './products'
 
+export const Purpose_Type_Car = { NON_COMMERCIAL: 'K', COMMERCIAL: 'C' } as const
 /** The purposes "K" and "C" as the fields of a journey write them. */
 export const PurposeOfUsingVehicle = { K: 1, C: 2 } as const
 export const TypeOfCarEnum = { Pickup: 'PICKUP', Van: 'VAN', Others: 'OTHERS' } as const
@@ -13,6 +14,10 @@ export const RegisteredBusinessTypeEnum = {
 
 type Purpose = string | number | null | undefined
 type Codes = Readonly<Record<string, string>>
+
+/** Where no purpose is told, the car counts as one used for business. */
+export const purposeNumber = (purpose: string | undefined) =>
+  purpose === Purpose_Type_Car.NON_COMMERCIAL ? PurposeOfUsingVehicle.K : PurposeOfUsingVehicle.C
 
 /** From this number on, a car is priced by its seats alone. */
 const MOST_SEATS_OF_SMALL_CAR = 9

@@ -1,4 +1,5 @@
 import type { FieldOption } from '@/core/choices'
+import { readFieldId } from '@/core/fieldId'
 import type { Label } from '@/core/label'
 
 /** One line of a form as it comes: a field, a headline or a text. Keys beyond these are kept and go back. */
@@ -16,19 +17,10 @@ export interface Entry {
 export const entriesOf = (record: object): Entry[] =>
   Object.entries(record).map(([id, value]) => ({ id, value: value as unknown, required: true }))
 
-/** Fields that repeat are numbered: "insuredFullName_2". Anything but digits belongs to the name. */
-export function parseId(id: string) {
-  const [, name = id, digits] = /^(.+)_(\d+)$/.exec(id) ?? []
-  return { name, number: digits === undefined ? undefined : Number(digits) }
-}
-
-export const numberedId = (name: string, number: number | undefined) =>
-  number === undefined ? name : `${name}_${number}`
-
 export interface EntryIndex {
   byId: ReadonlyMap<string, Entry>
-  /** The ids of fields that repeat, by their name. */
-  byName: ReadonlyMap<string, readonly string[]>
+  /** The ids of fields that repeat, by their kind. */
+  byKind: ReadonlyMap<string, readonly string[]>
 }
 
 const indexes = new WeakMap<readonly Entry[], EntryIndex>()
@@ -38,16 +30,16 @@ export function indexOf(entries: readonly Entry[]): EntryIndex {
   const known = indexes.get(entries)
   if (known) return known
   const byId = new Map<string, Entry>()
-  const byName = new Map<string, string[]>()
+  const byKind = new Map<string, string[]>()
   for (const entry of entries) {
     if (byId.has(entry.id)) continue
     byId.set(entry.id, entry)
-    const { name } = parseId(entry.id)
-    const ids = byName.get(name)
+    const { kind } = readFieldId(entry.id)
+    const ids = byKind.get(kind)
     if (ids) ids.push(entry.id)
-    else byName.set(name, [entry.id])
+    else byKind.set(kind, [entry.id])
   }
-  const index = { byId, byName }
+  const index = { byId, byKind }
   indexes.set(entries, index)
   return index
 }

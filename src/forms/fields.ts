@@ -3,9 +3,10 @@ import type { ComponentType } from 'react'
 import type { FieldBinding, PickerItem, TextKindName } from '@/components'
 import type { FieldOption } from '@/core/choices'
 import type { Day } from '@/core/day'
+import { readFieldId } from '@/core/fieldId'
 import type { TextKey } from '@/i18n'
 
-import { parseId, type Entry } from './entries'
+import type { Entry } from './entries'
 
 export type Answers = Readonly<Record<string, unknown>>
 
@@ -18,9 +19,9 @@ export interface Surroundings {
   /** The value of exactly this field. */
   get: <Value = string>(id: string) => Value
   /** The value of the field that belongs to the same person or thing: the one with the same number, if there is one. */
-  near: <Value = string>(name: string) => Value
-  /** All fields of the form, or those that repeat under this name. */
-  ids: (name?: string) => readonly string[]
+  near: <Value = string>(kind: string) => Value
+  /** All fields of the form, or those of one kind. */
+  ids: (kind?: string) => readonly string[]
 }
 
 /** Asked again only when something that it has read has changed. */
@@ -111,9 +112,9 @@ const shared: Record<string, FieldRow> = {}
 /** Adds to the table of the fields that the backend sends. */
 export const addFields = (rows: FieldTable) => void Object.assign(shared, rows)
 
-/** A name that isn't in the table is known by what stands before its first "_". */
+/** A kind that isn't in the table is known by what stands before its first "_". */
 export function rowOf(id: string, table: FieldTable = shared): FieldRow | undefined {
-  const { name } = parseId(id)
-  const known = Object.hasOwn(table, name) ? name : (name.split('_', 1)[0] ?? '')
+  const { kind } = readFieldId(id)
+  const known = Object.hasOwn(table, kind) ? kind : (kind.split('_', 1)[0] ?? '')
   return Object.hasOwn(table, known) ? table[known] : undefined
 }

@@ -1,9 +1,10 @@
 import { isEqual } from '@/core/equal'
+import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
 import { derived, reading } from './derived'
-import { indexOf, numberedId, parseId, type Entry } from './entries'
+import { indexOf, type Entry } from './entries'
 import { rowOf, type Answers, type FieldTable, type Rule, type Surroundings } from './fields'
 import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
 
@@ -57,18 +58,18 @@ export function createForm(home: FormHome, table?: FieldTable) {
     return entry ? valueOf(entry) : emptyValue(row(id))
   }
 
-  const ids = (name?: string) => {
-    const { byId, byName } = reading(index)
-    return name === undefined ? [...byId.keys()] : (byName.get(name) ?? [])
+  const ids = (kind?: string) => {
+    const { byId, byKind } = reading(index)
+    return kind === undefined ? [...byId.keys()] : (byKind.get(kind) ?? [])
   }
   const get = <Value = string>(id: string, state = read) => reading(() => valueIn(state(), id)) as Value
 
   /** The form as the rules of one field see it. */
   function around(id: string, state = read): Surroundings {
-    const { number } = parseId(id)
-    const near = <Value = string>(name: string) => {
-      const sibling = numberedId(name, number)
-      return get<Value>(reading(index).byId.has(sibling) ? sibling : name, state)
+    const { place } = readFieldId(id)
+    const near = <Value = string>(kind: string) => {
+      const sibling = fieldIdOf(kind, place)
+      return get<Value>(reading(index).byId.has(sibling) ? sibling : kind, state)
     }
     const entry = (other = id) => reading(() => index().byId.get(other))
     return { id, entry, ids, near, get: (other) => get(other, state) }
@@ -154,16 +155,16 @@ export function createForm(home: FormHome, table?: FieldTable) {
     answer(id: string, value: unknown) {
       if (!index().byId.has(id)) return
       const rules = row(id)
-      const { number } = parseId(id)
+      const { place } = readFieldId(id)
       const siblings = (given: Answers) =>
         known(
           Object.fromEntries(
             Object.entries(given)
-              .map(([name, one]) => [numberedId(name, number), one] as const)
+              .map(([kind, one]) => [fieldIdOf(kind, place), one] as const)
               .filter(([sibling]) => isOpen(sibling)),
           ),
         )
-      const emptied = Object.fromEntries((rules?.clears ?? []).map((name) => [name, null]))
+      const emptied = Object.fromEntries((rules?.clears ?? []).map((kind) => [kind, null]))
       const given = { [id]: value, ...siblings(emptied) }
       const next = { ...read(), answers: { ...read().answers, ...given } }
       const filled = rules?.fills?.(

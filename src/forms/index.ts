@@ -1,5 +1,5 @@
 export { FormContext, useField, useForm, useFormValue, useOwnForm } from './context'
-export { entriesOf, numberedId, parseId, type Entry } from './entries'
+export { entriesOf, type Entry } from './entries'
 export { Field } from './Field'
 export {
   addFields,

@@ -1,27 +1,28 @@
-import { numberedId } from './entries'
+import { fieldIdOf } from '@/core/fieldId'
+
 import type { Answers } from './fields'
 import type { Form } from './form'
 
-type Place = Readonly<Record<string, unknown>>
+type Person = Readonly<Record<string, unknown>>
 
-/** What the numbered fields hold: a record for each number, by the names of its fields. */
+/** What the fields that repeat hold: a record for each place, by the kinds of its fields. */
 export const recordsIn = (
   form: Pick<Form, 'get'>,
-  names: readonly string[],
-  numbers: readonly number[],
-): Place[] =>
-  numbers.map((number) =>
-    Object.fromEntries(names.map((name) => [name, form.get<unknown>(numberedId(name, number))])),
+  kinds: readonly string[],
+  places: readonly number[],
+): Person[] =>
+  places.map((place) =>
+    Object.fromEntries(kinds.map((kind) => [kind, form.get<unknown>(fieldIdOf(kind, place))])),
   )
 
 /** The answers that put the records in their places, one after the other; the places left over are emptied. */
 export const answersOf = (
-  records: readonly Place[],
-  names: readonly string[],
-  numbers: readonly number[],
+  records: readonly Person[],
+  kinds: readonly string[],
+  places: readonly number[],
 ): Answers =>
   Object.fromEntries(
-    numbers.flatMap((number, index) =>
-      names.map((name) => [numberedId(name, number), records[index]?.[name] ?? null]),
+    places.flatMap((place, index) =>
+      kinds.map((kind) => [fieldIdOf(kind, place), records[index]?.[kind] ?? null]),
     ),
   )

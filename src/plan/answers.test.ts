@@ -1,28 +1,26 @@
+import { answers } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 
 import { answersFor } from './answers'
 
-const { setRemoteConfig, onShowPopupInvestInformation, onShowPopupPDCar, setGenderDoBForTermLifeAssertion } =
-  OfflineSettingService
-
 const publish = (setting: Record<string, string[]>) =>
-  setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
+  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
 
 test('each side is told of a trip in its own words', () => {
   publish({ productShowInforCardTrip: ['T'] })
-  OfflineSettingService.onSubmitPopupTravelEasy({
-    isShowPopup: false,
-    travelType: '3',
-    numberOfPeople: '3',
-    tripType: '1',
-    numberAdults: '2',
-    numberChildren: '1',
-    returnOrOneWay: 'multiCity',
-    destinationCountrys: [{ id: '12' }, { id: '41' }],
-    departureDate: '2027-01-02T07:00:00',
-    arrivalDate: '2027-01-09T07:00:00',
-    travelLocal: '1',
-    showFromPlanDetail: false,
+  answers.write({
+    trip: {
+      travelType: '3',
+      numberOfPeople: '3',
+      tripType: '1',
+      numberAdults: '2',
+      numberChildren: '1',
+      returnOrOneWay: 'multiCity',
+      destinationCountrys: ['12', '41'],
+      departureDate: '2027-01-02T07:00:00',
+      arrivalDate: '2027-01-09T07:00:00',
+      travelLocal: '1',
+    },
   })
   expect(answersFor('T', 'forQuote')).toEqual({
     TravelType: '3',
@@ -50,14 +48,15 @@ test('each side is told of a trip in its own words', () => {
 
 test('an investor is told of by numbers in a quote and by texts in a purchase', () => {
   publish({ productShowCardInvestInformation: ['I'] })
-  onShowPopupInvestInformation({
-    isShowPopup: false,
-    periodicWave: '2',
-    annualAmount: '9',
-    dateOfBirth: '1990-05-06',
-    gender: undefined,
-    maritalStatus: '1',
-    numberOfChildren: 0,
+  answers.write({
+    investment: {
+      periodicWave: '2',
+      annualAmount: '9',
+      dateOfBirth: '1990-05-06',
+      gender: null,
+      maritalStatus: '1',
+      numberOfChildren: 0,
+    },
   })
   expect(answersFor('I', 'forQuote')).toEqual({
     DOB: '1990-05-06',
@@ -78,7 +77,7 @@ test('an investor is told of by numbers in a quote and by texts in a purchase', 
 
 test('a quote wants to know an insured person whole, a purchase what there is', () => {
   publish({ productsNeedValidateAgeOrGender: ['P'] })
-  setGenderDoBForTermLifeAssertion('', '1990-05-06')
+  answers.write({ insuredPerson: { gender: '', dob: '1990-05-06' } })
   expect(answersFor('P', 'forQuote')).toEqual({})
   expect(answersFor('P', 'forJourney')).toEqual({ dateOfBirth: '1990-05-06' })
 })
@@ -89,14 +88,14 @@ test.each([
   [undefined, 2],
 ])('a car used for "%s" goes out as %i', (purposeOfUsingVehicle, code) => {
   publish({ productShowPDCarPropertyInformation: ['XE_PD'] })
-  onShowPopupPDCar({ isShowPopup: false, isPlanDetail: false, purposeOfUsingVehicle, seats: 7 })
+  answers.write({ carDamage: { purposeOfUsingVehicle, seats: 7 } })
   expect(answersFor('XE_PD', 'forQuote')).toEqual({ PurposeOfUsage: code, SeatingCapacity: 7 })
   expect(answersFor('XE_PD', 'forJourney')).toEqual({ purposeOfUsingVehicle: code, numberOfSeats: 7 })
 })
 
 test('the members of a family are none of a shop’s', () => {
   publish({ productNeedToValidateMembers: ['10007', 'SEP'] })
-  OfflineSettingService.setBottomSheetFamilyAccidentState({ extraData: { members: '4' } })
+  answers.write({ family: { members: '4' } })
   expect(answersFor('10007', 'forQuote')).toEqual({ NoOfMembers: '4' })
   expect(answersFor('10007', 'forJourney')).toEqual({ numberOfPeople: '4' })
   expect(answersFor('SEP', 'forQuote')).toEqual({})

@@ -1,11 +1,11 @@
-import { checkGeneralSetting, OfflineSettingSelector, Purpose_Type_Car } from '@/backend'
+import { answers, type Answers, type AnswersName } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
 import { convertDateToStringEBaoFormat } from '@/core/dates'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
-import { RootStore, type RootState } from '@/core/state'
 import { TYPE_GOING } from '@/core/travel'
-import { PurposeOfUsingVehicle } from '@/core/vehicles'
+import { purposeNumber } from '@/core/vehicles'
 
 type Parameters = Record<string, unknown>
 
@@ -22,30 +22,24 @@ const filled = (parameters: Parameters) =>
     Object.entries(parameters).filter(([, value]) => value !== undefined && value !== null && value !== ''),
   )
 
-function row<Answer>(
+function row<Name extends AnswersName>(
   setting: GeneralSettingProperty,
-  select: (state: RootState) => Answer,
-  forQuote: (answer: Answer) => Parameters,
-  forJourney: (answer: Answer) => Parameters,
+  name: Name,
+  forQuote: (answer: Answers[Name]) => Parameters,
+  forJourney: (answer: Answers[Name]) => Parameters,
 ): AnswerRow {
   return {
     concerns: (productId) => checkGeneralSetting(setting, productId),
-    forQuote: () => filled(forQuote(select(RootStore.getState()))),
-    forJourney: () => filled(forJourney(select(RootStore.getState()))),
+    forQuote: () => filled(forQuote(answers.read()[name])),
+    forJourney: () => filled(forJourney(answers.read()[name])),
   }
 }
 
 const whole = (value: unknown) => Number.parseInt(String(value), 10) || 0
 const wayOf = (title: string) => findBy(TYPE_GOING, 'title', title)?.id
-const placesOf = (countries: unknown[]) => (countries as { id: string }[]).map(({ id }) => id).join(',')
 const genderOf = (isMale: unknown) => (isMale ? 'M' : 'F')
-const purposeOf = (purpose: unknown) =>
-  purpose === Purpose_Type_Car.NON_COMMERCIAL ? PurposeOfUsingVehicle.K : PurposeOfUsingVehicle.C
 
-const groupSize = () => ({
-  GroupSize:
-    OfflineSettingSelector.popupInputNumberEmployeeSelector(RootStore.getState()).numberEmployee || '',
-})
+const groupSize = () => ({ GroupSize: answers.read().employees.numberEmployee || '' })
 
 /**
  * What people answer before they see a price, and who wants to know it. Where a product asks for several, a later row
@@ -59,7 +53,7 @@ export const answersBeforeQuote = {
   },
   investment: row(
     Setting.ProductShowCardInvestInformation,
-    OfflineSettingSelector.investInformationSelector,
+    'investment',
     ({ dateOfBirth, gender, periodicWave, annualAmount }) => ({
       DOB: convertDateToStringEBaoFormat(dateOfBirth),
       Gender: genderOf(gender),
@@ -78,23 +72,23 @@ export const answersBeforeQuote = {
   ),
   insuredPerson: row(
     Setting.ProductsNeedValidateAgeOrGender,
-    OfflineSettingSelector.termLifeAssertionSelector,
+    'insuredPerson',
     (person) =>
-      person?.gender && person.dob
+      person.gender && person.dob
         ? { Gender: person.gender, DOB: convertDateToStringEBaoFormat(person.dob) }
         : {},
-    (person) => ({ gender: person?.gender, dateOfBirth: person?.dob }),
+    (person) => ({ gender: person.gender, dateOfBirth: person.dob }),
   ),
   trip: row(
     Setting.ProductShowInforCardTrip,
-    OfflineSettingSelector.popupTravelEasySelector,
+    'trip',
     (trip) => ({
       TravelType: trip.travelType,
       ReturnType: wayOf(trip.returnOrOneWay),
       NumberOfTravellers: trip.numberOfPeople,
       NoOfAdults: trip.numberAdults,
       NoOfChildren: trip.numberChildren,
-      Destination: placesOf(trip.destinationCountrys),
+      Destination: trip.destinationCountrys.join(','),
       StartDate: convertDateToStringEBaoFormat(trip.departureDate),
       EndDate: convertDateToStringEBaoFormat(trip.arrivalDate),
     }),
@@ -105,20 +99,20 @@ export const answersBeforeQuote = {
       numberOfPeople: trip.numberOfPeople,
       numberOfAdults: trip.numberAdults,
       numberOfChildren: trip.numberChildren,
-      destinationCountries: placesOf(trip.destinationCountrys),
+      destinationCountries: trip.destinationCountrys.join(','),
       departureDate: trip.departureDate,
       arrivalDate: trip.arrivalDate,
     }),
   ),
   car: row(
     Setting.ProductShowPDCarPropertyInformation,
-    OfflineSettingSelector.popupPDCarStateSelector,
+    'carDamage',
     (car) => ({
       Make: car.make,
       Model: car.model,
       ManufactureYear: car.manufactureYear,
       CarTypeCode: car.carTypeCode,
-      PurposeOfUsage: purposeOf(car.purposeOfUsingVehicle),
+      PurposeOfUsage: purposeNumber(car.purposeOfUsingVehicle),
       SeatingCapacity: car.seats,
       EstimatedValue: car.estimatedValue,
     }),
@@ -126,7 +120,7 @@ export const answersBeforeQuote = {
       make: car.make,
       model: car.model,
       manufactureYear: car.manufactureYear,
-      purposeOfUsingVehicle: purposeOf(car.purposeOfUsingVehicle),
+      purposeOfUsingVehicle: purposeNumber(car.purposeOfUsingVehicle),
       numberOfSeats: car.seats,
       estimatedValue: car.estimatedValue,
       pickupOrMinivan: car.pickupOrMinivan,
@@ -137,9 +131,9 @@ export const answersBeforeQuote = {
   members: {
     ...row(
       Setting.ProductNeedToValidateMembers,
-      OfflineSettingSelector.bottomSheetFamilyAccidentSelector,
-      (family) => ({ NoOfMembers: family?.extraData?.members }),
-      (family) => ({ numberOfPeople: family?.extraData?.members }),
+      'family',
+      (family) => ({ NoOfMembers: family.members }),
+      (family) => ({ numberOfPeople: family.members }),
     ),
     // A shop counts those who work there, and only once they get a package.
     concerns: (productId: string) =>
@@ -148,7 +142,7 @@ export const answersBeforeQuote = {
   },
   loan: row(
     Setting.ProductShowBillingProtectionInformation,
-    OfflineSettingSelector.popupBillingProtectionStateSelector,
+    'loan',
     ({ emi, insuredPeriod }) => ({ EMIOption: emi, Duration: insuredPeriod }),
     ({ emi, insuredPeriod, creditCompany }) => ({ emiOption: emi, insuredPeriod, creditCompany }),
   ),

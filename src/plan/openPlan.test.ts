@@ -1,3 +1,4 @@
+import { answers } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 import { navigationRef } from '@/core/navigation'
 import { openQuestions } from '@/core/questions'
@@ -46,12 +47,7 @@ test.each([
 ] as const)(
   'a car used as "%s" is bought for the purpose %i',
   (purposeOfUsingVehicle, purpose, seats, numberOfSeats) => {
-    OfflineSettingService.onShowPopupCtplCar({
-      isShowPopup: false,
-      purposeOfUsingVehicle,
-      seats,
-      pickupOrMinivan: undefined,
-    })
+    answers.write({ carLiability: { purposeOfUsingVehicle, seats, pickupOrMinivan: undefined } })
     globalGoToPlanDetail({ planId: '1', productId: 'quick' })
     expect(steps.journeyStart).toHaveBeenCalledWith(
       expect.objectContaining({ insurerKey: '', purposeOfUsingVehicle: purpose, numberOfSeats }),

@@ -1,9 +1,10 @@
-import { checkGeneralSetting, OfflineSettingService, Purpose_Type_Car, requireVietnamese } from '@/backend'
+import { answers } from '@/answers'
+import { checkGeneralSetting, requireVietnamese } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { globalNavigate, resetToProductList, ScreenEnum, type ParamsOf } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
 import { steps } from '@/core/steps'
-import { PurposeOfUsingVehicle } from '@/core/vehicles'
+import { purposeNumber } from '@/core/vehicles'
 import { I18n } from '@/i18n'
 
 const referenceOf = (plan: PlanReference) => ({
@@ -38,14 +39,12 @@ export async function showPlanDetail(plan: PlanReference) {
 /** Opens a plan, or starts to buy it where there is nothing to look at first. */
 export function globalGoToPlanDetail(plan: PlanReference) {
   if (checkGeneralSetting(GeneralSettingPropertyEnum.ProductQuickPurchase, plan.productId)) {
-    const { seats, pickupOrMinivan, purposeOfUsingVehicle } =
-      OfflineSettingService.getParamQuickStartCTP_CAR()
-    const isNonCommercial = purposeOfUsingVehicle === Purpose_Type_Car.NON_COMMERCIAL
+    const { seats, pickupOrMinivan, purposeOfUsingVehicle } = answers.read().carLiability
     void steps.journeyStart({
       ...referenceOf(plan),
       numberOfSeats: seats?.toString(),
       pickupOrMinivan,
-      purposeOfUsingVehicle: isNonCommercial ? PurposeOfUsingVehicle.K : PurposeOfUsingVehicle.C,
+      purposeOfUsingVehicle: purposeNumber(purposeOfUsingVehicle),
     })
   } else {
     void showPlanDetail(plan)

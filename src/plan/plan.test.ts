@@ -114,7 +114,6 @@ describe('a plan with its quote', () => {
 })
 
 test('a comparison tells only the answers that it is priced for', async () => {
-  OfflineSettingService.clearTermLifeAssertion()
   const requests = answerRequests({ compareProduct: { body: {} } })
   await PlanService.compareTwoPlan(['1', '2'], '3', '5', { insuredPerson: true, members: true })
   expect(requests[0]?.body).toEqual({

@@ -1,14 +1,8 @@
 import type { ComponentType } from 'react'
 
-import {
-  BottomSheetPresentType,
-  checkGeneralSetting,
-  OfflineSettingSelector,
-  OfflineSettingService,
-  Purpose_Type_Car,
-} from '@/backend'
+import { forgetAnswers, type AnswersName } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
-import { RootStore, type RootState } from '@/core/state'
 import type { TextKey } from '@/i18n'
 
 export interface PreQuoteFormProps {
@@ -30,113 +24,40 @@ export interface PreQuoteForm {
   Summary?: ComponentType<{ onPressChange: () => void }>
   /** Asks again over the list; without it, the list opens the form in a sheet of its own. */
   reopen?: () => void
-  /** Forgets the answers. */
-  reset?: () => void
+  answers: AnswersName
 }
 
 const {
-  onShowPopupCtplCar,
-  onShowPopupInvestInformation,
-  onShowPopupPDCar,
-  onSubmitNumberEmployee,
-  setBottomSheetFamilyAccidentState,
-  setPopupBillingProtectionState,
-} = OfflineSettingService
-
-const read = <Value>(selector: (state: RootState) => Value) => selector(RootStore.getState())
+  ShowSubcategoryLifeValidateAge,
+  ShowSubCategoryHealthValidate,
+  ShowSubcategoryCorporateInputNumber,
+  ShowSubCategoryTravel,
+  ShowSubCategoryCTPLCar,
+  ShowSubCategoryPDCar,
+  ShowSubCategoryBillingProtection,
+  ShowSubCategoryFamilyAccident,
+  ShowStagingMyInvestment,
+} = GeneralSettingPropertyEnum
 
 /** In the order in which a sub-category with several of them asks. */
 const preQuoteForms: readonly PreQuoteForm[] = [
   {
     title: 'insuredInformation',
-    setting: GeneralSettingPropertyEnum.ShowSubcategoryLifeValidateAge,
-    summarySetting: GeneralSettingPropertyEnum.ShowSubCategoryHealthValidate,
+    answers: 'insuredPerson',
+    setting: ShowSubcategoryLifeValidateAge,
+    summarySetting: ShowSubCategoryHealthValidate,
   },
   {
     title: 'numberOfEmployeeInformation',
-    setting: GeneralSettingPropertyEnum.ShowSubcategoryCorporateInputNumber,
-    reopen: () =>
-      onSubmitNumberEmployee({
-        ...read(OfflineSettingSelector.popupInputNumberEmployeeSelector),
-        isShowInputNumberEmployee: true,
-      }),
-    reset: () => onSubmitNumberEmployee({ isShowInputNumberEmployee: false, numberEmployee: 1 }),
+    answers: 'employees',
+    setting: ShowSubcategoryCorporateInputNumber,
   },
-  {
-    title: 'tripInformation',
-    setting: GeneralSettingPropertyEnum.ShowSubCategoryTravel,
-    reopen: () => OfflineSettingService.setShowPopupTravelEasy({ isShowPopup: true }),
-  },
-  {
-    title: 'propertyInformation',
-    setting: GeneralSettingPropertyEnum.ShowSubCategoryCTPLCar,
-    reopen: () => OfflineSettingService.onSetShowPopupCtplCar(true),
-    reset: () =>
-      onShowPopupCtplCar({
-        isShowPopup: false,
-        seats: undefined,
-        pickupOrMinivan: undefined,
-        purposeOfUsingVehicle: Purpose_Type_Car.NON_COMMERCIAL,
-      }),
-  },
-  {
-    title: 'propertyInformation',
-    setting: GeneralSettingPropertyEnum.ShowSubCategoryPDCar,
-    reopen: () =>
-      onShowPopupPDCar({
-        ...read(OfflineSettingSelector.popupPDCarStateSelector),
-        isShowPopup: true,
-        isPlanDetail: false,
-      }),
-    reset: () => onShowPopupPDCar({ isShowPopup: false, isPlanDetail: false }),
-  },
-  {
-    title: 'insuredInformation',
-    setting: GeneralSettingPropertyEnum.ShowSubCategoryBillingProtection,
-    reopen: () =>
-      setPopupBillingProtectionState({
-        ...read(OfflineSettingSelector.popupBillingProtectionStateSelector),
-        isShowPopup: true,
-        isPlanDetail: false,
-      }),
-    reset: () =>
-      setPopupBillingProtectionState({
-        isShowPopup: false,
-        isPlanDetail: false,
-        emi: '',
-        insuredPeriod: '',
-        creditCompany: '',
-      }),
-  },
-  {
-    title: 'familyInformation',
-    setting: GeneralSettingPropertyEnum.ShowSubCategoryFamilyAccident,
-    reopen: () => setBottomSheetFamilyAccidentState({ presentType: BottomSheetPresentType.BottomSheet }),
-    reset: () =>
-      setBottomSheetFamilyAccidentState({
-        extraData: { members: '' },
-        presentType: BottomSheetPresentType.FlatView,
-      }),
-  },
-  {
-    title: 'investInformation',
-    setting: GeneralSettingPropertyEnum.ShowStagingMyInvestment,
-    reopen: () =>
-      onShowPopupInvestInformation({
-        ...read(OfflineSettingSelector.investInformationSelector),
-        isShowPopup: true,
-      }),
-    reset: () =>
-      onShowPopupInvestInformation({
-        isShowPopup: false,
-        periodicWave: '3',
-        annualAmount: '6',
-        dateOfBirth: '',
-        gender: null,
-        maritalStatus: '2',
-        numberOfChildren: 0,
-      }),
-  },
+  { title: 'tripInformation', answers: 'trip', setting: ShowSubCategoryTravel },
+  { title: 'propertyInformation', answers: 'carLiability', setting: ShowSubCategoryCTPLCar },
+  { title: 'propertyInformation', answers: 'carDamage', setting: ShowSubCategoryPDCar },
+  { title: 'insuredInformation', answers: 'loan', setting: ShowSubCategoryBillingProtection },
+  { title: 'familyInformation', answers: 'family', setting: ShowSubCategoryFamilyAccident },
+  { title: 'investInformation', answers: 'investment', setting: ShowStagingMyInvestment },
 ]
 
 /** What a sub-category asks before its product list. */
@@ -149,4 +70,6 @@ export const formsAbove = (subCategoryId: string) =>
     checkGeneralSetting(summarySetting, subCategoryId),
   )
 
-export const resetPreQuoteAnswers = () => preQuoteForms.forEach(({ reset }) => reset?.())
+/** Who browses anew is asked anew, except for whom and for which trip. */
+export const resetPreQuoteAnswers = () =>
+  forgetAnswers('employees', 'carLiability', 'carDamage', 'loan', 'family', 'investment')

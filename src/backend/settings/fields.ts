@@ -42,9 +42,6 @@ export const ClaimQuestionTypeEnum = {
   Maternity: 'maternity',
 } as const
 
-export const Purpose_Type_Car = { NON_COMMERCIAL: 'K', COMMERCIAL: 'C' } as const
-export type PurposeTypeCar = (typeof Purpose_Type_Car)[keyof typeof Purpose_Type_Car]
-
 /** Where the question for the number of members is asked: in its screen, in a sheet, or nowhere. */
 export const BottomSheetPresentType = {
   FlatView: 'FlatView',
@@ -123,11 +120,6 @@ export const fields = {
   isVisibleModalEditTrip: visit(false),
   isShowGetThisPolicyEmployee: run(false),
   isShowContactHotline: visit(false),
-  popupInputNumberEmployee: visit({ isShowInputNumberEmployee: false, numberEmployee: 1 }),
-  bottomSheetFamilyAccidentState: visit<MembersSheet | undefined>({
-    extraData: { members: '' },
-    presentType: 'FlatView',
-  }),
   bottomSheetSelfEmployeesProtectionState: run<MembersSheet | undefined>(undefined),
 
   // vehicles, property and devices
@@ -144,54 +136,6 @@ export const fields = {
     visible: false,
   }),
   isShowPopupPropertyIsVerifing: run(false),
-
-  // answers given before a quote
-  popupTravelEasy: visit({
-    isShowPopup: false,
-    travelType: '',
-    numberOfPeople: '',
-    tripType: '',
-    numberAdults: '',
-    numberChildren: '',
-    returnOrOneWay: '',
-    destinationCountrys: [] as unknown[],
-    departureDate: '',
-    arrivalDate: '',
-    travelLocal: '1',
-    showFromPlanDetail: false as boolean | undefined,
-  }),
-  investInformation: visit({
-    isShowPopup: false,
-    periodicWave: '3',
-    annualAmount: '6',
-    dateOfBirth: '',
-    gender: undefined as string | null | undefined,
-    maritalStatus: '2',
-    numberOfChildren: 0,
-  }),
-  popupCtplCarState: visit({
-    isShowPopup: false,
-    purposeOfUsingVehicle: Purpose_Type_Car.NON_COMMERCIAL as PurposeTypeCar,
-    seats: undefined as number | string | undefined,
-    pickupOrMinivan: undefined as unknown,
-  }),
-  popupPDCarState: device<{ isShowPopup: boolean; isPlanDetail: boolean } & Data>(
-    { isShowPopup: false, isPlanDetail: false },
-    'isShowPopup',
-  ),
-  popupBillingProtectionState: device(
-    { isShowPopup: false, emi: '', insuredPeriod: '', creditCompany: 'DIRIZIVE', isPlanDetail: false },
-    'isShowPopup',
-  ),
-  termLifeAssertion: visit<
-    | {
-        gender?: string
-        dob?: string
-        riderAssertion?: { riderOpted: string; productElementCode?: string }[]
-        premium?: number
-      }
-    | undefined
-  >(undefined),
 
   // claims, renewal, promotions, referral, payment and wallet
   showPopupResumeClaim: run({

@@ -1,7 +1,6 @@
 export {
   BottomSheetPresentType,
   ClaimQuestionTypeEnum,
-  Purpose_Type_Car,
   type Language,
   type OfflineSettingState,
 } from './fields'

@@ -66,7 +66,6 @@ export const OfflineSettingService = {
   updateDebugSecretKey: set('debugSecret'),
 
   setRemoteConfig: set('remoteConfig'),
-  getParamQuickStartCTP_CAR: () => readSetting('popupCtplCarState'),
   filterProductCanShow<Item extends { productId?: unknown }>(items: readonly Item[]): Item[] {
     const excluded = OfflineSettingSelector.excludeProductsForBrowseSelector(RootStore.getState())
     return items.filter(({ productId }) => !excluded.some((product) => product.productId === productId))
@@ -147,34 +146,12 @@ export const OfflineSettingService = {
   onShowPopupAlreadyRegistered: set('isShowPopupAlreadyRegistered'),
   setShowPopupPropertyIsVerifing: set('isShowPopupPropertyIsVerifing'),
   setPopupAdditionalBenefitWarning: set('popupAdditionalBenefitWarning'),
-  setGenderDoBForTermLifeAssertion: (gender: string, dob: string) =>
-    merge('termLifeAssertion')({ gender, dob, riderAssertion: [] }),
-  setRiderAssertionForTermLife: member('termLifeAssertion', 'riderAssertion'),
-  setPremiumAssertionForTermLife: member('termLifeAssertion', 'premium'),
-  forceClearOnlyRiderAssertion: () => merge('termLifeAssertion')({ riderAssertion: undefined }),
-  clearTermLifeAssertion: () => writeSettings({ termLifeAssertion: { riderAssertion: [] } }),
 
-  // answers before a quote, sheets and capture
-  onShowPopupInvestInformation: set('investInformation'),
-  clearInvestInformation: () => writeSettings({ investInformation: firstValues.investInformation }),
-  onSubmitPopupTravelEasy: set('popupTravelEasy'),
-  setShowPopupTravelEasy: ({
-    isShowPopup,
-    showFromPlanDetail,
-  }: {
-    isShowPopup: boolean
-    showFromPlanDetail?: boolean
-  }) => merge('popupTravelEasy')({ isShowPopup, showFromPlanDetail }),
+  // sheets and capture
   setVisibleModalEditTrip: set('isVisibleModalEditTrip'),
-  setBottomSheetFamilyAccidentState: merge('bottomSheetFamilyAccidentState'),
-  onShowPopupCtplCar: set('popupCtplCarState'),
-  onSetShowPopupCtplCar: member('popupCtplCarState', 'isShowPopup'),
-  onShowPopupPDCar: set('popupPDCarState'),
-  setPopupBillingProtectionState: set('popupBillingProtectionState'),
   setBottomSheetSelfEmployeesProtectionState: merge('bottomSheetSelfEmployeesProtectionState'),
   onShowGetThisPolicyEmployee: set('isShowGetThisPolicyEmployee'),
   onShowContactHotline: set('isShowContactHotline'),
-  onSubmitNumberEmployee: set('popupInputNumberEmployee'),
   onShowPopupWellcomeTavFromEmployee: set('popupEmployeeCare'),
   setPopupCrackedScreen: set('popupCrackedScreenState'),
   setHiddenPopupCrackedScreen: (isHidden: boolean) =>

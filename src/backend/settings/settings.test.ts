@@ -113,12 +113,11 @@ test('the last four searches are kept, the latest first', () => {
   expect(read(OfflineSettingSelector.faqRecentSearch)).toEqual(['c', 'd', 'b'])
 })
 
-test('a sign-out leaves what was answered before a quote, and nothing of what the user had begun', () => {
-  const car = { isShowPopup: false, isPlanDetail: false, make: 'KIA' }
-  OfflineSettingService.onShowPopupPDCar(car)
+test('a sign-out leaves what is the phone’s, and nothing of what the user had begun', () => {
+  OfflineSettingService.setIsShowingBankTransfer(true)
   OfflineSettingService.setLastSessionPolicy({ policy: { policyNumber: '1' } })
   endSession('clear')
-  expect(read(OfflineSettingSelector.popupPDCarStateSelector)).toEqual(car)
+  expect(read(OfflineSettingSelector.isShowingBankTransferSelector)).toBe(true)
   expect(read(OfflineSettingSelector.lastRenewalPolicySelector)).toBeUndefined()
 })
 
@@ -138,10 +137,9 @@ test.each([
   expect(read(OfflineSettingSelector.base64SocialNetworkImageSelector)).toBe(file)
 })
 
-test('after a restart answers are still there, popups and passing flags are not', async () => {
+test('after a restart the words of a popup are still there, popups and passing flags are not', async () => {
   const { writeState } = await import('@/core/state')
-  const answers = { emi: '3', insuredPeriod: '1', creditCompany: 'DIRIZIVE', isPlanDetail: false }
-  OfflineSettingService.setPopupBillingProtectionState({ isShowPopup: true, ...answers })
+  OfflineSettingService.onShowPopupWellcomeTavFromEmployee({ isShowPopup: true, companyName: 'Dravik' })
   OfflineSettingService.showSomethingWrong(true)
   OfflineSettingService.updateShowingKeyboard(true)
   OfflineSettingService.createPinCode('123456')
@@ -152,7 +150,10 @@ test('after a restart answers are still there, popups and passing flags are not'
   const { RootStore: store } = await import('@/core/state')
   const { OfflineSettingSelector: selector } = await import('.')
   const state = store.getState()
-  expect(selector.popupBillingProtectionStateSelector(state)).toEqual({ isShowPopup: false, ...answers })
+  expect(selector.popupWelcomeTavFromCompanySelector(state)).toEqual({
+    isShowPopup: false,
+    companyName: 'Dravik',
+  })
   expect(selector.isShowSomethingWrong(state)).toBe(false)
   expect(selector.isShowingKeyboardSelector(state)).toBe(false)
   expect(selector.isForceUpdateSelector(state)).toBe(false)

@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { checkGeneralSetting, OfflineSettingSelector } from '@/backend'
+import { answers } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
 import { Card, Disc, Picture, Press, Sign, TearLine, Text } from '@/components'
 import { LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
@@ -38,7 +39,7 @@ export const PlanCard = memo(function PlanCard({
   end,
 }: PlanCardProps) {
   useLanguage()
-  const trip = useRootSelector(OfflineSettingSelector.popupTravelEasySelector)
+  const trip = useRootSelector(answers.field('trip'))
   const { productLines, planLines, ...has } = variantOf(variant)
   const [sumInsured, premium] = has.figures(plan, trip)
   const isInGroup = !productLines

@@ -1,4 +1,5 @@
-import { checkGeneralSetting, OfflineSettingSelector } from '@/backend'
+import { answers } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
 import { giftBoxSmallImg } from '@/assets/image/gift-box'
 import { employeesProtectionIcon } from '@/assets/image/icon'
 import { roadSideIcon } from '@/assets/image/road-side'
@@ -59,7 +60,7 @@ interface PlanNotesProps {
 
 /** What is particular to some products. */
 export function PlanNotes({ plan, isInOwnList }: PlanNotesProps) {
-  const { travelType } = useRootSelector(OfflineSettingSelector.popupTravelEasySelector)
+  const { travelType } = useRootSelector(answers.field('trip'))
   return notes
     .filter(({ applies, isForOwnList }) => (isInOwnList || !isForOwnList) && applies(plan, travelType))
     .map(({ text, icon, iconWidth }) => (

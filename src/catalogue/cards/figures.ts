@@ -1,4 +1,5 @@
-import { checkGeneralSetting, type OfflineSettingState } from '@/backend'
+import type { Answers } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
@@ -29,7 +30,7 @@ export interface Figure {
 }
 
 /** The answers for a trip that the labels follow. */
-export type Trip = Pick<OfflineSettingState['popupTravelEasy'], 'travelType' | 'numberOfPeople'>
+export type Trip = Pick<Answers['trip'], 'travelType' | 'numberOfPeople'>
 
 export type FiguresOf = (plan: ListedPlan, trip: Trip) => readonly [Figure, Figure]
 

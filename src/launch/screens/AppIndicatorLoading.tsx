@@ -1,3 +1,4 @@
+import { forgetVisit } from '@/answers'
 import { GeneralInformationService } from '@/backend/generalInformation'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend/settings'
 import { CustomsActivityIndicatorComponent } from '@/components/Loader'
@@ -29,6 +30,7 @@ export default function AppIndicatorLoading() {
     const state = RootStore.getState()
     I18n.setLanguage(OfflineSettingSelector.currentLangSelector(state).langCode)
     OfflineSettingService.startVisit()
+    forgetVisit()
     GeneralInformationService.loadAtStart()
     setTimeout(loadCatalogue, CATALOGUE_WAIT)
 

@@ -5,7 +5,7 @@ import {
   popupFlag,
 } from '@/backend/settings'
 import { closeFilter, isFilterOpen } from '@/core/filterDrawer'
-import { AuthenticationSelectors, getSession } from '@/core/session'
+import { AuthenticationSelectors } from '@/core/session'
 import { RootStore, type RootState } from '@/core/state'
 
 import type { Stack } from '../routes'
@@ -26,8 +26,6 @@ const both: readonly Stack[] = ['signedOut', 'signedIn']
 const isUpdateForced = (state: RootState) =>
   OfflineSettingSelector.isForceUpdateSelector(state) &&
   OfflineSettingSelector.isEnableForceUpdateSelector(state)
-
-const investment = popupFlag('investInformation', 'isShowPopup')
 
 /** Whoever has closed the offer isn't made it again. */
 function closeGift() {
@@ -75,40 +73,11 @@ const table = {
   FilterScreenComponent: { isShown: isFilterOpen, close: closeFilter, stacks: both },
 
   // answers before a quote
-  InputNumberOfEmployeeBottomSheet: {
-    ...popupFlag('popupInputNumberEmployee', 'isShowInputNumberEmployee'),
-    stacks: both,
-  },
-  InvestmentInformationComponentBottomSheet: {
-    ...investment,
-    // What a guest told of their means is not for whoever looks next.
-    close: () =>
-      getSession() === 'signedIn' ? investment.close() : OfflineSettingService.clearInvestInformation(),
-    stacks: both,
-  },
-  FamilyTravelInformationBottomSheet: {
-    ...popupFlag('popupTravelEasy', 'isShowPopup'),
-    // Forgets the plan from which it was opened, too.
-    close: () => OfflineSettingService.setShowPopupTravelEasy({ isShowPopup: false }),
-    stacks: both,
-  },
-  FamilyAccidentValidateMembers: {
-    isShown: (state) =>
-      OfflineSettingSelector.bottomSheetFamilyAccidentSelector(state)?.presentType === BottomSheet,
-    close: () => OfflineSettingService.setBottomSheetFamilyAccidentState({ presentType: Unknown }),
-    stacks: both,
-  },
   BSSelfEmployeesProtectionValidateMembers: {
     isShown: (state) =>
       OfflineSettingSelector.bottomSheetSelfEmployeesProtectionSelector(state)?.presentType === BottomSheet,
     close: () => OfflineSettingService.setBottomSheetSelfEmployeesProtectionState({ presentType: Unknown }),
     stacks: signedIn,
-  },
-  CTPLPropertyInformationBottomSheet: { ...popupFlag('popupCtplCarState', 'isShowPopup'), stacks: both },
-  PDCarPropertyInformationBottomSheet: { ...popupFlag('popupPDCarState', 'isShowPopup'), stacks: both },
-  BillingProtectionInformationBottomSheet: {
-    ...popupFlag('popupBillingProtectionState', 'isShowPopup'),
-    stacks: both,
   },
 
   // journeys

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { employeeIcon } from '@/assets/image/number-employee'
-import { OfflineSettingSelector } from '@/backend'
+import { answers } from '@/answers'
 import { Chip, DataRow, ItemHeading, ItemRow, Rows } from '@/components'
 import { fmtDong, numberWithCommasDot, readAmount } from '@/core/amount'
 import { useRootSelector } from '@/core/state'
@@ -38,7 +38,7 @@ export function HolderPlanDetailInfoView({
   ...context
 }: HolderPlanDetailInfoViewProps) {
   useLanguage()
-  const { travelType } = useRootSelector(OfflineSettingSelector.popupTravelEasySelector)
+  const { travelType } = useRootSelector(answers.field('trip'))
   return (
     <Rows>
       {data.map((row, index) => {

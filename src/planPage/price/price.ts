@@ -1,11 +1,11 @@
-import { checkGeneralSetting, OfflineSettingSelector } from '@/backend'
+import { answers } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
 import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import type { MasterRecord } from '@/core/label'
 import { masterText } from '@/core/label'
 import { ProductIdEnum } from '@/core/products'
 import { getSpecificRiderFee } from '@/core/riders'
-import { RootStore } from '@/core/state'
 import { fill, I18n } from '@/i18n'
 import { premiumOf, type PlanDetail } from '@/plan'
 
@@ -36,9 +36,7 @@ export function shownPremium(plan: PlanDetail, chosen: readonly Choice[]) {
 
 /** Only some products are sold by the head. */
 export const employeesFor = (productId: string) =>
-  checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId)
-    ? OfflineSettingSelector.popupInputNumberEmployeeSelector(RootStore.getState()).numberEmployee
-    : 1
+  checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) ? answers.read().employees.numberEmployee : 1
 
 export type PriceLine = { heading: string } | { label: string; amount: number }
 

@@ -1,4 +1,5 @@
-import { checkGeneralSetting, getProductConfig, OfflineSettingSelector } from '@/backend'
+import { answers } from '@/answers'
+import { checkGeneralSetting, getProductConfig } from '@/backend'
 import { fmtDong, numberWithCommasDot } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
@@ -12,8 +13,8 @@ import { employeesFor } from './price'
 /** What stands around the price of a plan: how it is called, how it is written, and for whom or what it is. */
 export function usePriceTexts(productId: string, planId: string | undefined) {
   const employees = useRootSelector(() => employeesFor(productId))
-  const trip = useRootSelector(OfflineSettingSelector.popupTravelEasySelector)
-  const members = useRootSelector(OfflineSettingSelector.bottomSheetFamilyAccidentSelector)?.extraData
+  const trip = useRootSelector(answers.field('trip'))
+  const { members } = useRootSelector(answers.field('family'))
   const gifts = useRootSelector(PlanSelectors.plansB1G1Selector)
 
   const { titleTotalPremium, descPremium, descPremiumBaseOnType } = getProductConfig(productId) ?? {}
@@ -24,7 +25,7 @@ export function usePriceTexts(productId: string, planId: string | undefined) {
   const notes = [
     checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) &&
       fill(I18n.premiumFor25Employees, { '{%n%}': numberWithCommasDot(employees) }),
-    fill(getMatchingLanguage(descPremium?.vi, descPremium?.en), { '{n}': String(members?.members ?? '') }),
+    fill(getMatchingLanguage(descPremium?.vi, descPremium?.en), { '{n}': members }),
     fill(getMatchingLanguage(forTraveller?.vi, forTraveller?.en), { '{n}': trip.numberOfPeople }),
     isGift && I18n.buy1Get1,
   ]

@@ -1,8 +1,9 @@
-import { use, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 import { Colors, Shadows, Sizes } from '@/theme'
+
+import { useEdges } from './edges'
 
 interface FloatingBarProps {
   style?: StyleProp<ViewStyle>
@@ -11,9 +12,11 @@ interface FloatingBarProps {
 
 /** Stays at the foot of a list that moves beneath it. */
 export function FloatingBar({ style, children }: FloatingBarProps) {
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
+  const { bottom } = useEdges()
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottom, Sizes.Medium) }, style]}>{children}</View>
+    <View style={[styles.bar, { paddingBottom: Math.max(bottom + Sizes.Regular, Sizes.Medium) }, style]}>
+      {children}
+    </View>
   )
 }
 

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, getCustomStatusBarHeight, PILL_RADIUS, Shadows, Sizes } from '@/theme'
+import { Colors, fit, PILL_RADIUS, Shadows, Sizes } from '@/theme'
 
 import { Cloth } from './Cloth'
 import { Disc } from './Disc'
+import { useEdges } from './edges'
 import { Press } from './Press'
 import { Sign } from './Sign'
 import { Text } from './Text'
@@ -14,8 +15,9 @@ import { useWayBack } from './useWayBack'
 
 /** The band at the top of a screen; its controls stand in a row at its foot. */
 export function CustomHeader({ children }: { children?: ReactNode }) {
+  const { top } = useEdges()
   return (
-    <View role="banner" style={styles.header}>
+    <View role="banner" style={[styles.header, { paddingTop: top }]}>
       <Cloth ground="Coral" top={6} />
       <View style={styles.row}>{children}</View>
     </View>
@@ -124,8 +126,9 @@ interface BankTransferNavBarProps {
 /** Lies over the ground of its screen, which stands in the partner's colours. */
 export function BankTransferNavBar({ onCustomGoBack, onOtherSupport }: BankTransferNavBarProps) {
   useLanguage()
+  const { top } = useEdges()
   return (
-    <View role="banner" style={[styles.header, styles.clear]}>
+    <View role="banner" style={[styles.header, styles.clear, { paddingTop: top }]}>
       <View style={styles.row}>
         <HeaderBack onPress={onCustomGoBack} isDiscAlone />
         <Text look="pageTitle" white center style={styles.middle}>
@@ -141,7 +144,6 @@ const styles = StyleSheet.create({
   header: {
     minHeight: fit(104),
     justifyContent: 'flex-end',
-    paddingTop: getCustomStatusBarHeight(),
     paddingBottom: fit(10),
     paddingHorizontal: Sizes.Medium,
     backgroundColor: Colors.Coral,

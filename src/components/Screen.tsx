@@ -1,4 +1,4 @@
-import { use, type ComponentRef, type ReactNode, type Ref } from 'react'
+import type { ComponentRef, ReactNode, Ref } from 'react'
 import {
   KeyboardAvoidingView,
   Platform,
@@ -8,11 +8,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
-import { Colors, fit, getCustomStatusBarHeight, Shadows, Sizes } from '@/theme'
+import { Colors, fit, Shadows, Sizes } from '@/theme'
 
 import { DefaultStatusBar } from './DefaultStatusBar'
+import { useEdges } from './edges'
 import { CustomsActivityIndicatorComponent } from './Loader'
 
 interface ScreenProps {
@@ -54,7 +54,7 @@ export function Screen({
   style,
   children,
 }: ScreenProps) {
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0
+  const { top, bottom } = useEdges()
   const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
   const end = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
   const ground = isPaper && styles.paper
@@ -62,7 +62,7 @@ export function Screen({
   return (
     <KeyboardAvoidingView behavior="padding" enabled={IS_UNDER_KEYBOARD} style={[styles.screen, ground]}>
       <DefaultStatusBar />
-      {header || (!banner && <View style={{ height: getCustomStatusBarHeight() }} />)}
+      {header || (!banner && <View style={{ height: top }} />)}
       {isStill ? (
         <View style={[styles.still, style]}>{children}</View>
       ) : (

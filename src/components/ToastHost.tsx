@@ -5,9 +5,10 @@ import { alertClaimIcon, warnInfoIcon } from '@/assets/image/icon'
 import { addedToastImage, successToastImage, trashToastImage, warningToastImage } from '@/assets/image/toasts'
 import { trashBlackIcon } from '@/assets/image/trash-icon'
 import { hideToast, useToast, type ToastKind } from '@/core/toast'
-import { Colors, fit, getCustomStatusBarHeight, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { useFade } from './dialogs/useFade'
+import { useEdges } from './edges'
 import { Picture, type PictureHandle } from './Picture'
 import { Press } from './Press'
 import { Text } from './Text'
@@ -59,7 +60,8 @@ export interface ToastHostProps {
 }
 
 /** Draws the toast of the moment above whatever it is mounted in. */
-export function ToastHost({ top = getCustomStatusBarHeight() }: ToastHostProps) {
+export function ToastHost({ top }: ToastHostProps) {
+  const edges = useEdges()
   const toast = useToast()
   const { isPresent, progress } = useFade(!!toast)
   // While it fades, the toast is already forgotten.
@@ -78,7 +80,12 @@ export function ToastHost({ top = getCustomStatusBarHeight() }: ToastHostProps) 
   }
 
   return (
-    <View style={[styles.place, isAtTop ? { top: top + Sizes.Regular } : styles.bottom]}>
+    <View
+      style={[
+        styles.place,
+        isAtTop ? { top: (top ?? edges.top) + Sizes.Regular } : { bottom: edges.bottom + Sizes.Wide },
+      ]}
+    >
       <Animated.View
         role="alert"
         style={[
@@ -106,7 +113,6 @@ const place: ViewStyle = { position: 'absolute', right: 0, left: 0, alignItems: 
 
 const styles = StyleSheet.create({
   place: { ...place, pointerEvents: 'box-none' },
-  bottom: { bottom: Sizes.Wide },
   bar: {
     width: SCREEN_WIDTH * 0.9,
     minHeight: fit(56),

@@ -2,7 +2,6 @@ export { Colors, type ColorName } from './colors'
 export { FontFamilies, FontWeights } from './fonts'
 export {
   DISTANT_LEFT_SIDE,
-  getCustomStatusBarHeight,
   IS_FONT_SCALE_DEVICE_DEFAUL,
   isAutoFillSupported,
   SCREEN_HEIGHT,

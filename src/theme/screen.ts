@@ -1,5 +1,4 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
 
 // Everything here is read once: the app keeps the measures it started with.
 const appWindow = Dimensions.get('window')
@@ -20,9 +19,3 @@ export const IS_FONT_SCALE_DEVICE_DEFAUL = PixelRatio.getFontScale() > 1
 
 /** Whether the keyboard offers a code that has just arrived by message. */
 export const isAutoFillSupported = Platform.OS === 'ios' && parseInt(Platform.Version, 10) >= 12
-
-const OTHER_STATUS_BAR_HEIGHT = 30
-
-export function getCustomStatusBarHeight() {
-  return Platform.OS === 'ios' ? (initialWindowMetrics?.insets.top ?? 0) : OTHER_STATUS_BAR_HEIGHT
-}

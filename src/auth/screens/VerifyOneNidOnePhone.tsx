@@ -15,13 +15,14 @@ import {
   Screen,
   Text,
   TextField,
+  useEdges,
 } from '@/components'
 import { getMatchingLanguage } from '@/core/language'
 import { callHotline } from '@/core/links'
 import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
-import { getCustomStatusBarHeight, Sizes, TOUCH_SIZE } from '@/theme'
+import { Sizes, TOUCH_SIZE } from '@/theme'
 
 import type { PolicyOwnerParams } from '../params'
 import { forAccount, goOnRegistering } from '../registration'
@@ -57,6 +58,7 @@ async function check(nationalId: string, params: PolicyOwnerParams) {
 /** A number that stands on a policy belongs to whoever knows the national ID on it. */
 export default function VerifyOneNidOnePhoneScreen() {
   useLanguage()
+  const { top } = useEdges()
   const params = useParams<'VerifyOneNidOnePhoneScreen'>()
   const [nationalId, setNationalId] = useState('')
   const [triesLeft, setTriesLeft] = useState(TRIES)
@@ -74,7 +76,7 @@ export default function VerifyOneNidOnePhoneScreen() {
       banner={
         <View>
           <Picture source={verifyOnePhoneNid} width={390} height={206} contentFit="cover" />
-          <Link title={I18n.cancelContactCompany} onPress={giveUp} style={styles.cancel} />
+          <Link title={I18n.cancelContactCompany} onPress={giveUp} style={[styles.cancel, { top }]} />
         </View>
       }
       isLaidOver
@@ -159,7 +161,7 @@ function HotlineLine({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   page: { gap: Sizes.Medium, paddingTop: Sizes.SemiLarge },
-  cancel: { position: 'absolute', top: getCustomStatusBarHeight(), right: Sizes.Medium, height: TOUCH_SIZE },
+  cancel: { position: 'absolute', right: Sizes.Medium, height: TOUCH_SIZE },
   words: { gap: Sizes.Light },
   policy: { paddingVertical: Sizes.ExtraLight },
 })

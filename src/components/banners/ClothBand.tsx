@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { fit, getCustomStatusBarHeight, Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 import { Cloth } from '../Cloth'
+import { useEdges } from '../edges'
 
 interface ClothBandProps {
   /** Words stand at the left: the lines come in beside them. */
@@ -15,16 +16,21 @@ interface ClothBandProps {
 }
 
 /** The peach cloth on which a page opens; white paper lies over its foot. */
-export const ClothBand = ({ fades, isCentred, style, children }: ClothBandProps) => (
-  <View role="banner" style={[styles.band, isCentred && styles.centred, style]}>
-    <Cloth fades={fades} />
-    {children}
-  </View>
-)
+export function ClothBand({ fades, isCentred, style, children }: ClothBandProps) {
+  const { top } = useEdges()
+  return (
+    <View
+      role="banner"
+      style={[styles.band, { paddingTop: top + Sizes.Regular }, isCentred && styles.centred, style]}
+    >
+      <Cloth fades={fades} />
+      {children}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   band: {
-    paddingTop: getCustomStatusBarHeight() + Sizes.Regular,
     paddingBottom: fit(20) + Sizes.Medium,
     paddingHorizontal: Sizes.Medium,
   },

@@ -55,5 +55,6 @@ export function PinField({ label, error, isReadOnly, autoFocus = true, ...entry 
 const styles = StyleSheet.create({
   field: { gap: Sizes.RegularNext },
   row: { minHeight: TOUCH_SIZE, justifyContent: 'center' },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // An iPhone gives a touch only to what can be seen, if hardly.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
 })

@@ -1,8 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
 
-import { Colors, fit, getCustomStatusBarHeight, SCREEN_WIDTH, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
+import { usePhoneEdges } from '../edges'
 import { Text } from '../Text'
 import { Layer } from './Layer'
 import { useModalRule } from './modalRule'
@@ -22,19 +23,28 @@ interface CustomBottomSheetProps {
 export function CustomBottomSheet({ visible, onClose, snapPoint, title, children }: CustomBottomSheetProps) {
   const fade = useFade(useModalRule(visible))
   const { height } = useWindowDimensions()
+  const edges = usePhoneEdges()
   const grip = useGrip(onClose)
   if (!fade.isPresent) return null
 
   const limit = snapPoint ? (height * parseFloat(snapPoint)) / 100 : undefined
-  const away = fade.progress.interpolate({ inputRange: [0, 1], outputRange: [limit ?? height / 2, 0] })
+  const away = fade.progress.interpolate({ inputRange: [0, 1], outputRange: [limit ?? height, 0] })
   return (
-    <Layer fade={fade} name={title} onPressOutside={onClose} onBackButton={onClose} style={styles.layer}>
+    <Layer
+      fade={fade}
+      name={title}
+      isSlidIn
+      onPressOutside={onClose}
+      onBackButton={onClose}
+      style={styles.layer}
+    >
       <Animated.View
         style={[
           styles.sheet,
           {
             height: limit,
-            maxHeight: height - getCustomStatusBarHeight(),
+            maxHeight: height - edges.top,
+            paddingBottom: Math.max(edges.bottom + Sizes.Medium, Sizes.Large),
             transform: [{ translateY: Animated.add(away, grip.pulled) }],
           },
         ]}
@@ -76,7 +86,6 @@ const styles = StyleSheet.create({
   sheet: {
     width: SCREEN_WIDTH,
     paddingHorizontal: Sizes.Medium,
-    paddingBottom: Sizes.Large,
     borderTopLeftRadius: Sizes.Large,
     borderTopRightRadius: Sizes.Large,
     backgroundColor: Colors.White,

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
-import { Colors, DISTANT_LEFT_SIDE, getCustomStatusBarHeight, SCREEN_WIDTH } from '@/theme'
+import { Colors, DISTANT_LEFT_SIDE, SCREEN_WIDTH } from '@/theme'
 
+import { usePhoneEdges } from '../edges'
 import { Layer } from './Layer'
 import { useModalRule } from './modalRule'
 import { useFade } from './useFade'
@@ -18,13 +19,16 @@ interface DrawerProps {
 
 /** Comes in from the right and leaves a strip of the screen uncovered. */
 export function Drawer({ visible, onClose, title, children }: DrawerProps) {
+  const { top } = usePhoneEdges()
   const fade = useFade(useModalRule(visible))
   if (!fade.isPresent) return null
   const translateX = fade.progress.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] })
   return (
-    <Layer fade={fade} name={title} onPressOutside={onClose} onBackButton={onClose}>
+    <Layer fade={fade} name={title} isSlidIn onPressOutside={onClose} onBackButton={onClose}>
       <View style={styles.screen}>
-        <Animated.View style={[styles.drawer, { transform: [{ translateX }] }]}>{children}</Animated.View>
+        <Animated.View style={[styles.drawer, { paddingTop: top, transform: [{ translateX }] }]}>
+          {children}
+        </Animated.View>
       </View>
     </Layer>
   )
@@ -44,7 +48,6 @@ const styles = StyleSheet.create({
   drawer: {
     flex: 1,
     width: WIDTH,
-    paddingTop: getCustomStatusBarHeight(),
     backgroundColor: Colors.White,
   },
 })

@@ -1,12 +1,13 @@
-import { use, useState, type ReactNode } from 'react'
-import { Modal, Platform, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useState, type ReactNode } from 'react'
+import { Animated, Platform, StyleSheet, View } from 'react-native'
 
-import { Colors, SCREEN_WIDTH } from '@/theme'
+import { Colors, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/theme'
 
 import { arrowKeys } from '../arrowKeys'
-import { Foreground } from '../Foreground'
-import { Covered, useModalRule } from './modalRule'
+import { usePhoneEdges } from '../edges'
+import { Layer } from './Layer'
+import { useModalRule } from './modalRule'
+import { useFade } from './useFade'
 
 interface FullScreenModalProps {
   visible: boolean
@@ -28,22 +29,22 @@ export function FullScreenModal({
   head,
   children,
 }: FullScreenModalProps) {
-  const { top } = useSafeAreaInsets()
+  const { top } = usePhoneEdges()
   const [headHeight, setHeadHeight] = useState(0)
-  const isShown = useModalRule(visible)
-  if (use(Covered)) return null
+  const fade = useFade(useModalRule(visible))
+  if (!fade.isPresent) return null
+  const translateY = fade.progress.interpolate({ inputRange: [0, 1], outputRange: [SCREEN_HEIGHT, 0] })
   return (
-    <Modal
-      visible={isShown}
-      animationType="slide"
-      aria-label={title}
+    <Layer
+      fade={fade}
+      name={title}
       // In a wide browser window the paper covers the column of the app, not what lies beside it.
-      transparent={Platform.OS === 'web'}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}
+      dim={Colors.Transparent}
+      isSlidIn
+      toastTop={headHeight}
+      onBackButton={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}
     >
-      <View {...arrowKeys} style={styles.paper}>
+      <Animated.View {...arrowKeys} style={[styles.paper, { transform: [{ translateY }] }]}>
         <View
           onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}
           style={[styles.head, { paddingTop: top }]}
@@ -51,14 +52,13 @@ export function FullScreenModal({
           {head}
         </View>
         {children}
-      </View>
-      <Foreground top={headHeight} />
-    </Modal>
+      </Animated.View>
+    </Layer>
   )
 }
 
 const styles = StyleSheet.create({
-  paper: { flex: 1, width: SCREEN_WIDTH, alignSelf: 'center', backgroundColor: Colors.White },
+  paper: { flex: 1, width: SCREEN_WIDTH, backgroundColor: Colors.White },
   // What scrolls below it passes under its shadow.
   head: { zIndex: 1 },
 })

@@ -2,7 +2,6 @@ import { memo, use, type ReactNode } from 'react'
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
   Platform,
   StyleSheet,
   View,
@@ -10,8 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native'
 
+import { Window } from '@/platform/window'
 import { Colors } from '@/theme'
 
+import { CoveredFoot } from '../edges'
 import { Foreground } from '../Foreground'
 import { Covered } from './modalRule'
 import type { Fade } from './useFade'
@@ -26,41 +27,56 @@ interface LayerProps {
   onPressOutside?: () => void
   onBackButton?: () => void
   dim?: string
+  /** The content comes from the edge of the screen: it is never seen through, only the dim is. */
+  isSlidIn?: boolean
+  /** Where the toasts at the top begin. */
+  toastTop?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** Lies over every screen and dims it. */
-export function Layer({ fade, name, onPressOutside, onBackButton, dim = DIM, style, children }: LayerProps) {
+export function Layer({
+  fade,
+  name,
+  onPressOutside,
+  onBackButton,
+  dim = DIM,
+  isSlidIn,
+  toastTop,
+  style,
+  children,
+}: LayerProps) {
   // Gone at once: while it fades, it would take the keyboard from what covers it.
   if (use(Covered)) return null
+  const { progress, isSettled, isLeaving } = fade
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      aria-label={name}
+    <Window
+      name={name}
       onRequestClose={Platform.OS === 'web' ? (onBackButton ?? onPressOutside) : onBackButton}
     >
-      <Animated.View
-        onAccessibilityEscape={onPressOutside}
-        // A press while it comes or goes is the rest of a double tap, and meant for nothing here.
-        style={[styles.cover, { opacity: fade.progress, pointerEvents: fade.isSettled ? 'auto' : 'none' }]}
-      >
-        {/* Not a button: the focus goes to the content when the layer opens. */}
+      <CoveredFoot value={0}>
         <View
-          aria-hidden
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onPressOutside}
-          style={[StyleSheet.absoluteFill, { backgroundColor: dim }]}
-        />
-        <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
-          <Content isLeaving={fade.isLeaving}>{children}</Content>
-        </KeyboardAvoidingView>
-      </Animated.View>
-      {!fade.isLeaving && <Foreground />}
-    </Modal>
+          onAccessibilityEscape={onPressOutside}
+          // A press while it comes or goes is the rest of a double tap, and meant for nothing here.
+          style={[styles.cover, { pointerEvents: isSettled ? 'auto' : 'none' }]}
+        >
+          {/* Not a button: the focus goes to the content when the layer opens. */}
+          <Animated.View
+            aria-hidden
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onPressOutside}
+            style={[StyleSheet.absoluteFill, { backgroundColor: dim, opacity: progress }]}
+          />
+          <Animated.View style={[styles.content, !isSlidIn && { opacity: progress }]}>
+            <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
+              <Content isLeaving={isLeaving}>{children}</Content>
+            </KeyboardAvoidingView>
+          </Animated.View>
+        </View>
+        {!isLeaving && <Foreground top={toastTop} />}
+      </CoveredFoot>
+    </Window>
   )
 }
 
@@ -72,5 +88,6 @@ const Content = memo(
 
 const styles = StyleSheet.create({
   cover: { flex: 1 },
+  content: { flex: 1, pointerEvents: 'box-none' },
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 })

@@ -1,11 +1,11 @@
 import { useMemo, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
 import { CloseButton } from '../CloseButton'
 import { FullScreenModal } from '../dialogs/FullScreenModal'
+import { usePhoneEdges } from '../edges'
 import { Text } from '../Text'
 import { SearchBox } from '../search'
 import { PickerRow, type PickerItem } from './PickerRow'
@@ -38,7 +38,7 @@ export function SearchBottomSheet<Item extends PickerItem>({
   const [query, setQuery] = useState('')
   const search = useMemo(() => createSearch(data), [data])
   const list = useRef<FlatList<Item>>(null)
-  const { bottom } = useSafeAreaInsets()
+  const { bottom } = usePhoneEdges()
 
   function searchFor(text: string) {
     setQuery(text)

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import { use, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 import { OfflineSettingSelector } from '@/backend'
-import { Screen } from '@/components'
+import { Screen, useEdges } from '@/components'
 import { useIsAsked } from '@/core/questions'
 import { AuthenticationSelectors } from '@/core/session'
 import { useRootSelector } from '@/core/state'
@@ -27,7 +26,7 @@ export default function Home() {
   const version = useRootSelector(OfflineSettingSelector.lastRemoteConfigVersionSelector)
   const isFocused = useIsFocused()
   const isAskedToSignIn = useIsAsked('WarningGuest')
-  const barHeight = use(SafeAreaInsetsContext)?.bottom ?? 0
+  const barHeight = useEdges().bottom
   const [category, setCategory] = useState({ id: '', isOpen: false })
   const openCategory = (id: string) => setCategory({ id, isOpen: true })
 

@@ -1,15 +1,15 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useRef, type ReactNode } from 'react'
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 
+import { CoveredFoot } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { MenuTabEnum, useParams, type ParamsOf } from '@/core/navigation'
 import { steps } from '@/core/steps'
 
 import { screenOf } from '../features'
 import { offerGift } from './offerGift'
-import { TAB_BAR_HEIGHT, TabBar } from './TabBar'
+import { TabBar, useTabBarHeight } from './TabBar'
 import { useGreeting } from './useGreeting'
 
 // In a browser, too, or the keyboard would go through the tabs that are not shown.
@@ -68,9 +68,6 @@ function useStage({ screen, params }: ParamsOf<'Main'>) {
 }
 
 /** The bar lies over the screens, which therefore end above it. */
-function AboveTabBar({ children }: { children: ReactNode }) {
-  const insets = useSafeAreaInsets()
-  return (
-    <SafeAreaInsetsContext value={{ ...insets, bottom: TAB_BAR_HEIGHT }}>{children}</SafeAreaInsetsContext>
-  )
-}
+const AboveTabBar = ({ children }: { children: ReactNode }) => (
+  <CoveredFoot value={useTabBarHeight()}>{children}</CoveredFoot>
+)

@@ -9,7 +9,7 @@ import {
   notificationsSelected,
   policiesSelected,
 } from '@/assets/image/menu-selected'
-import { Picture, Press, Text } from '@/components'
+import { Picture, Press, Text, usePhoneEdges } from '@/components'
 import { MAXIMUM_NOTIFICATION } from '@/core/constants'
 import { MenuTabEnum } from '@/core/navigation'
 import { useUnreadCount } from '@/core/unread'
@@ -23,18 +23,23 @@ const icons: Record<string, { chosen: typeof menu; other: typeof menu }> = {
   [MenuTabEnum.Account]: { chosen: menuSelected, other: menu },
 }
 
-const [tall, high] = Platform.OS === 'android' ? [900, 80] : [800, 100]
-const isHigh = SCREEN_HEIGHT > tall
-export const TAB_BAR_HEIGHT = isHigh ? high : 65
+const IS_ANDROID = Platform.OS === 'android'
+const isHigh = SCREEN_HEIGHT > (IS_ANDROID ? 900 : 800)
+const CONTENT_HEIGHT = isHigh && IS_ANDROID ? 80 : 65
+/** High iPhones have no button: there the bar leaves room for the line that is pulled up instead. */
+const LEAST_HEIGHT = isHigh && !IS_ANDROID ? 100 : 0
+
+export const useTabBarHeight = () => Math.max(CONTENT_HEIGHT + usePhoneEdges().bottom, LEAST_HEIGHT)
 
 /** Lies over the foot of the tabs. A tab hides it through its own `tabBarStyle`. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   useLanguage()
+  const height = useTabBarHeight()
   const focused = state.routes[state.index]
   return (
     <Animated.View
       role="tablist"
-      style={[styles.bar, focused && descriptors[focused.key]?.options.tabBarStyle]}
+      style={[styles.bar, { height }, focused && descriptors[focused.key]?.options.tabBarStyle]}
     >
       {state.routes.map((route) => {
         const isFocused = route === focused
@@ -99,7 +104,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    height: TAB_BAR_HEIGHT,
     flexDirection: 'row',
     backgroundColor: Colors.White,
     ...Shadows.bar,

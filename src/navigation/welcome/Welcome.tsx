@@ -6,6 +6,7 @@ import { OfflineSettingSelector, OfflineSettingService } from '@/backend/setting
 import { Button } from '@/components/Button'
 import { CircleBackButton } from '@/components/buttons/roundButtons'
 import { Cloth } from '@/components/Cloth'
+import { usePhoneEdges } from '@/components/edges'
 import { LangDropDown } from '@/components/LangDropDown'
 import { Link } from '@/components/Link'
 import { PageDots } from '@/components/PageDots'
@@ -42,6 +43,7 @@ export default function Welcome() {
     if (!isFirstLaunch) replace(ScreenEnum.LogIn)
   }, [isFirstLaunch])
 
+  const { bottom } = usePhoneEdges()
   const slides = useSlides()
   const { index, show } = slides
   const isLast = index === onBoardings.length - 1
@@ -75,7 +77,7 @@ export default function Welcome() {
           ))}
         </SlideDeck>
       </View>
-      <View style={styles.foot}>
+      <View style={[styles.foot, { paddingBottom: Math.max(bottom + Sizes.Medium, Sizes.Wide) }]}>
         <PageDots count={onBoardings.length} position={slides.position} />
         <Button
           title={isLast ? I18n.getStarted : I18n.next}
@@ -130,7 +132,6 @@ const styles = StyleSheet.create({
   foot: {
     alignItems: 'center',
     gap: Sizes.MediumNext,
-    paddingBottom: Sizes.Wide,
     backgroundColor: Colors.White,
   },
   button: { width: SCREEN_WIDTH * 0.9 },

@@ -1,0 +1,25 @@
+import { createContext, use } from 'react'
+import { Platform } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
+/** How much of the screen a bar of the app covers at the foot, the phone's own edge with it. */
+export const CoveredFoot = createContext(0)
+
+/** An iPhone always tells how high its status line is. */
+const LEAST_TOP = Platform.OS === 'ios' ? 0 : 30
+
+/** What the phone itself covers, also of what lies over all screens: its status line and its buttons. */
+export function usePhoneEdges() {
+  const phone = use(SafeAreaInsetsContext)
+  return { top: Math.max(phone?.top ?? 0, LEAST_TOP), bottom: phone?.bottom ?? 0 }
+}
+
+/**
+ * What is covered where the caller stands: the same, and on a tab the app's tab bar. The app draws behind all of it,
+ * so whatever is to be seen or pressed there keeps this distance.
+ */
+export function useEdges() {
+  const phone = usePhoneEdges()
+  const foot = use(CoveredFoot)
+  return { top: phone.top, bottom: foot || phone.bottom }
+}

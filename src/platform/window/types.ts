@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react'
+
+export interface WindowProps {
+  /** What the window is about, read out when it opens. */
+  name?: string
+  /** Android's back button or, in the browser, the Escape key. */
+  onRequestClose?: () => void
+  children?: ReactNode
+}

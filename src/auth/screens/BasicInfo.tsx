@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { Button, Card, ChoiceGroup, InputWrapper, Link, TextField } from '@/components'
+import { Button, Card, ChoiceGroup, Link, TextField } from '@/components'
 import { globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { capitalizeWords, keepNameLetters } from '@/core/names'
 import { I18n, useLanguage } from '@/i18n'
@@ -12,15 +12,13 @@ import { CrashlyticsEnum } from '@/tracking'
 import { SignInPage } from '../components/SignInPage'
 import { EmailVerification } from '../verification'
 
-const genders = ['Male', 'Female'] as const
-
 /** What a newcomer tells of themselves, unless the backend knows it already. */
 export default function BasicScreenComponent() {
   useLanguage()
   const params = useParams<'BasicInfo'>()
   const { userInfor, accessToken } = params
   const [name, setName] = useState(keepNameLetters(userInfor?.name ?? ''))
-  const [gender, setGender] = useState<(typeof genders)[number]>('Male')
+  const [gender, setGender] = useState<'Male' | 'Female'>('Male')
   const [email, setEmail] = useState(userInfor?.email ?? '')
   const [isEmailSettled, setEmailSettled] = useState(true)
 
@@ -48,14 +46,15 @@ export default function BasicScreenComponent() {
           onEndEditing={(typed) => setName(capitalizeWords(typed))}
           autoFocus
         />
-        <InputWrapper label={I18n.gender} isGroup>
-          <ChoiceGroup
-            isTitleKey
-            name={I18n.gender}
-            groups={genders.map((title) => ({ title: title.toLowerCase(), isSelected: title === gender }))}
-            callback={(_, index) => setGender(genders[index] ?? 'Male')}
-          />
-        </InputWrapper>
+        <ChoiceGroup
+          label={I18n.gender}
+          value={gender}
+          onChange={setGender}
+          options={[
+            { id: 'Male', name: I18n.male },
+            { id: 'Female', name: I18n.female },
+          ]}
+        />
         <EmailVerification
           email={email}
           setEmail={setEmail}

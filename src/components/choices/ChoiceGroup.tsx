@@ -1,66 +1,62 @@
-import { useState } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
 import { arrowKeys } from '../arrowKeys'
-import { RadioButton, ROW_HEIGHT, type ChoiceItem } from './ChoiceRow'
+import { InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
+import { ChoiceRow, ROW_HEIGHT } from './ChoiceRow'
 
-interface ChoiceGroupProps<Item extends ChoiceItem> {
-  groups: readonly Item[]
-  callback?: (item: Item, index: number) => void
-  /** Follows later changes of `groups`. */
-  isForceUpdate?: boolean
-  readonly?: boolean
-  /** What is asked. */
-  name?: string
-  /** The titles are keys of texts. */
-  isTitleKey?: boolean
-  style?: StyleProp<ViewStyle>
+export interface GroupOption<Id extends string = string> {
+  id: Id
+  name: string
+  /** It can't be chosen. */
+  isClosed?: boolean
 }
 
-/** Choices of which one holds. It keeps the choice; its owner's records stay as they are. */
-export function ChoiceGroup<Item extends ChoiceItem>({
-  groups,
-  callback,
-  isForceUpdate = false,
-  readonly,
-  name,
-  isTitleKey,
-  style,
-}: ChoiceGroupProps<Item>) {
-  useLanguage()
-  const [own, setOwn] = useState({ groups, items: groups })
-  const items = isForceUpdate && own.groups !== groups ? groups : own.items
+interface ChoiceGroupProps<Id extends string> extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
+  value: Id | undefined
+  options: readonly GroupOption<Id>[]
+  isBold?: boolean
+}
 
-  function choose(chosen: number) {
-    const next = items.map((item, index) => ({ ...item, isSelected: index === chosen }))
-    setOwn({ groups, items: next })
-    const item = next[chosen]
-    if (item) callback?.(item, chosen)
-  }
-
+/** A field whose value is one of a few, all of them in sight. */
+export function ChoiceGroup<Id extends string>({
+  value,
+  onChange,
+  options,
+  isBold,
+  isReadOnly,
+  ...frame
+}: ChoiceGroupProps<Id>) {
   return (
-    <View role="radiogroup" aria-label={name} {...arrowKeys} style={[styles.group, style]}>
-      {items.map((item, index) => (
-        <RadioButton
-          key={index}
-          info={isTitleKey ? { ...item, title: I18n.getString(item.title ?? '') } : item}
-          readonly={readonly}
-          onPress={() => choose(index)}
-        />
-      ))}
-    </View>
+    <InputWrapper isGroup {...frame}>
+      <View role="radiogroup" aria-label={frame.label} {...arrowKeys} style={styles.group}>
+        {options.map(({ id, name, isClosed }) => (
+          <ChoiceRow
+            key={id}
+            kind="radio"
+            title={name}
+            isSelected={id === value}
+            isBold={isBold}
+            isReadOnly={isReadOnly || isClosed}
+            onPress={() => onChange(id)}
+          />
+        ))}
+      </View>
+    </InputWrapper>
   )
 }
 
-export const GenderGroup = ChoiceGroup
-
-/** Its titles are keys of texts. */
-export const RadioButtonFilterGroup = <Item extends ChoiceItem>(props: ChoiceGroupProps<Item>) => (
-  <ChoiceGroup {...props} isTitleKey />
-)
+/** A person's gender, as identity cards write it. */
+export function GenderGroup({ label = I18n.gender, ...field }: FieldBinding<string> & FrameOptions) {
+  useLanguage()
+  const options = [
+    { id: 'M', name: I18n.male },
+    { id: 'F', name: I18n.female },
+  ]
+  return <ChoiceGroup label={label} options={options} {...field} />
+}
 
 const styles = StyleSheet.create({
   group: {

@@ -8,12 +8,6 @@ import { Press } from '../Press'
 import { Text } from '../Text'
 import { ChoiceMark, type ChoiceKind } from './ChoiceMark'
 
-export interface ChoiceItem {
-  title?: string
-  isSelected?: boolean
-  isBoldTitle?: boolean
-}
-
 interface ChoiceRowProps {
   kind: ChoiceKind
   title: string
@@ -43,33 +37,23 @@ export function ChoiceRow({ kind, title, isSelected, isBold, isReadOnly, onPress
   )
 }
 
-interface RowProps<Item> {
-  info: Item
-  onPress?: () => void
-  style?: StyleProp<ViewStyle>
-}
-
-export function RadioButton({ info, readonly, ...props }: RowProps<ChoiceItem> & { readonly?: boolean }) {
-  return (
-    <ChoiceRow
-      {...props}
-      kind="radio"
-      title={info.title ?? ''}
-      isSelected={info.isSelected === true}
-      isBold={info.isBoldTitle === true}
-      isReadOnly={readonly}
-    />
-  )
-}
-
-interface CheckItem extends ChoiceItem {
+interface CheckItem {
+  title?: string
+  isSelected?: boolean
+  isBoldTitle?: boolean
   /** The key of the title's text. */
   keyValue?: string
   titleVn?: string
 }
 
+interface CheckItemButtonProps {
+  info: CheckItem
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
 /** One of several that may be chosen together. Its owner turns it over. */
-export function CheckItemButton({ info, ...props }: RowProps<CheckItem>) {
+export function CheckItemButton({ info, ...props }: CheckItemButtonProps) {
   useLanguage()
   const title = info.keyValue
     ? I18n.getString(info.keyValue)

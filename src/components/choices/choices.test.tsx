@@ -1,59 +1,41 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+import { useState } from 'react'
 
 import { I18n } from '@/i18n'
 
-import { CheckItemButton, GenderGroup, type ChoiceItem } from '.'
+import { CheckItemButton, ChoiceGroup, GenderGroup } from '.'
 
-// Records from the store are frozen.
-const genders = Object.freeze([
-  Object.freeze({ id: 'M', title: 'Male' }),
-  Object.freeze({ id: 'F', title: 'Female' }),
-])
 const chosen = () => screen.queryAllByRole('radio', { checked: true }).map((row) => row.textContent)
+const press = (name: string) => fireEvent.click(screen.getByRole('radio', { name }))
 
-test('a group holds one choice and reports it when it holds', () => {
-  const reported: [ChoiceItem, number, (string | null)[]][] = []
-  render(<GenderGroup groups={genders} callback={(item, index) => reported.push([item, index, chosen()])} />)
-  fireEvent.click(screen.getByRole('radio', { name: 'Male' }))
-  fireEvent.click(screen.getByRole('radio', { name: 'Female' }))
-  fireEvent.click(screen.getByRole('radio', { name: 'Female' }))
-  expect(chosen()).toEqual(['Female'])
-  expect(reported.map(([item, index]) => [item, index])).toEqual([
-    [{ id: 'M', title: 'Male', isSelected: true }, 0],
-    [{ id: 'F', title: 'Female', isSelected: true }, 1],
-    [{ id: 'F', title: 'Female', isSelected: true }, 1],
-  ])
-  expect(genders[0]).toEqual({ id: 'M', title: 'Male' })
-})
-
-test.each([
-  [true, ['Other']],
-  [false, ['Male']],
-])('with isForceUpdate %s a new list gives %j', (isForceUpdate, expected) => {
-  const { rerender } = render(<GenderGroup groups={genders} isForceUpdate={isForceUpdate} />)
-  fireEvent.click(screen.getByRole('radio', { name: 'Male' }))
-  rerender(<GenderGroup groups={[{ title: 'Other', isSelected: true }]} isForceUpdate={isForceUpdate} />)
-  expect(chosen()).toEqual(expected)
-})
-
-test('a group that is read only keeps its choice', () => {
-  const callback = jest.fn()
-  render(
-    <GenderGroup
-      readonly
-      groups={[{ title: 'Male', isSelected: true }, { title: 'Female' }]}
-      callback={callback}
-    />,
-  )
-  fireEvent.click(screen.getByRole('radio', { name: 'Female' }))
+test('a group shows the choice that its owner holds', () => {
+  const onChange = jest.fn()
+  function Owner() {
+    const [value, setValue] = useState('')
+    return <GenderGroup value={value} onChange={(id) => (setValue(id), onChange(id))} />
+  }
+  I18n.setLanguage('en')
+  render(<Owner />)
+  expect(chosen()).toEqual([])
+  press('Male')
+  press('Female')
+  press('Female')
+  fireEvent.keyDown(screen.getByRole('radio', { name: 'Male' }), { key: ' ' })
   expect(chosen()).toEqual(['Male'])
-  expect(callback).not.toHaveBeenCalled()
+  expect(onChange.mock.calls.flat()).toEqual(['M', 'F', 'F', 'M'])
 })
 
-test('the keyboard chooses too', () => {
-  render(<GenderGroup groups={genders} />)
-  fireEvent.keyDown(screen.getByRole('radio', { name: 'Female' }), { key: ' ' })
-  expect(chosen()).toEqual(['Female'])
+test('what is closed or read only is not chosen', () => {
+  const onChange = jest.fn()
+  const options = [
+    { id: '1', name: 'One' },
+    { id: '2', name: 'Two', isClosed: true },
+  ]
+  const { rerender } = render(<ChoiceGroup value="1" onChange={onChange} options={options} />)
+  press('Two')
+  rerender(<ChoiceGroup value="2" onChange={onChange} options={options} isReadOnly />)
+  press('One')
+  expect(onChange).not.toHaveBeenCalled()
 })
 
 test.each([

@@ -1,4 +1,4 @@
-export { ChoiceGroup, GenderGroup, RadioButtonFilterGroup } from './ChoiceGroup'
+export { ChoiceGroup, GenderGroup, type GroupOption } from './ChoiceGroup'
 export { ChoiceMark } from './ChoiceMark'
-export { CheckItemButton, ChoiceRow, RadioButton, type ChoiceItem } from './ChoiceRow'
+export { CheckItemButton, ChoiceRow } from './ChoiceRow'
 export { Consent } from './Consent'

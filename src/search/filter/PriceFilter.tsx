@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Button, HighlightSquareRoundButton, RadioButtonFilterGroup, Slider, Text } from '@/components'
+import { Button, ChoiceGroup, HighlightSquareRoundButton, Slider, Text } from '@/components'
 import { fmtCurrencyByComma } from '@/core/amount'
 import { MAX_PRICE_CUSTOM, MIN_PRICE_CUSTOM, ONE_MILION } from '@/core/constants'
 import { I18n } from '@/i18n'
@@ -31,13 +31,11 @@ export function FilterWithPriceComponent({
 
   return (
     <View style={styles.prices}>
-      <RadioButtonFilterGroup
-        groups={Object.values(PriceRangesEnum).map((title) => ({
-          title,
-          isSelected: title === mode,
-          isBoldTitle: true,
-        }))}
-        callback={({ title }) => onChange(withMode(choice, title))}
+      <ChoiceGroup
+        isBold
+        value={mode}
+        onChange={(title) => onChange(withMode(choice, title))}
+        options={Object.values(PriceRangesEnum).map((id) => ({ id, name: I18n[id] }))}
       />
       {mode && (
         <View style={styles.ranges}>

@@ -15,12 +15,13 @@ import {
 } from '../../buttons'
 import { Card } from '../../Card'
 import { Chip } from '../../Chip'
-import { CheckItemButton, Consent, GenderGroup, RadioButton } from '../../choices'
+import { CheckItemButton, Consent, GenderGroup } from '../../choices'
 import { Columns } from '../../Columns'
 import { Flow } from '../../Flow'
 import { Link } from '../../Link'
 import { Stack } from '../../Stack'
 import { TextLink } from '../../TextLink'
+import { Held } from '../Held'
 import { nothing } from '../samples'
 
 /** What is pressed and chosen. */
@@ -63,9 +64,8 @@ export const buttons = {
   ),
   Choices: () => (
     <Card isForm>
-      <GenderGroup name="Gender" groups={[{ title: 'Male' }, { title: 'Female', isSelected: true }]} />
-      <GenderGroup readonly groups={[{ title: 'Male' }, { title: 'Female', isSelected: true }]} />
-      <RadioButton info={{ title: 'One choice of its own', isSelected: true, isBoldTitle: true }} />
+      <Held first="F">{(field) => <GenderGroup {...field} />}</Held>
+      <GenderGroup value="F" onChange={nothing} isReadOnly />
       <CheckItemButton info={{ title: 'Fire', titleVn: 'Cháy nổ', isSelected: true }} />
       <CheckItemButton info={{ title: 'Flood', titleVn: 'Ngập lụt' }} />
       <Consent name="I agree to the Terms & Conditions" isAccepted onChange={nothing}>

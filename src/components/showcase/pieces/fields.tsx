@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { useState } from 'react'
 
 import { bold, I18n } from '@/i18n'
 
@@ -7,7 +7,7 @@ import { OneTimeCodeField, PinField, VerifyOTO } from '../../codes'
 import { ResendLink, useCountdown } from '../../countdown'
 import { DateField } from '../../dates'
 import { ButtonDownloadPDF, PDFReviewModal, UploadIDImageButton } from '../../documents'
-import { TextField, WrapperWithTitle, type FieldBinding } from '../../fields'
+import { TextField, WrapperWithTitle } from '../../fields'
 import { Card } from '../../Card'
 import { LangDropDown } from '../../LangDropDown'
 import { Link } from '../../Link'
@@ -15,19 +15,8 @@ import { ComboboxInputOccupation, InputJobTitle } from '../../person'
 import { SelectField } from '../../pickers'
 import { ItemSearchRecentComponent, SearchBox, SuggestionsScreenComponent } from '../../search'
 import { Slider } from '../../Slider'
+import { Held } from '../Held'
 import { nothing } from '../samples'
-
-/** Holds the value of one field. */
-function Held<Value>({
-  first,
-  children,
-}: {
-  first: Value
-  children: (field: Omit<FieldBinding<Value>, 'label'>) => ReactNode
-}) {
-  const [value, onChange] = useState(first)
-  return children({ value, onChange })
-}
 
 const relations = [
   { id: '1', name: 'Me', isClosed: 'You must be included in this policy' },

@@ -1,3 +1,5 @@
 export { ToolTipEffectDateInfo } from './cards/EffectiveDateNote'
+export { GroupCard } from './cards/GroupCard'
 export { PlanCard } from './cards/PlanCard'
-export { cardFor } from './cards/variants'
+export { cardFor, cardsOf, type CardInList } from './cards/variants'
+export { SubCategoryHead } from './productList/HeaderSubCategory'

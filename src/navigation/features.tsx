@@ -17,6 +17,7 @@ import { screens as launch } from '@/launch/routes'
 import { questions as planPageQuestions } from '@/planPage/popups'
 import { popups as prequotePopups } from '@/prequote/popups'
 import { popups as searchPopups } from '@/search/popups'
+import { screens as search } from '@/search/routes'
 
 import { FailedPage } from './FailedPage'
 import { FailedPopup } from './FailedPopup'
@@ -28,7 +29,7 @@ import { screens as own } from './screens'
 
 /** The screens that the features list in their `routes.ts`. */
 const screens = lazily<ScreenName, object>(
-  { ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...account, ...developer },
+  { ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...search, ...account, ...developer },
   (retry) => <FailedPage onRetry={retry} />,
 )
 

@@ -32,3 +32,4 @@ export {
   type ShortlistedPlan,
 } from './state'
 export { CompareTray } from './compare/CompareTray'
+export { useHotKeywords } from './useHotKeywords'

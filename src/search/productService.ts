@@ -48,6 +48,7 @@ export const SearchProductService = {
       const plans = OfflineSettingService.filterProductCanShow(answer.data)
       const premiumOf = (plan: FoundPlans[number]) => plan.premium ?? 0
       SearchSettingService.saveSearchResult(plans.sort((one, other) => premiumOf(other) - premiumOf(one)))
+      SearchSettingService.setSearchKeyword(keyword)
     }
     // The backend itself notes what a user searches for.
     if (isGuest()) SearchSettingService.pushKeyWorkRecentSearch(keyword)

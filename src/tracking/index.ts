@@ -3,6 +3,7 @@ import { engagement } from '@/platform/engagement'
 
 import { EventPropsTrackEnum, type EventNameTrackEnum } from './names'
 
+export { callSupporter } from './hotline'
 export { CrashlyticsEnum, EventNameTrackEnum, EventPropsTrackEnum } from './names'
 
 type EventName = (typeof EventNameTrackEnum)[keyof typeof EventNameTrackEnum]

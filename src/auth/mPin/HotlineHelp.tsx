@@ -1,14 +1,7 @@
 import { contactHotlineIconImg } from '@/assets/image/icon'
 import { Button, Text } from '@/components'
-import { callHotline } from '@/core/links'
 import { I18n } from '@/i18n'
-import { crash } from '@/platform/crash'
-import { CrashlyticsEnum } from '@/tracking'
-
-function call() {
-  crash.log(CrashlyticsEnum.CustomerCallHotlineSupporter)
-  void callHotline()
-}
+import { callSupporter } from '@/tracking'
 
 /** For whoever is at a loss with the mPIN. */
 export const HotlineHelp = ({ question = I18n.passwordWarning }: { question?: string }) => (
@@ -16,6 +9,11 @@ export const HotlineHelp = ({ question = I18n.passwordWarning }: { question?: st
     <Text look="body" center>
       {question}
     </Text>
-    <Button look="second" icon={contactHotlineIconImg} title={I18n.passwordContactHotline} onPress={call} />
+    <Button
+      look="second"
+      icon={contactHotlineIconImg}
+      title={I18n.passwordContactHotline}
+      onPress={callSupporter}
+    />
   </>
 )

@@ -79,3 +79,20 @@ export function cardFor(place: 'group' | 'sorted' | 'found', { productCode }: Li
   if (productCode === ProductCodeEnum.CTPL) return 'motorLiability'
   return place === 'group' && productCode === ProductCodeEnum.UVL ? 'universalLife' : place
 }
+
+export interface CardInList {
+  plan: ListedPlan
+  variant: VariantName
+  /** How many more plans of its group the card stands for. */
+  others: number
+}
+
+/** The cards that stand for a group of variants. */
+export function cardsOf(place: 'group' | 'found', plans: ListedPlan[]): CardInList[] {
+  const [first] = plans
+  if (!first) return []
+  const variant = cardFor(place, first)
+  // Each of these plans is one of a kind, and their cards have no room for a way to the others.
+  if (variant === 'motorLoss') return plans.map((plan) => ({ plan, variant, others: 0 }))
+  return [{ plan: first, variant, others: variant === place ? plans.length - 1 : 0 }]
+}

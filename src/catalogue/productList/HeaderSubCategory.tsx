@@ -7,25 +7,32 @@ import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
-import { PlanSelectors } from '@/plan'
+import { PlanSelectors, type CataloguePlan } from '@/plan'
 import { Sizes } from '@/theme'
 
-/** What the list is about. */
+/** What a list is about. */
 export function HeaderSubCategory({ subCategoryId }: { subCategoryId: string }) {
-  useLanguage()
   const subCategories = useRootSelector(PlanSelectors.subCategoriesSelector)
-  const published = useRootSelector(OfflineSettingSelector.subCategorySelector)
   const subCategory = findBy(subCategories, 'subCategoryId', subCategoryId)
+  return subCategory && <SubCategoryHead {...subCategory} />
+}
+
+type SubCategoryNames = Pick<CataloguePlan, 'subCategoryId' | 'subCategoryNameVi' | 'subCategoryNameEn'>
+
+export function SubCategoryHead({ subCategoryId, subCategoryNameVi, subCategoryNameEn }: SubCategoryNames) {
+  useLanguage()
+  const published = useRootSelector(OfflineSettingSelector.subCategorySelector)
   const description = findBy(published, 'subCategoryId', subCategoryId)?.description
-  if (!subCategory) return null
   return (
     <View style={styles.header}>
       <Picture source={getSubCategoryImage(subCategoryId)} size={50} />
       <View style={styles.words}>
-        <Text look="sectionTitle">
-          {getMatchingLanguage(subCategory.subCategoryNameVi, subCategory.subCategoryNameEn)}
-        </Text>
-        {description && <Text look="note">{getMatchingLanguage(description.vi, description.en)}</Text>}
+        <Text look="sectionTitle">{getMatchingLanguage(subCategoryNameVi, subCategoryNameEn)}</Text>
+        {description && (
+          <Text look="note" numberOfLines={2}>
+            {getMatchingLanguage(description.vi, description.en)}
+          </Text>
+        )}
       </View>
     </View>
   )

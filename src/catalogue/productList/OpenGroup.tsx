@@ -7,8 +7,8 @@ import { getProductName } from '@/plan'
 import type { ListedPlan } from '@/search'
 import { Colors, Shadows, Sizes } from '@/theme'
 
+import { MoreOrLess } from '../cards/MoreOrLess'
 import { PlanCard } from '../cards/PlanCard'
-import { MoreOrLess } from './MoreOrLess'
 
 interface OpenGroupProps {
   /** At least one. */

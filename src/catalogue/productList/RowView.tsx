@@ -1,13 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { fill, I18n, useLanguage } from '@/i18n'
 import { HomeFastSale } from '@/home'
 import type { ListedPlan } from '@/search'
 import { Sizes } from '@/theme'
 
-import { PlanCard } from '../cards/PlanCard'
-import { MoreOrLess } from './MoreOrLess'
+import { GroupCard } from '../cards/GroupCard'
 import { OpenGroup } from './OpenGroup'
 import type { Row } from './rows'
 
@@ -19,7 +17,6 @@ interface RowViewProps {
 }
 
 export const RowView = memo(function RowView({ row, onOpenPlan, onToggleGroup }: RowViewProps) {
-  useLanguage()
   if (row.kind === 'offers') return <HomeFastSale style={styles.offers} />
   if (row.kind === 'group') {
     const [first] = row.plans
@@ -32,20 +29,7 @@ export const RowView = memo(function RowView({ row, onOpenPlan, onToggleGroup }:
   const { plan, variant, others } = row
   return (
     <View style={styles.apart}>
-      <PlanCard
-        plan={plan}
-        variant={variant}
-        onOpen={onOpenPlan}
-        end={
-          others > 0 && (
-            <MoreOrLess
-              isOpen={false}
-              title={fill(I18n.viewMoreNoProducts, { '{%n%}': others })}
-              onPress={() => onToggleGroup(plan)}
-            />
-          )
-        }
-      />
+      <GroupCard {...{ plan, variant, others }} onOpen={onOpenPlan} onMore={onToggleGroup} />
     </View>
   )
 })

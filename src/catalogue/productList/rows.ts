@@ -1,16 +1,10 @@
 import { groupKey, type ListedPlan, type ProductList } from '@/search'
 
-import { cardFor, type VariantName } from '../cards/variants'
+import { cardFor, cardsOf, type CardInList } from '../cards/variants'
 
 /** One row of a product list. */
 export type Row = { key: string } & (
-  | {
-      kind: 'card'
-      plan: ListedPlan
-      variant: VariantName
-      /** How many more plans of its group the card stands for. */
-      others: number
-    }
+  | ({ kind: 'card' } & CardInList)
   | { kind: 'group'; plans: ListedPlan[] }
   | { kind: 'offers' }
 )
@@ -28,26 +22,23 @@ export const toggleGroup = (openGroups: OpenGroups, plan: ListedPlan): OpenGroup
   [plan.productId]: isOpen(openGroups, plan) ? undefined : groupKey(plan),
 })
 
-const card = (place: 'group' | 'sorted', plan: ListedPlan, others = 0): Row => ({
+const cardRow = (card: CardInList): Row => ({
   kind: 'card',
-  key: `${plan.productId} ${plan.planId}`,
-  plan,
-  variant: cardFor(place, plan),
-  others,
+  key: `${card.plan.productId} ${card.plan.planId}`,
+  ...card,
 })
 
-export const sortedRows = ({ plans }: ProductList) => plans.map((plan) => card('sorted', plan))
+export const sortedRows = ({ plans }: ProductList) =>
+  plans.map((plan) => cardRow({ plan, variant: cardFor('sorted', plan), others: 0 }))
 
 function groupRows(plans: ListedPlan[], openGroups: OpenGroups): Row[] {
-  const [first] = plans
-  if (!first) return []
-  const variant = cardFor('group', first)
-  // Each of these plans is one of a kind, and their cards have no room for a way to the others.
-  if (variant === 'motorLoss') return plans.map((plan) => card('group', plan))
-  if (variant !== 'motorLiability' && plans.length > 1 && isOpen(openGroups, first)) {
-    return [{ kind: 'group', key: groupKey(first), plans }]
+  const cards = cardsOf('group', plans)
+  const [first] = cards
+  const canOpen = first && first.variant !== 'motorLiability' && first.variant !== 'motorLoss'
+  if (canOpen && plans.length > 1 && isOpen(openGroups, first.plan)) {
+    return [{ kind: 'group', key: groupKey(first.plan), plans }]
   }
-  return [card('group', first, variant === 'group' ? plans.length - 1 : 0)]
+  return cards.map(cardRow)
 }
 
 /** The groups, with the offers that end soon after the one at `offersAfter`. */

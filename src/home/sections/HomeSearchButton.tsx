@@ -1,13 +1,10 @@
 import { StyleSheet } from 'react-native'
 
-import { OfflineSettingSelector } from '@/backend'
 import { Press, Sign } from '@/components'
 import { AUTO_SCROLL_TIME } from '@/core/constants'
-import { inLanguage } from '@/core/language'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
-import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-import { SearchSettingService } from '@/search'
+import { SearchSettingService, useHotKeywords } from '@/search'
 import { Colors, Shadows, Sizes } from '@/theme'
 
 import { useRotation } from '../useRotation'
@@ -16,9 +13,7 @@ import { TypedText } from './TypedText'
 /** Leads to the search, and suggests in turn what others look for. */
 export function HomeSearchButton() {
   useLanguage()
-  const { vi, en } = useRootSelector(OfflineSettingSelector.hotKeywordSelector)
-  const keywords = inLanguage(vi, en)
-  const hints = ['', ...(Array.isArray(keywords) ? keywords : [])]
+  const hints = ['', ...useHotKeywords()]
   const index = useRotation(hints.length, AUTO_SCROLL_TIME)
   const keyWord = hints[index] ?? ''
 

@@ -2,21 +2,14 @@ import { StyleSheet, View } from 'react-native'
 
 import { callIconImg, faqImg } from '@/assets/image/home'
 import { Picture, Press, Text } from '@/components'
-import { callHotline } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n } from '@/i18n'
-import { crash } from '@/platform/crash'
 import { Colors, fit, Sizes } from '@/theme'
-import { CrashlyticsEnum } from '@/tracking'
-
-function call() {
-  crash.log(CrashlyticsEnum.CustomerCallHotlineSupporter)
-  void callHotline()
-}
+import { callSupporter } from '@/tracking'
 
 const ways = [
   { label: 'faq', icon: faqImg, color: Colors.Zircon, open: () => globalNavigate(ScreenEnum.FAQ) },
-  { label: 'contactHotline', icon: callIconImg, color: Colors.Fetal, open: call },
+  { label: 'contactHotline', icon: callIconImg, color: Colors.Fetal, open: callSupporter },
 ] as const
 
 /** The ways to an answer. */

@@ -1,0 +1,36 @@
+import { checkProductWithCalculator } from '@/backend'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { openPlan, type CataloguePlan } from '@/plan'
+
+import { SearchSettingService } from '../service'
+
+/** Opens a plan that was found, or its product list where questions come before its price. */
+export function openFoundPlan(plan: CataloguePlan) {
+  const { subCategoryId = '', productId } = plan
+  if (!checkProductWithCalculator(subCategoryId)) return openPlan(plan)
+  globalNavigate(ScreenEnum.SearchExtendedScreen, {
+    isForceHiddenBottomSheet: false,
+    subCategoryId,
+    productId,
+  })
+}
+
+/** Opens the product list at the plans that a card stands for. */
+export function openGroup({ subCategoryId = '', productId }: CataloguePlan) {
+  globalNavigate(ScreenEnum.SearchExtendedScreen, {
+    isForceHiddenBottomSheet: !checkProductWithCalculator(subCategoryId),
+    subCategoryId,
+    productId,
+    isBrowsing: true,
+  })
+  SearchSettingService.updateFirstRenderProduct(true)
+}
+
+export function openSubCategory({ subCategoryId }: CataloguePlan) {
+  globalNavigate(ScreenEnum.SearchExtendedScreen, {
+    productId: '',
+    isForceHiddenBottomSheet: true,
+    subCategoryId,
+  })
+  SearchSettingService.updateFirstRenderProduct(true)
+}

@@ -1,0 +1,3 @@
+export const screens = {
+  SearchScreen: () => import('./screens/SearchScreen'),
+}

@@ -1,13 +1,13 @@
 import { checkProductWithCalculator } from '@/backend'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
-import { openPlan, type CataloguePlan } from '@/plan'
+import { globalGoToPlanDetail, type CataloguePlan } from '@/plan'
 
 import { SearchSettingService } from '../service'
 
 /** Opens a plan that was found, or its product list where questions come before its price. */
 export function openFoundPlan(plan: CataloguePlan) {
   const { subCategoryId = '', productId } = plan
-  if (!checkProductWithCalculator(subCategoryId)) return openPlan(plan)
+  if (!checkProductWithCalculator(subCategoryId)) return globalGoToPlanDetail(plan)
   globalNavigate(ScreenEnum.SearchExtendedScreen, {
     isForceHiddenBottomSheet: false,
     subCategoryId,

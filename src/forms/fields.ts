@@ -39,6 +39,8 @@ interface FieldRules<Value> {
   clears?: readonly string[]
   /** The values that an answer gives to other fields, named in the same way; `before` is the former answer. */
   fills?: (value: Value, form: Surroundings, before: Value) => Answers
+  /** The value where others decide it; `own` is what came or was answered. */
+  derives?: (own: Value, form: Surroundings) => Value
   /** What a press does while the field can't be changed. */
   onLocked?: () => void
   /** Stands below while nothing is wrong; may hold markup. */

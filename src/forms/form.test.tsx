@@ -154,6 +154,19 @@ test('what came read-only is neither emptied nor judged', () => {
   expect([form.state('nid').error, form.state('nid_1').error]).toEqual([undefined, 'duplicate'])
 })
 
+test('a value that others decide goes back as they decide it', () => {
+  const form = createForm(defineState({ name: 'derived', initial: noForm }), {
+    city: { kind: 'text' },
+    address: { kind: 'text', derives: (own, form) => (form.get('city') ? `in ${form.get('city')}` : own) },
+  })
+  const came = [{ id: 'city' }, { id: 'address', value: 'somewhere' }]
+  form.open(came)
+  expect(form.list()).toEqual(came)
+  form.answer('city', 'Huế')
+  expect(form.state('address').value).toBe('in Huế')
+  expect(form.list()[1]).toEqual({ id: 'address', value: 'in Huế', isValid: true })
+})
+
 test('what was begun and not finished holds the form back', () => {
   const { form } = open()
   form.answer('nid_1', '333')
@@ -200,7 +213,7 @@ test('a day is taken once it was judged', async () => {
   }
   await choose()
   expect(form.state('birthday')).toMatchObject({ value: '', error: 'too young' })
-  form.answer('birthday', '1990-05-12')
+  act(() => form.answer('birthday', '1990-05-12'))
   await choose()
   expect(form.state('birthday')).toMatchObject({ value: '1990-05-12', error: undefined })
 })

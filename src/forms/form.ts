@@ -52,10 +52,20 @@ export function createForm(home: FormHome, table?: FieldTable) {
     if (!came.has(entry)) came.set(entry, readEntry(entry, row(entry.id)))
     return came.get(entry)
   }
-  function valueIn({ entries, answers }: FormState, id: string): unknown {
+  function ownValueIn({ entries, answers }: FormState, id: string): unknown {
     if (id in answers) return answers[id] ?? emptyValue(row(id))
     const entry = indexOf(entries).byId.get(id)
     return entry ? valueOf(entry) : emptyValue(row(id))
+  }
+  function valueIn(state: FormState, id: string) {
+    const own = ownValueIn(state, id)
+    const derives = indexOf(state.entries).byId.has(id) ? row(id)?.derives : undefined
+    return derives
+      ? derives(
+          own as never,
+          around(id, () => state),
+        )
+      : own
   }
 
   const ids = (kind?: string) => {
@@ -201,11 +211,12 @@ export function createForm(home: FormHome, table?: FieldTable) {
       const { entries, answers } = read()
       return entries.map((entry) => {
         const { id } = entry
-        if (!(id in answers)) return entry
+        const value = valueIn(read(), id)
+        const isAsItCame = isEqual(value, valueOf(entry))
+        if (isAsItCame && !(id in answers)) return entry
         const { error } = state(id)
         const { errorMessage: _, ...others } = entry
-        const value = valueIn(read(), id)
-        const written = isEqual(value, valueOf(entry)) ? others : writeEntry(others, value, row(id))
+        const written = isAsItCame ? others : writeEntry(others, value, row(id))
         return { ...written, isValid: !error, ...(error && { errorMessage: error }) }
       })
     },

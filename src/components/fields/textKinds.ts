@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native'
 
-import { validateFullName } from '@/core/names'
+import { keepNameLetters, validateFullName } from '@/core/names'
 import { phoneNumberMaxLen } from '@/core/phone'
 import { replaceNumber } from '@/core/text'
 
@@ -29,6 +29,9 @@ export const textKinds = {
       return !name || validateFullName(name) ? replaceNumber(name) : undefined
     },
   },
+  fullName: { autoCapitalize: 'words', maxLength: 255, keep: keepNameLetters },
+  /** The number of an identity card. Cut here, so that a pasted one may come with blanks. */
+  nationalId: { inputMode: 'numeric', keep: (text) => digitsOf(text).slice(0, 12) },
   email: {
     inputMode: 'email',
     autoCapitalize: 'none',

@@ -2,8 +2,9 @@ import { Keyboard } from 'react-native'
 
 import { DELAY_SHOW_MODAL } from './constants'
 
-/** Lets the last input hand over its text before the action reads it. */
-export function delayBeforeSubmit(action: () => void) {
+/** Leaves the input that is being typed in. A phone takes a moment until it has handed over its text. */
+export async function leaveInput() {
+  const isTyping = Keyboard.isVisible()
   Keyboard.dismiss()
-  setTimeout(action, DELAY_SHOW_MODAL)
+  if (isTyping) await new Promise((resolve) => setTimeout(resolve, DELAY_SHOW_MODAL))
 }

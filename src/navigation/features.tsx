@@ -1,8 +1,6 @@
 import { screens as account } from '@/account/routes'
 import { popups as authPopups, questions as authQuestions } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
-import { requireSignIn } from '@/backend/guards'
-import { OfflineSettingService } from '@/backend/settings'
 import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
@@ -10,6 +8,8 @@ import type { PopupProps, ScreenName } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
 import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
+import { questions as enrolmentQuestions } from '@/enrolment/popups'
+import { screens as enrolment } from '@/enrolment/routes'
 import { popups as homePopups } from '@/home/popups'
 import { screens as home } from '@/home/routes'
 import { popups as launchPopups } from '@/launch/popups'
@@ -29,7 +29,18 @@ import { screens as own } from './screens'
 
 /** The screens that the features list in their `routes.ts`. */
 const screens = lazily<ScreenName, object>(
-  { ...own, ...kit, ...launch, ...auth, ...home, ...catalogue, ...search, ...account, ...developer },
+  {
+    ...own,
+    ...kit,
+    ...launch,
+    ...auth,
+    ...home,
+    ...catalogue,
+    ...search,
+    ...enrolment,
+    ...account,
+    ...developer,
+  },
   (retry) => <FailedPage onRetry={retry} />,
 )
 
@@ -53,6 +64,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...ownQuestions,
   ...authQuestions,
   ...planPageQuestions,
+  ...enrolmentQuestions,
 }
 
 /** Fits every question: each takes an input of its own. */
@@ -67,13 +79,9 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
   (retry, { visible, onClose }) => <FailedPopup visible={visible} onClose={onClose} onRetry={retry} />,
 )
 
-// Buying and renewing are not offered yet.
-const tellComingSoon = () => {
-  if (requireSignIn())
-    OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true })
-}
-steps.journeyStart = tellComingSoon
-steps.startRenew = tellComingSoon
+steps.journeyStart = async (request, from) =>
+  (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
+steps.startRenew = async (request) => (await import('@/enrolment')).RegisterFlowService.startForRenew(request)
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)

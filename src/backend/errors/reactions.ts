@@ -110,15 +110,18 @@ const reactions: Partial<Record<BackEndError, Reaction>> = {
     showSystemAlert(I18n.yourDocumentsAreBeingPreparedPleaseHelpToTryAgainInFewMinutes, I18n.ok),
 }
 
+/** Answers whether there was anything to show. */
 export function showUIBackendError(reason: string, urlRequest?: string, extraData?: Record<string, unknown>) {
-  reactions[reason as BackEndError]?.({ reason, urlRequest, extraData })
+  const react = reactions[reason as BackEndError]
+  react?.({ reason, urlRequest, extraData })
+  return !!react
 }
 
 const journeyProcesses = createListeners<string>()
 /** Tells which journey a refusal was about, so that it can go on with it. */
 export const onJourneyProcess = journeyProcesses.subscribe
 
-/** The usual reaction to a refusal; its first reason decides. */
+/** The usual reaction to a refusal; its first reason decides. Answers whether there is one. */
 export function handleBackendError(
   errors: readonly BackendReason[] | undefined,
   urlRequest?: string,
@@ -126,5 +129,5 @@ export function handleBackendError(
 ) {
   const processId = getErrorData(errors)
   if (processId) journeyProcesses.emit(processId)
-  showUIBackendError(getReasonErrorMessage(errors), urlRequest, { ...errors?.[0], startFrom })
+  return showUIBackendError(getReasonErrorMessage(errors), urlRequest, { ...errors?.[0], startFrom })
 }

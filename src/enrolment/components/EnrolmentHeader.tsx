@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+
+import { CustomHeader, HeaderAction, HeaderBack, SupportPill } from '@/components'
+import { I18n, useLanguage } from '@/i18n'
+
+import { goBackFromStage, leaveJourney } from '../journey/wayBack'
+
+interface EnrolmentHeaderProps {
+  isHiddenBack?: boolean
+  /** In place of going back through the stages. */
+  onBackPress?: () => void
+  /** Offers help in place of "Cancel". */
+  isSupport?: boolean
+  isHiddenCancel?: boolean
+  /** In place of leaving for the home screen, about which the user is asked. */
+  onCancelPress?: () => void
+}
+
+/** The header of everything that belongs to an application. */
+export function EnrolmentHeader({
+  isHiddenBack,
+  onBackPress = () => void goBackFromStage(),
+  isSupport,
+  isHiddenCancel,
+  onCancelPress = () => void leaveJourney(),
+}: EnrolmentHeaderProps) {
+  useLanguage()
+  return (
+    <CustomHeader>
+      {!isHiddenBack && <HeaderBack onPress={onBackPress} />}
+      <View style={styles.middle} />
+      {isSupport && <SupportPill />}
+      {!isSupport && !isHiddenCancel && <HeaderAction title={I18n.cancelExit} onPress={onCancelPress} />}
+    </CustomHeader>
+  )
+}
+
+const styles = StyleSheet.create({ middle: { flex: 1 } })

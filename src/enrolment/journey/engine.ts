@@ -1,0 +1,83 @@
+import { answerOf, ask, handleBackendError, http, notSent, showRefusal, type Answer } from '@/backend'
+import { currentRouteName } from '@/core/navigation'
+import type { Form } from '@/forms'
+
+import { oneAtATime } from './gate'
+import type { Process } from './types'
+
+/** A kind of process that the backend leads from form to form. */
+interface Kind<Journey extends Process> {
+  /** The addresses of its steps; some depend on the process. */
+  paths: (journey: Partial<Journey>) => Record<'start' | 'submit' | 'move' | 'cancel', string>
+  /** What is entered on the stage that is shown. */
+  form: Form
+  /** The process that is held. */
+  held: () => Journey
+  /** Keeps an answer and leads to what comes next. `from` is the step that was answered, or where a start came from. */
+  take: (journey: Journey, from: string) => void
+}
+
+/** The reason of a refusal decides what the user sees; without a reaction of its own, they read its code. */
+function report(answer: Answer, address: string, from?: string) {
+  if (answer.error && !handleBackendError(answer.error.error?.errors, address, from)) showRefusal(answer)
+}
+
+/** Leads a kind of process. Each step answers what the backend said; the user has been told of a refusal. */
+export function leadJourney<Journey extends Process>({ paths, form, held, take }: Kind<Journey>) {
+  /** The app stays covered until the next screen is there. */
+  const send = (address: string, body: object, from: string) =>
+    ask(async () => {
+      const answer = answerOf(await http.user.post<Answer<Journey>>(address, body))
+      if (answer.data) take(answer.data, from)
+      return answer
+    })
+
+  const placeOf = () => [currentRouteName(), held().processId, held().currentStage].join()
+  const whileStageStays = () => {
+    const place = placeOf()
+    return () => placeOf() === place
+  }
+
+  const move = (taskDefinitionKey: string, processId = held().processId) =>
+    oneAtATime(async () => {
+      const answer = await send(paths(held()).move, { processId, taskDefinitionKey }, 'move')
+      showRefusal(answer)
+      return answer
+    }, whileStageStays())
+
+  return {
+    start: (request: object, { from = '', ...journey }: { from?: string } & Partial<Journey>) =>
+      oneAtATime(async () => {
+        const address = paths(journey as Partial<Journey>).start
+        const answer = await send(address, request, from)
+        report(answer, address, from)
+        return answer
+      }),
+
+    /** Sends the form back, whole. */
+    submit: () =>
+      oneAtATime(async () => {
+        const { processId } = held()
+        if (!processId) return notSent
+        const address = paths(held()).submit
+        const answer = await send(address, { processId, fields: form.list() }, 'submit')
+        report(answer, address)
+        return answer
+      }, whileStageStays()),
+
+    /** Goes to another stage, by the backend's name. */
+    move,
+    back: () => move(held().previousStage ?? ''),
+
+    cancel: (journey: Partial<Journey> = held()) =>
+      oneAtATime(async () => {
+        const address = paths(journey).cancel
+        const body = { processId: journey.processId, reason: 'options' }
+        const answer = await ask(async () =>
+          answerOf(await http.user.post<Answer<{ success?: boolean }>>(address, body)),
+        )
+        report(answer, address)
+        return answer
+      }),
+  }
+}

@@ -1,0 +1,25 @@
+import type { Answer } from '@/backend'
+import { leaveInput } from '@/core/keyboard'
+
+let isTaken = false
+
+const always = () => true
+
+/**
+ * Starting, sending, moving and cancelling go one at a time, whoever asks: what is asked meanwhile is dropped. The
+ * input that is being typed in hands over its text first. What is not `wanted` any more by then is dropped as well.
+ * A dropped step is an answer that says nothing.
+ */
+export async function oneAtATime<Data>(
+  step: () => Promise<Answer<Data>>,
+  isWanted = always,
+): Promise<Answer<Data>> {
+  if (isTaken) return {}
+  isTaken = true
+  try {
+    await leaveInput()
+    return isWanted() ? await step() : {}
+  } finally {
+    isTaken = false
+  }
+}

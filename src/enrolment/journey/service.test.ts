@@ -1,0 +1,118 @@
+import { act } from '@testing-library/react'
+
+import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { getToast, hideToast } from '@/core/toast'
+import { addFields } from '@/forms'
+
+import { RegisterFlowService } from './service'
+import { application, currentJourney } from './state'
+
+addFields({ name: { kind: 'text' } })
+
+const fields = [
+  { id: 'head', type: 'headline', mystery: { kept: true }, params: {} },
+  { id: 'name', value: 'An', required: true, isValid: true, errorMessage: null, params: {} },
+  { id: 'unknown', value: [1, 2], params: null },
+]
+const journeyAt = (currentStage: string, more: object = {}) => ({
+  body: {
+    data: {
+      processId: '7',
+      applicationStage: 'IDENTITY',
+      currentStage,
+      previousStage: 'A_First',
+      fields,
+      ...more,
+    },
+  },
+})
+
+beforeEach(() => {
+  hideToast()
+  renderScreen(ScreenEnum.Home, () => null)
+  holdTokens({ accessToken: tokenOf('7'), refreshToken: 'renewal' })
+  RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: true }))
+})
+afterEach(() => endSession('clear'))
+
+const begin = () =>
+  act(() => RegisterFlowService.journeyStart({ planId: 'P', productId: 'HCA', insurerKey: 'PVI' }))
+const pathOf = ({ url }: SentRequest) => new URL(url, 'http://here').pathname
+
+test('the form goes back whole and in order; only what was changed differs', async () => {
+  const requests = answerRequests({ start: journeyAt('A_Second'), 'submit-field': journeyAt('A_Third') })
+  await begin()
+  application.answer('name', 'Bình')
+  await act(RegisterFlowService.submitFormField)
+  const [head, , unknown] = fields
+  expect(requests.at(-1)?.body).toEqual({
+    processId: '7',
+    fields: [head, { id: 'name', value: 'Bình', required: true, isValid: true, params: {} }, unknown],
+  })
+  expect(currentRouteName()).toBe('IdentityVerification')
+  expect(application.get('name')).toBe('An')
+})
+
+test('one request at a time: what is pressed meanwhile is dropped', async () => {
+  const requests = answerRequests({ start: journeyAt('A_Second'), journey: journeyAt('A_Third') })
+  await begin()
+  const { submitFormField, backCurrentProcess, discardProposal } = RegisterFlowService
+  await act(() =>
+    Promise.all([submitFormField(), submitFormField(), backCurrentProcess(), discardProposal()]),
+  )
+  expect(requests.map(pathOf)).toEqual(['/journey/start', '/journey/submit-field'])
+})
+
+test('a stage that was left while its input handed over its text is not sent', async () => {
+  const requests = answerRequests({ start: journeyAt('A_Second') })
+  await begin()
+  const sent = RegisterFlowService.submitFormField()
+  act(() => resetNavigation(ScreenEnum.HelpCenterSetting))
+  expect(await sent).toEqual({})
+  expect(requests).toHaveLength(1)
+})
+
+test('a renewal goes its own ways', async () => {
+  const renewal = journeyAt('A_Second', { isRenewJourney: true })
+  const requests = answerRequests({ renew: renewal })
+  const policy = { planId: 'P', productId: 'HCA', insurerKey: 'PVI', policyNumber: '1' }
+  await act(() => RegisterFlowService.startForRenew(policy))
+  await act(RegisterFlowService.submitFormField)
+  await act(RegisterFlowService.backCurrentProcess)
+  await act(() => RegisterFlowService.discardProposal())
+  expect(requests.map(pathOf)).toEqual([
+    '/renew/start',
+    '/renew/submit-form',
+    '/renew/move-stage',
+    '/renew/cancel',
+  ])
+  expect(requests[2]?.body).toEqual({ processId: '7', taskDefinitionKey: 'A_First' })
+})
+
+test('a refusal is told, and the form stays with the process that it came from', async () => {
+  const errors = [{ reason: 'SOMETHING_NEW(400999)', data: { processId: '8' } }]
+  answerRequests({
+    start: journeyAt('A_Second'),
+    journey: { status: 409, body: { error: { code: 409, errors } } },
+  })
+  await begin()
+  application.answer('name', 'Bình')
+  for (const step of ['submitFormField', 'backCurrentProcess', 'discardProposal'] as const) {
+    hideToast()
+    await act(async () => void (await RegisterFlowService[step]()))
+    expect(getToast()?.text1).toBeTruthy()
+  }
+  expect(currentJourney().processId).toBe('7')
+  expect(application.get('name')).toBe('Bình')
+})
+
+test('a guest is asked to sign in, and nothing is sent', async () => {
+  endSession('clear')
+  const requests = answerRequests({})
+  expect((await begin()).error).toBeTruthy()
+  expect(requests).toEqual([])
+})

@@ -1,0 +1,117 @@
+import {
+  checkGeneralSetting,
+  notSent,
+  OfflineSettingService,
+  preloadImageService,
+  RegisterFlowEnum,
+  RenewalFlowEnum,
+  requireSignIn,
+} from '@/backend'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { globalNavigate, resetNavigation, ScreenEnum, type RouteEntry } from '@/core/navigation'
+import { toJourneyPlan, type PlanReference } from '@/core/plans'
+import { TNC_LOCAL_ASSETS_FOR_PRODUCTS } from '@/core/preload'
+import { ProductIdEnum } from '@/core/products'
+import type { JourneyRequest, RenewalRequest } from '@/core/steps'
+import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
+
+import { leadJourney } from './engine'
+import { nextStep, type NextStep } from './nextStep'
+import { application, currentJourney, keepJourney, keepStart } from './state'
+import type { JourneyInfo } from './types'
+
+const purchase = {
+  start: RegisterFlowEnum.journeyStart,
+  submit: RegisterFlowEnum.submitFormField,
+  move: RegisterFlowEnum.moveStage,
+  cancel: RegisterFlowEnum.Discard,
+}
+const renewal = {
+  start: RenewalFlowEnum.StartRenew,
+  submit: RenewalFlowEnum.RenewSubmitForm,
+  move: RenewalFlowEnum.RenewMoveStage,
+  cancel: RenewalFlowEnum.Discard,
+}
+
+/** The way to pay is asked for anew each time; the e-wallet returns to the same one. */
+const openStage = ({ name, params }: RouteEntry) =>
+  resetNavigation(name, name === ScreenEnum.PaymentMethod ? { ...params, idScreen: `${Date.now()}` } : params)
+
+function follow({ opens, adds, asksToResume, tells = {} }: NextStep) {
+  if (opens) openStage(opens)
+  if (adds) globalNavigate(adds.name, adds.params)
+  if (asksToResume) {
+    const flags = { isPopupDiscardWarning: true, ...asksToResume }
+    OfflineSettingService.setPopupForJourneyDiscardFlagWarning(flags)
+  }
+  if (tells.isAlreadyBought) OfflineSettingService.setPopupHasPurchaseAppFlagWarning(true)
+  if (tells.hasNewPremium) OfflineSettingService.setShowChangedPremiumMoreInfoModal(true)
+  if (tells.isFree) OfflineSettingService.setShowPopupDiscountFree(true)
+}
+
+const journey = leadJourney<JourneyInfo>({
+  paths: ({ isRenewJourney }) => (isRenewJourney ? renewal : purchase),
+  form: application,
+  held: currentJourney,
+  take(answer, from) {
+    keepJourney(answer)
+    OfflineSettingService.setPromoCodeDraffTyping('')
+    const { ProductCarNeedValidate } = GeneralSettingPropertyEnum
+    follow(nextStep(answer, from, checkGeneralSetting(ProductCarNeedValidate, answer.carrierProductId)))
+  },
+})
+
+function preloadTerms(productId = '') {
+  if (TNC_LOCAL_ASSETS_FOR_PRODUCTS.includes(productId)) void preloadImageService.preloadTNCStaticImages()
+  else void preloadImageService.preloadTncImages(productId)
+}
+
+const renewalRequest = ({ policyNumber, ...plan }: RenewalRequest) => {
+  const { planId, productId, carrierId } = toJourneyPlan(plan)
+  return { planId, productId, carrierId, policyNumber }
+}
+
+function purchaseRequest({
+  planId,
+  productId,
+  subCategoryId,
+  categoryId,
+  insurerKey,
+  ...answers
+}: JourneyRequest) {
+  const known = getCategoryIdAndSubByProductId(planId ?? '', productId ?? '')
+  const plan = toJourneyPlan({
+    planId,
+    productId,
+    insurerKey,
+    subCategoryId: subCategoryId ?? known.subCaterogyId,
+    categoryId: categoryId ?? known.caterogyId,
+  })
+  return { ...answers, ...plan }
+}
+
+async function start(plan: PlanReference, request: object, from = '', isRenewJourney = false) {
+  PlanService.setUpdateSpecificPlanById(plan.planId ?? '', plan.productId ?? '')
+  if (!requireSignIn({ plan, from })) return notSent
+  if (plan.productId === ProductIdEnum.EMPLOYEE) {
+    OfflineSettingService.onShowGetThisPolicyEmployee(true)
+    return notSent
+  }
+  return journey.start(request, { from, isRenewJourney })
+}
+
+/** The application for a policy: one at a time, led by the backend. */
+export const RegisterFlowService = {
+  /** `from` is a value of `JourneyStartFromEnum`; without it, what was begun earlier is gone on with. */
+  journeyStart(request: JourneyRequest, from?: string) {
+    preloadTerms(request.productId)
+    keepStart({ request, from })
+    return start(request, purchaseRequest(request), from)
+  },
+  startForRenew: (request: RenewalRequest, from?: string) =>
+    start(request, renewalRequest(request), from, true),
+  submitFormField: journey.submit,
+  moveStage: journey.move,
+  backCurrentProcess: journey.back,
+  discardProposal: journey.cancel,
+}

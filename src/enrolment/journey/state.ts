@@ -1,0 +1,60 @@
+import { defineState, useRootSelector } from '@/core/state'
+import type { JourneyRequest } from '@/core/steps'
+import { createForm, noForm } from '@/forms'
+
+import type { JourneyField, JourneyInfo } from './types'
+
+export const REGISTER_FLOW_STATE_NAME = 'registerFlowState'
+
+const noJourney: JourneyInfo = {
+  processId: '',
+  applicationStage: '',
+  currentStage: '',
+  previousStage: '',
+  carrierId: '',
+  productCode: '',
+  productVersion: '',
+  carrierPlanId: '',
+  carrierProductId: '',
+  total: 0,
+  stageNo: 0,
+  isBackAllowed: true,
+}
+
+interface Start {
+  request: JourneyRequest
+  from?: string
+}
+
+const register = defineState({
+  name: REGISTER_FLOW_STATE_NAME,
+  initial: {
+    ...noForm,
+    /** The application as last answered. */
+    info: noJourney,
+    /** The last start, whole, for those who begin anew. */
+    lastStart: undefined as Start | undefined,
+  },
+  user: 'all',
+})
+
+/** What the user enters on the stage that is shown. */
+export const application = createForm(register)
+
+/** The application that is open. */
+export const currentJourney = () => register.read().info
+const infoSelector = register.field('info')
+export const useJourney = () => useRootSelector(infoSelector)
+
+const entriesSelector = register.field('entries')
+/** Its form as it came. */
+export const useJourneyFields = () => useRootSelector(entriesSelector) as readonly JourneyField[]
+
+export function keepJourney(journey: JourneyInfo) {
+  const { fields, ...info } = journey
+  register.write({ info })
+  application.open(fields ?? [], `${info.processId}/${info.currentStage}`)
+}
+
+export const keepStart = (lastStart: Start) => register.write({ lastStart })
+export const lastStart = () => register.read().lastStart

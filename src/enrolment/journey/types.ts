@@ -1,0 +1,96 @@
+import type { Entry } from '@/forms'
+
+type Amount = number | string | null
+
+/** An entry of a form, as the backend sends it. */
+export interface JourneyField extends Entry {
+  type?: string
+  params?:
+    | (NonNullable<Entry['params']> & {
+        /** "headline" opens a section, "subHeadline" a part of one. */
+        form_type?: string
+        type?: string
+        /** The place of a member is taken. */
+        isUsed?: boolean
+        /** The stage on which the customer changes what this section shows. */
+        editScreenPrefix?: string
+        [key: string]: unknown
+      })
+    | null
+}
+
+/** What every process tells that the backend leads step by step. */
+export interface Process {
+  processId: string
+  /** The kind of stage; it decides on the screen. */
+  applicationStage: string
+  /** The backend's own names of this stage and of the one before. */
+  currentStage: string
+  previousStage?: string | null
+  fields?: JourneyField[] | null
+  /** The number of stages, and of this one. */
+  total?: number
+  stageNo?: number
+  isBackAllowed?: boolean
+  carrierId?: string
+  carrierProductId?: string
+  carrierPlanId?: string
+  productCode?: string
+  productVersion?: string
+}
+
+/** The application for a policy, as the backend tells it. */
+export interface JourneyInfo extends Process {
+  carrierProductCategory?: string
+  carrierProductSubCategory?: string
+  isRenewJourney?: boolean
+  /** The policy that is renewed. */
+  refPolicyNumber?: string
+
+  /** Answered to a start: this application was begun earlier. */
+  isInprogressApp?: boolean
+  /** Answered to a start: the user holds such a policy already. */
+  allowToBuyMore?: boolean
+  stagePercent?: Amount
+  /** What the insured persons are to the policy holder. */
+  relations?: string[]
+
+  /** What is to be told before the next stage; an empty list counts, too. */
+  popUpScreen?: string[] | null
+  isFreePremium?: boolean
+
+  newPremium?: Amount
+  oldPremium?: Amount
+  newMainProductPremium?: Amount
+  oldMainProductPremium?: Amount
+  newRiderPremium?: Amount
+  oldRiderPremium?: Amount
+  newSumInsured?: Amount
+  oldSumInsured?: Amount
+  newMaturityBenefitAmt?: Amount
+  oldMaturityBenefitAmt?: Amount
+  newDateOfBirth?: string | null
+  oldDateOfBirth?: string | null
+  newGender?: string | null
+  oldGender?: string | null
+  newAge?: number
+  newNumberOfPeople?: number
+  oldNumberOfPeople?: number
+  newDestinationCountries?: string[]
+  oldDestinationCountries?: string[]
+  newDepartureDate?: string
+  oldDepartureDate?: string
+  newArrivalDate?: string
+  oldArrivalDate?: string
+  travelInfoChanged?: boolean
+
+  insuredPeriod?: string
+  policyRaiderId?: string
+  productElementCode?: string
+}
+
+/** Where a start comes from. One that doesn't say so goes on with what was begun. */
+export const JourneyStartFromEnum = {
+  JourneyStartFromPlanDetail: 'JourneyStartFromPlanDetail',
+  JourneyStartFromResumePopup: 'JourneyStartFromResumePopup',
+} as const

@@ -1,0 +1,55 @@
+import {
+  MenuTabEnum,
+  navigateToPolicyDetail,
+  resetAndNavigateAllPolicy,
+  resetNavigation,
+  ScreenEnum,
+} from '@/core/navigation'
+import { askUser } from '@/core/questions'
+import { RootStore } from '@/core/state'
+import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
+import { PolicySelectors } from '@/policies'
+
+import { RegisterFlowService } from './service'
+import { currentJourney } from './state'
+import type { JourneyInfo } from './types'
+
+/** What is entered for a family is lost on the way back. */
+const STAGE_THAT_LOSES_ANSWERS = 'FHE_IdentityVerification'
+
+function openPolicy(policyNumber: string) {
+  const policies = PolicySelectors.policyDataSelector(RootStore.getState())
+  const policy = policies?.all?.find((one) => one.policyNumber === policyNumber)
+  if (policy) navigateToPolicyDetail({ policy })
+  else resetAndNavigateAllPolicy()
+}
+
+function openProductList({ carrierPlanId = '', carrierProductId = '', ...journey }: JourneyInfo) {
+  const known =
+    journey.carrierProductSubCategory || getSubCategoryIdByProductId(carrierPlanId, carrierProductId)
+  navigationToPlanDetail({ subCategoryId: known, isBrowsing: true })
+}
+
+/** From the first stage to where the application began, from the others to the stage before. */
+export async function goBackFromStage() {
+  const journey = currentJourney()
+  const { stageNo, isRenewJourney, previousStage, refPolicyNumber, currentStage } = journey
+  const isStartOfRenewal = isRenewJourney && !previousStage
+  if (stageNo === 1) {
+    if (isStartOfRenewal && refPolicyNumber) openPolicy(refPolicyNumber)
+    else openProductList(journey)
+  } else if (stageNo === 2 && isStartOfRenewal) {
+    resetNavigation(ScreenEnum.WarningRenewScanNid)
+  } else if (
+    currentStage !== STAGE_THAT_LOSES_ANSWERS ||
+    (await askUser('EnrolmentGoBackConfirmationModal'))
+  ) {
+    await RegisterFlowService.backCurrentProcess()
+  }
+}
+
+/** The application stays with the backend, to be gone on with later. */
+export async function leaveJourney() {
+  if (await askUser('EnrolmentCancelConfirmationModal'))
+    resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Home })
+}

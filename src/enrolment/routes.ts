@@ -1,0 +1,16 @@
+const stage = () => import('./screens/Stage')
+
+export const screens = {
+  PolicyHolder: stage,
+  IdentityVerification: stage,
+  BeneficiaryInformationScreen: stage,
+  BeneficiaryCompensationScreen: stage,
+  IdentityBusinessPremisesInformation: stage,
+  PropertyInformationScreen: stage,
+  VerifyScreenComponent: stage,
+  Underwriting: stage,
+  CoveredLocationsScreen: stage,
+  ReviewRegisterFlow: stage,
+  ESignConfirmationScreen: stage,
+  PaymentMethod: stage,
+}

@@ -1,0 +1,71 @@
+import '../firstFields'
+import {
+  healthDeclarationBannerImg,
+  identityVerificationBannerImg,
+  paymentHolderBannerImg,
+  policyHolderBannerImg,
+  reviewInformationBannerImg,
+} from '@/assets/image/register-flow'
+import { Button, ProgressStrip, Screen, type PictureHandle } from '@/components'
+import { StageBanner } from '@/components/banners'
+import { getFlowFieldTitle } from '@/core/journeyFields'
+import { findBy } from '@/core/lists'
+import { FormContext, isComplete, useFormValue } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
+import { getProductName, PlanService } from '@/plan'
+
+import { EnrolmentHeader } from '../components/EnrolmentHeader'
+import { Sections } from '../components/Sections'
+import { RegisterFlowService } from '../journey/service'
+import { application, useJourney, useJourneyFields } from '../journey/state'
+
+const banners: Record<string, PictureHandle> = {
+  IDENTITY: identityVerificationBannerImg,
+  UNDERWRITING: healthDeclarationBannerImg,
+  VERIFY: reviewInformationBannerImg,
+  REVIEW: reviewInformationBannerImg,
+  PAYMENT: paymentHolderBannerImg,
+  PAYMENT_WAITING: paymentHolderBannerImg,
+}
+
+function Stage() {
+  useLanguage()
+  const { applicationStage, total = 0, stageNo = 0, ...journey } = useJourney()
+  const title = getFlowFieldTitle(findBy(useJourneyFields(), 'id', 'screenTitle'))
+  const product = getProductName(PlanService.getPlanById(journey.carrierPlanId, journey.carrierProductId))
+  const mayContinue = useFormValue(isComplete, application)
+  return (
+    <FormContext value={application}>
+      <Screen
+        header={
+          <>
+            <EnrolmentHeader isHiddenBack={!journey.isBackAllowed && stageNo > 1} />
+            {total > 0 && <ProgressStrip steps={total} current={stageNo} />}
+          </>
+        }
+        banner={
+          <StageBanner
+            picture={banners[applicationStage] ?? policyHolderBannerImg}
+            product={product}
+            stage={title}
+          />
+        }
+        foot={
+          <Button
+            title={I18n.continue}
+            disabled={!mayContinue}
+            onPress={() => void RegisterFlowService.submitFormField()}
+          />
+        }
+      >
+        <Sections />
+      </Screen>
+    </FormContext>
+  )
+}
+
+/** Any stage of an application. Each begins anew, so that nothing of the one before remains. */
+export default function StageScreen() {
+  const { processId, currentStage } = useJourney()
+  return <Stage key={`${processId}/${currentStage}`} />
+}

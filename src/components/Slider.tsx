@@ -2,9 +2,10 @@ import { useRef } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { thumbIconImg } from '@/assets/image/icon'
-import { Colors, fit, TOUCH_SIZE } from '@/theme'
+import { Colors, fit, Sizes, TOUCH_SIZE } from '@/theme'
 
 import { Picture } from './Picture'
+import { Text } from './Text'
 
 interface SliderProps {
   /** Where the thumbs stand, in order: one for an amount, two for a range. */
@@ -17,10 +18,12 @@ interface SliderProps {
   names: readonly string[]
   /** How an amount is read out. */
   format: (value: number) => string
+  /** Each thumb carries its amount. */
+  hasLabels?: boolean
 }
 
 /** Chooses amounts between two bounds, with a finger or the arrow keys. */
-export function Slider({ values, min, max, step, onChange, names, format }: SliderProps) {
+export function Slider({ values, min, max, step, onChange, names, format, hasLabels }: SliderProps) {
   const width = useRef(1)
   const grip = useRef({ pageX: 0, value: 0 })
   const shareOf = (value: number) => (value - min) / (max - min)
@@ -34,7 +37,7 @@ export function Slider({ values, min, max, step, onChange, names, format }: Slid
   return (
     <View
       onLayout={({ nativeEvent }) => void (width.current = nativeEvent.layout.width)}
-      style={styles.slider}
+      style={[styles.slider, hasLabels && styles.labelled]}
     >
       <View style={styles.track} />
       <View
@@ -83,6 +86,13 @@ export function Slider({ values, min, max, step, onChange, names, format }: Slid
             ]}
           >
             <Picture source={thumbIconImg} size={THUMB} />
+            {hasLabels && (
+              <View style={styles.label}>
+                <Text look="tag" numberOfLines={1}>
+                  {format(value)}
+                </Text>
+              </View>
+            )}
           </View>
         )
       })}
@@ -111,6 +121,15 @@ const TRACK = fit(4)
 
 const styles = StyleSheet.create({
   slider: { height: TOUCH_SIZE, marginHorizontal: fit(THUMB / 2), justifyContent: 'center' },
+  labelled: { marginTop: fit(22) },
+  label: {
+    position: 'absolute',
+    bottom: '100%',
+    paddingVertical: fit(3),
+    paddingHorizontal: Sizes.Regular,
+    borderRadius: Sizes.Light,
+    backgroundColor: Colors.Negroni,
+  },
   track: { height: TRACK, borderRadius: TRACK / 2, backgroundColor: Colors.AltoNew },
   chosen: { position: 'absolute', backgroundColor: Colors.Coral },
   thumb: {

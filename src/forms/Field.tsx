@@ -1,7 +1,19 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Consent, DateField, HtmlText, Notice, Press, SelectField, TextField } from '@/components'
+import {
+  ChoiceGroup,
+  ChoiceTiles,
+  Consent,
+  DateField,
+  HtmlText,
+  Notice,
+  Picture,
+  Press,
+  SelectField,
+  SliderField,
+  TextField,
+} from '@/components'
 import { I18n, type TextKey } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -26,7 +38,7 @@ const textOf = (key: TextKey | undefined) => key && I18n[key]
 
 function Text({ id, row }: InputProps<RowOf<'text'>>) {
   const field = useField(id)
-  const { as, hint, info, maxLength, tidy } = row
+  const { as, hint, info, icon, unit, maxLength, tidy } = row
   return (
     <TextField
       {...field}
@@ -34,6 +46,8 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
       hint={textOf(hint)}
       info={useRule(id, info)}
       maxLength={maxLength}
+      start={icon && <Picture source={icon} />}
+      unit={unit}
       onEndEditing={(text) => {
         const tidied = tidy?.(text) ?? text
         if (tidied !== text) field.onChange(tidied)
@@ -44,21 +58,30 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
 
 function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
   const field = useField(id)
-  const { closes, hint, title, searchHint } = row
+  const { as = 'list', closes, hint, title, searchHint } = row
+  const info = useRule(id, row.info)
   const options = useFormValue((form) => {
     const around = form.around(id)
     if (row.options) return follow(row.options, around)
     return choicesOf(around.entry()?.options, closes && ((option) => closes(option, around)))
   })
+  if (as === 'buttons') return <ChoiceGroup {...field} info={info} options={options} />
+  if (as === 'tiles') return <ChoiceTiles {...field} info={info} options={options} />
   return (
     <SelectField
       {...field}
+      info={info}
       options={options}
       hint={textOf(hint) ?? field.label ?? ''}
       title={textOf(title)}
       searchHint={textOf(searchHint)}
     />
   )
+}
+
+function Amount({ id, row }: InputProps<RowOf<'slider'>>) {
+  const field = useField<number>(id)
+  return <SliderField {...field} min={row.min} max={row.max} unit={useRule(id, row.unit)} />
 }
 
 function ChosenDay({ id, row }: InputProps<RowOf<'day'>>) {
@@ -97,6 +120,7 @@ function Own({ id, Input }: { id: string; Input: ComponentType<OwnInputProps> })
 const inputs: { [Kind in Exclude<FieldRow['kind'], 'own'>]: ComponentType<InputProps<RowOf<Kind>>> } = {
   text: Text,
   choice: Choice,
+  slider: Amount,
   day: ChosenDay,
   tick: Tick,
   notice: Words,

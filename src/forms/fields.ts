@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 
-import type { FieldBinding, PickerItem, TextKindName } from '@/components'
+import type { FieldBinding, PickerItem, PictureHandle, TextKindName, TileOption } from '@/components'
 import type { FieldOption } from '@/core/choices'
 import type { Day } from '@/core/day'
 import { readFieldId } from '@/core/fieldId'
@@ -43,6 +43,8 @@ interface FieldRules<Value> {
   derives?: (own: Value, form: Surroundings) => Value
   /** What a press does while the field can't be changed. */
   onLocked?: () => void
+  /** Explains the field, in a text with markup that the user can open. */
+  info?: Rule<string | undefined>
   /** Stands below while nothing is wrong; may hold markup. */
   note?: Rule<string | undefined>
   /** Draws the field in place of the input of its kind. */
@@ -57,16 +59,22 @@ export interface TextRow extends FieldRules<string> {
   as?: TextKindName
   hint?: TextKey
   maxLength?: number
-  /** Explains the field, in a text with markup that the user can open. */
-  info?: Rule<string | undefined>
+  /** Stands before the text. */
+  icon?: PictureHandle
+  /** Follows the text, such as a currency. */
+  unit?: string
   /** Puts the text in order when the field is left. */
   tidy?: (text: string) => string
 }
 
+/** A few choices may all be in sight: as buttons in lines, or as tiles beside each other. */
+export type ChoiceLook = 'list' | 'buttons' | 'tiles'
+
 export interface ChoiceRow extends FieldRules<string> {
   kind: 'choice'
+  as?: ChoiceLook
   /** In place of those that came with the field. */
-  options?: Rule<readonly PickerItem<string>[]>
+  options?: Rule<readonly (PickerItem<string> & TileOption)[]>
   /** Whether one of those that came can't be chosen; a text says why. */
   closes?: (option: FieldOption, form: Surroundings) => boolean | string
   hint?: TextKey
@@ -88,6 +96,15 @@ export interface DayRow extends FieldRules<Day> {
   judge?: (day: Day, form: Surroundings) => Promise<Verdict | undefined>
 }
 
+/** A whole number between two bounds. */
+export interface SliderRow extends FieldRules<number> {
+  kind: 'slider'
+  min: number
+  max: number
+  /** Follows each number directly. */
+  unit: Rule<string>
+}
+
 /** A box to tick. */
 export interface TickRow extends FieldRules<boolean> {
   kind: 'tick'
@@ -106,7 +123,7 @@ export interface OwnRow extends FieldRules<unknown> {
   Input: ComponentType<OwnInputProps>
 }
 
-export type FieldRow = TextRow | ChoiceRow | DayRow | TickRow | NoticeRow | OwnRow
+export type FieldRow = TextRow | ChoiceRow | DayRow | SliderRow | TickRow | NoticeRow | OwnRow
 export type FieldTable = Readonly<Record<string, FieldRow>>
 
 const shared: Record<string, FieldRow> = {}

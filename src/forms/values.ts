@@ -17,6 +17,7 @@ const writings: Record<FieldRow['kind'], Writing> = {
   text: asText,
   choice: asText,
   day: { read: (value) => toDay(value as DayLike), write: convertDateToSubmitionDate },
+  slider: { read: (value) => Number(value) || 0, write: (value) => value },
   tick: {
     read: (value) => value === true || value === 'Y' || value === 'true',
     write: (isTicked: boolean) => (isTicked ? 'Y' : 'N'),

@@ -7,5 +7,5 @@ export {
 export { withOverlay } from './overlay'
 export { popupFlag } from './popupFlag'
 export { remoteDefaults, remoteDocument, remoteFlag, remoteText, type RemoteKey } from './remoteValues'
-export { OfflineSettingSelector, type InBothLanguages } from './selectors'
+export { OfflineSettingSelector, type InBothLanguages, type VehicleSection } from './selectors'
 export { OfflineSettingService } from './service'

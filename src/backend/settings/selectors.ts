@@ -7,6 +7,11 @@ import { offlineSettings } from './state'
 const { field } = offlineSettings
 
 type Data = Record<string, unknown>
+/** Vehicles of one kind; the title is the key of a text. */
+export interface VehicleSection {
+  title: string
+  data?: { Id: string; Description: string; VN_Description?: string }[]
+}
 export interface InBothLanguages<Content> {
   en?: Content
   vi?: Content
@@ -109,14 +114,15 @@ export const OfflineSettingSelector = {
   claimTypeListSelector: remoteDocument<Data[]>('claimTypeListJson'),
   subCategorySelector:
     remoteDocument<{ subCategoryId: string; description?: InBothLanguages<string> }[]>('subCategoryJson'),
-  destinationCountrySelector: remoteDocument<Data[]>('destinationsJson'),
+  destinationCountrySelector:
+    remoteDocument<{ id: string; nameVi: string; nameEn: string }[]>('destinationsJson'),
   nationalitySelector: remoteDocument<Data[]>('nationalityOptionsJson'),
   documentNameSelector:
     remoteDocument<{ id: string; lang: { vi: string; en: string }; localFileAvailable?: boolean }[]>(
       'documentNameJson',
     ),
-  vehicleNotCoveredSelector: remoteDocument<Data[]>('vehicleNotCoveredOptionsJson'),
-  pdCarVehicleNotCoveredSelector: remoteDocument<Data[]>('pdCarVehiclesNotCoveredInsurance'),
+  vehicleNotCoveredSelector: remoteDocument<VehicleSection[]>('vehicleNotCoveredOptionsJson'),
+  pdCarVehicleNotCoveredSelector: remoteDocument<VehicleSection[]>('pdCarVehiclesNotCoveredInsurance'),
   riderBenefitMappingSelector: remoteDocument<Data[]>('riderBenefitMappingJson'),
   excludeProductsForBrowseSelector: remoteDocument<{ productId: string }[]>('excludeProductsForBrowse'),
   listCitiesNotSupportVovirRideSelector: remoteDocument<unknown[]>('listCitiesNotSupportVovirRide'),

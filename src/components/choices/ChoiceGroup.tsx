@@ -11,7 +11,7 @@ export interface GroupOption<Id extends string = string> {
   id: Id
   name: string
   /** It can't be chosen. */
-  isClosed?: boolean
+  isClosed?: boolean | string
 }
 
 interface ChoiceGroupProps<Id extends string> extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
@@ -39,7 +39,7 @@ export function ChoiceGroup<Id extends string>({
             title={name}
             isSelected={id === value}
             isBold={isBold}
-            isReadOnly={isReadOnly || isClosed}
+            isReadOnly={isReadOnly || !!isClosed}
             onPress={() => onChange(id)}
           />
         ))}

@@ -1,4 +1,5 @@
 export { ChoiceGroup, GenderGroup, type GroupOption } from './ChoiceGroup'
 export { ChoiceMark } from './ChoiceMark'
 export { CheckItemButton, ChoiceRow } from './ChoiceRow'
+export { ChoiceTiles, type TileOption } from './ChoiceTiles'
 export { Consent } from './Consent'

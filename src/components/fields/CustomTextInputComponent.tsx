@@ -6,11 +6,13 @@ import { Colors, fit, Sizes } from '@/theme'
 
 import { CrossDisc } from '../Disc'
 import { Press } from '../Press'
+import { Text } from '../Text'
 import { bareInput } from './bareInput'
 import type { FieldBinding } from './binding'
 import { FieldBox } from './FieldBox'
 import { useFieldAccess } from './fieldContext'
 import { kindOf, type TextKindName } from './textKinds'
+import { useCaret } from './useCaret'
 
 type PassedOn = 'autoFocus' | 'maxLength' | 'onSubmitEditing' | 'returnKeyType' | 'style'
 
@@ -25,6 +27,8 @@ export interface TextInputOptions extends Pick<TextInputProps, PassedOn> {
   isHiddenClearButtonMode?: boolean
   /** Stands before the text. */
   start?: ReactNode
+  /** Follows the text, such as a currency. */
+  unit?: string
 }
 
 type CustomTextInputProps = TextInputOptions & Pick<FieldBinding<string>, 'value' | 'onChange' | 'isReadOnly'>
@@ -40,6 +44,7 @@ export function CustomTextInputComponent({
   onEndEditing,
   isHiddenClearButtonMode = false,
   start,
+  unit,
   maxLength,
   style,
   ...props
@@ -48,11 +53,14 @@ export function CustomTextInputComponent({
   const clear = useRef<ComponentRef<typeof View>>(null)
   const [isFocused, setFocused] = useState(false)
   const access = useFieldAccess()
-  const { keep, ...keyboard } = kindOf(kind)
+  const { keep, show, ...keyboard } = kindOf(kind)
+  const keepCaret = useCaret(input)
 
   function change(text: string) {
     const kept = keep ? keep(text) : text
-    if (kept !== undefined) onChange(kept)
+    if (kept === undefined) return
+    if (show) keepCaret()
+    onChange(kept)
   }
 
   return (
@@ -63,7 +71,7 @@ export function CustomTextInputComponent({
         {...keyboard}
         {...access}
         aria-label={access['aria-label'] ?? hint}
-        value={value}
+        value={show ? show(value) : value}
         onChangeText={change}
         placeholder={hint}
         placeholderTextColor={hintColor}
@@ -83,6 +91,7 @@ export function CustomTextInputComponent({
         maxLength={maxLength || keyboard.maxLength}
         style={[bareInput, keyboard.multiline && styles.letter, isReadOnly && styles.readOnly, style]}
       />
+      {unit && <Text look="note">{unit}</Text>}
       {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
         <Press
           ref={clear}

@@ -21,6 +21,7 @@ test.each<[TextKindName, string, string]>([
   ['phone', '0912 345 678 9', '0912345678'],
   ['phone', '+84 912 345 678', '84912345678'],
   ['digits', 'A1-2', '12'],
+  ['money', '0.012.3456 đ', '123.456'],
 ])('a %s of "%s" is kept as "%s"', (kind, typed, kept) => {
   renderInApp(<Form kind={kind} first="before" />)
   fireEvent.change(input(), { target: { value: typed } })
@@ -49,4 +50,15 @@ test('the first letter stays when it is typed at once', async () => {
   await new Promise((resolve) => setTimeout(resolve))
   // What is selected would be replaced by the next letter.
   expect(input().selectionStart).toBe(input().selectionEnd)
+})
+
+test('the caret stays among the digits where a number is changed', () => {
+  renderInApp(<Form kind="money" first="1234567" />)
+  expect(input().value).toBe('1.234.567')
+  fireEvent.focus(input())
+  input().setSelectionRange(3, 3)
+  // As a browser does when "9" is typed there.
+  fireEvent.input(input(), { target: { value: '1.2934.567', selectionStart: 4, selectionEnd: 4 } })
+  expect(input().value).toBe('12.934.567')
+  expect(input().selectionStart).toBe(4)
 })

@@ -1,5 +1,6 @@
 import type { TextInputProps } from 'react-native'
 
+import { numberWithCommasDot } from '@/core/amount'
 import { keepNameLetters, validateFullName } from '@/core/names'
 import { phoneNumberMaxLen } from '@/core/phone'
 import { replaceNumber } from '@/core/text'
@@ -10,6 +11,8 @@ interface TextKind extends Pick<
 > {
   /** What is kept of a newly typed text; nothing when the text is refused as a whole. */
   keep?: (text: string) => string | undefined
+  /** How what is kept stands in the input. */
+  show?: (text: string) => string
 }
 
 export const CODE_LENGTH = 6
@@ -54,6 +57,13 @@ export const textKinds = {
     keep: (text) => digitsOf(text).slice(0, CODE_LENGTH),
   },
   digits: { inputMode: 'numeric', keep: digitsOf },
+  /** A large number, in groups. */
+  money: {
+    inputMode: 'numeric',
+    maxLength: 15,
+    keep: (text) => digitsOf(text).replace(/^0+(?=\d)/, ''),
+    show: numberWithCommasDot,
+  },
   /** Codes of agents, friends and promotions. */
   code: { autoCapitalize: 'characters', autoCorrect: false, maxLength: 255 },
 } satisfies Record<string, TextKind>

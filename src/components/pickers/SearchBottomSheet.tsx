@@ -1,10 +1,10 @@
 import { useMemo, useRef, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 
-import { Colors, fit, Shadows, Sizes } from '@/theme'
+import { Sizes } from '@/theme'
 
-import { CloseButton } from '../CloseButton'
 import { FullScreenModal } from '../dialogs/FullScreenModal'
+import { ModalHead } from '../dialogs/ModalHead'
 import { usePhoneEdges } from '../edges'
 import { Text } from '../Text'
 import { SearchBox } from '../search'
@@ -59,17 +59,11 @@ export function SearchBottomSheet<Item extends PickerItem>({
       onClose={onClose}
       isBackButtonIgnored
       head={
-        <View style={styles.head}>
-          <View style={styles.title}>
-            <Text role="heading" look="amount" style={styles.words}>
-              {title}
-            </Text>
-            <CloseButton onPress={onClose} />
-          </View>
+        <ModalHead title={title} onClose={onClose}>
           {placeHolderSearch ? (
             <SearchBox value={query} placeHolder={placeHolderSearch} onChange={searchFor} />
           ) : null}
-        </View>
+        </ModalHead>
       }
     >
       <FlatList
@@ -97,15 +91,5 @@ export function SearchBottomSheet<Item extends PickerItem>({
 }
 
 const styles = StyleSheet.create({
-  head: {
-    gap: fit(16),
-    paddingTop: fit(16),
-    paddingBottom: Sizes.SemiLarge,
-    paddingHorizontal: Sizes.Medium,
-    backgroundColor: Colors.White,
-    ...Shadows.card,
-  },
-  title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
-  words: { flex: 1 },
   group: { paddingTop: Sizes.Medium, paddingHorizontal: Sizes.Medium },
 })

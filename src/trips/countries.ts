@@ -1,3 +1,8 @@
+import { OfflineSettingSelector } from '@/backend'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { RootStore } from '@/core/state'
+
 // A destination's id is its place in this list, counted from 1. The order may not change.
 const DESTINATION_COUNTRIES = [
   'Albania',
@@ -235,10 +240,16 @@ const DESTINATION_COUNTRIES = [
   'Zimbabwe',
 ]
 
-/** The names of destinations given as "12,110"; "--" when there is none. */
-export const getNameOfDestinationCountry = (ids: string | null | undefined) =>
-  (ids ?? '')
-    .split(',')
-    .map((id) => DESTINATION_COUNTRIES[Number(id) - 1])
-    .filter(Boolean)
-    .join(', ') || '--'
+interface Country {
+  nameVi?: string
+  nameEn?: string
+}
+export const countryName = ({ nameVi, nameEn }: Country) => getMatchingLanguage(nameVi, nameEn)
+
+/** The names of destinations given as "12,110", as they are published or built in; "--" when there is none. */
+export function getNameOfDestinationCountry(ids: string | null | undefined) {
+  const published = OfflineSettingSelector.destinationCountrySelector(RootStore.getState())
+  const nameOf = (id: string) =>
+    countryName(findBy(published, 'id', id) ?? {}) || DESTINATION_COUNTRIES[Number(id) - 1]
+  return (ids ?? '').split(',').map(nameOf).filter(Boolean).join(', ') || '--'
+}

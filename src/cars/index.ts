@@ -1,0 +1,3 @@
+export { NotCoveredVehicles } from './NotCovered'
+export { bodyTypes, businessTypes, carBrands, carModels, carName, engineTypes } from './options'
+export { PurposeField } from './PurposeField'

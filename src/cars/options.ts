@@ -1,0 +1,35 @@
+import { GeneralInformationSelectors } from '@/backend'
+import { findBy } from '@/core/lists'
+import { RootStore } from '@/core/state'
+import { EngineTypeEnum, RegisteredBusinessTypeEnum, TypeOfCarEnum } from '@/core/vehicles'
+import { I18n, type TextKey } from '@/i18n'
+
+const choices = (texts: Readonly<Record<string, TextKey>>) => () =>
+  Object.entries(texts).map(([id, text]) => ({ id, name: I18n[text] }))
+
+export const bodyTypes = choices({
+  [TypeOfCarEnum.Pickup]: 'pickup',
+  [TypeOfCarEnum.Van]: 'van',
+  [TypeOfCarEnum.Others]: 'others',
+})
+export const engineTypes = choices({
+  [EngineTypeEnum.GASOLINE]: 'gasolineOil',
+  [EngineTypeEnum.ELECTRIC]: 'electric',
+})
+export const businessTypes = choices({
+  [RegisteredBusinessTypeEnum.RIDEHAILING]: 'ridehailing',
+  [RegisteredBusinessTypeEnum.COMMERCIALVEHICLE9SEATS]: 'commercialvehicle9seats',
+})
+
+const cars = () => GeneralInformationSelectors.pdCarsSelector(RootStore.getState())
+const brandOf = (code: string | undefined) => findBy(cars(), 'brand_code', code)
+
+export const carBrands = () => cars().map(({ brand, brand_code }) => ({ id: brand_code, name: brand }))
+export const carModels = (brand: string) =>
+  (brandOf(brand)?.models ?? []).map(({ model, model_code }) => ({ id: model_code, name: model }))
+
+/** Brand and model in words; empty where the list of cars doesn't have them. */
+export function carName(brand: string | undefined, model: string | undefined) {
+  const known = brandOf(brand)
+  return { brand: known?.brand ?? '', model: findBy(known?.models, 'model_code', model)?.model ?? '' }
+}

@@ -1,0 +1,3 @@
+export { countryName, getNameOfDestinationCountry } from './countries'
+export { tripDayError, tripLength } from './dates'
+export { DestinationField } from './DestinationField'

@@ -6,7 +6,7 @@ import { I18n } from '@/i18n'
 import { http } from './http'
 import { answerOf, type Answer } from './http/answer'
 import { showRefusal } from './refusals'
-import { answerRequests, tokenOf } from './testing'
+import { answerRequests, tokenOf, type Reply } from './testing'
 
 const signIn = (user: string) =>
   void RootStore.dispatch(
@@ -23,8 +23,13 @@ test.each([
   ["a proxy's page", { status: 503, body: '<html>' }, 'Bad Gateway'],
   ['an empty refusal', { status: 503, body: '' }, 'Bad Gateway'],
   ["a network's own page", { status: 200, body: '<html>' }, 'Bad Gateway'],
+  ...[{}, { data: null }, { data: 'sent' }].map((body) => [
+    `a success that holds ${JSON.stringify(body)}`,
+    { body },
+    'We’re sorry, but something went wrong. Please try again.',
+  ]),
   ['no answer', undefined, 'We’re sorry, but something went wrong. Please try again.'],
-])('the user hears of %s', async (_, reply, text) => {
+] as [string, Reply | undefined, string][])('the user hears of %s', async (_, reply, text) => {
   answerRequests(reply ? { '': reply } : {})
   showRefusal(answerOf(await http.guest.get<Answer>('/a')))
   expect(getToast()?.text1).toBe(text)

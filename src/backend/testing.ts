@@ -1,4 +1,4 @@
-interface Reply {
+export interface Reply {
   status?: number
   body?: unknown
 }

@@ -8,12 +8,22 @@ export interface Answer<Data = unknown> {
 
 const isRecord = (body: unknown) => typeof body === 'object' && body !== null
 
-/** What isn't of the backend's own form, such as the page of a network that wants a sign-in, is a bad gateway. */
-export function answerOf<Data>({ isSuccess, status, data, error }: HttpResult<Answer<Data>>): Answer<Data> {
+interface Expected {
+  /** A single value will do, or nothing at all. */
+  isBare?: boolean
+}
+
+/**
+ * What isn't of the backend's own form, such as the page of a network that wants a sign-in, is a bad gateway. A
+ * success without a record or a list is none: whoever asked would go on without what they need.
+ */
+export function answerOf<Data>(result: HttpResult<Answer<Data>>, { isBare }: Expected = {}): Answer<Data> {
+  const { isSuccess, status, data, error } = result
   // Nobody answered: the error is the transport's own.
   if (status === 0) return { error }
   if (!isRecord(isSuccess ? data : error)) return { error: { error: { code: 502 } } }
-  return isSuccess ? data : { error }
+  if (!isSuccess) return { error }
+  return isBare || isRecord(data.data) || data.error ? data : { error: { error: {} } }
 }
 
 /** The answer when there is nothing to send, or nobody to send it for. */

@@ -1,5 +1,5 @@
 import { IS_IOS } from '@/core/constants'
-import { getSession } from '@/core/session'
+import { getSession, onSessionEnd } from '@/core/session'
 import { getFileName } from '@/core/text'
 import { showToast, ToastEnum, ToastPositionEnum, type ToastKind } from '@/core/toast'
 import { I18n } from '@/i18n'
@@ -10,6 +10,11 @@ import { answerOf, notSent, type Answer } from './http/answer'
 import { refreshToken } from './http/refreshToken'
 import { withOverlay } from './settings'
 import { storedFile } from './storedFile'
+
+// What one user opened is not for the next one.
+onSessionEnd((end) => {
+  if (end === 'clear') void files.removeAll()
+})
 
 const tell = (type: ToastKind, text1: string) => showToast({ type, position: ToastPositionEnum.Top, text1 })
 

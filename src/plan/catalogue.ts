@@ -1,11 +1,22 @@
 import { answerOf, http, MasterEndPointEnum, pathTo, PromotionEndPointEnum, type Answer } from '@/backend'
 import { isEqual } from '@/core/equal'
 import { inLanguage } from '@/core/language'
-import { uniq } from '@/core/lists'
+import { recordsOf, uniq } from '@/core/lists'
 import { createTurns } from '@/core/turns'
 
 import { readPlanState, writePlanState, type PlanState } from './state'
-import type { BackendData, CataloguePlan, PlanKey } from './types'
+import type {
+  BackendData,
+  CataloguePlan,
+  PlanKey,
+  ProductTagLink,
+  PromotionProductTag,
+  PromotionTag,
+} from './types'
+
+/** The records of a list; nothing where something else came in its place. */
+const listIn = <Item extends object>(value: unknown) =>
+  Array.isArray(value) ? recordsOf<Item>(value) : undefined
 
 /**
  * Loads a list and keeps what `read` finds in the answer; an answer without it leaves the list as it was. Mostly
@@ -36,31 +47,38 @@ function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
 
 /** What lists of plans are made of. */
 const lists = {
-  getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', (plans) => plans, {
+  getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', listIn, {
     params: { isDetails: false },
   }),
-  getAllSubCategories: loader(MasterEndPointEnum.GetSubCategories, 'subCategories', (list) => list, {
+  getAllSubCategories: loader(MasterEndPointEnum.GetSubCategories, 'subCategories', listIn, {
     params: { isDetails: true },
   }),
   getAllPromotionTags: loader(PromotionEndPointEnum.AllPromotionTags, 'promotionTag', ({ promotionTag }) =>
-    promotionTag?.filter(({ isEnabled }) => isEnabled),
+    listIn<PromotionTag>(promotionTag)?.filter(({ isEnabled }) => isEnabled),
   ),
   getAllPromotionProductTags: loader(
     PromotionEndPointEnum.AllProductTags,
     'promotionProductTag',
     ({ promotionProduct }) =>
-      promotionProduct?.map((product) => ({
+      listIn<ProductTagLink>(promotionProduct)?.map((product) => ({
         ...product,
-        promotionProductTags: product.promotionProductTags.filter(({ isEnable }) => isEnable),
+        promotionProductTags: recordsOf<PromotionProductTag>(product.promotionProductTags).filter(
+          ({ isEnable }) => isEnable,
+        ),
       })),
   ),
 }
 
 export const catalogue = {
   ...lists,
-  getAllItemB1G1: loader(MasterEndPointEnum.Buy1Get1, 'plansB1G1', ({ buyOneGetOne }) => buyOneGetOne, {
-    as: 'user',
-  }),
+  getAllItemB1G1: loader(
+    MasterEndPointEnum.Buy1Get1,
+    'plansB1G1',
+    ({ buyOneGetOne }) => listIn(buyOneGetOne),
+    {
+      as: 'user',
+    },
+  ),
 
   /** Loads all of the lists. What can't be had stays as it was. */
   async loadCatalogue() {

@@ -39,6 +39,17 @@ test('products that are hidden leave the lists, but not the catalogue', async ()
   expect(read(PlanSelectors.subCategoryPlansSelector)).toHaveLength(3)
 })
 
+test.each(['text', { plans: [] }, null])(
+  'an answer that holds %j leaves the catalogue as it was',
+  async (data) => {
+    answerRequests(catalogue)
+    await PlanService.getAllSubCategoryPlans()
+    answerRequests({ '': { body: { data } } })
+    await PlanService.loadCatalogue()
+    expect(read(PlanSelectors.rawPlansSelector)).toHaveLength(3)
+  },
+)
+
 test('the catalogue stays the same object until it changes', async () => {
   answerRequests(catalogue)
   await PlanService.getAllSubCategoryPlans()

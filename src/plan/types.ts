@@ -80,9 +80,15 @@ export interface PromotionTag {
   isEnabled: boolean
 }
 
+export interface PromotionProductTag {
+  tagId: string | number
+  displayOrder: number
+  isEnable: boolean
+}
+
 /** The promotion tags of one plan. */
 export interface ProductTagLink extends PlanKey {
-  promotionProductTags: { tagId: string | number; displayOrder: number; isEnable: boolean }[]
+  promotionProductTags: PromotionProductTag[]
 }
 
 /** The gateway's plan list, priced for the answers of a pre-quote form: a group of options for each product. */

@@ -14,7 +14,7 @@ async function keepAnswer(request: Promise<HttpResult<WishlistAnswer>>) {
   const isNewest = takeTurn()
   const answer = answerOf(await request)
   const wishes = answer.data?.wishList
-  if (wishes && isNewest()) writePlanState({ wishlistIds: wishes })
+  if (Array.isArray(wishes) && isNewest()) writePlanState({ wishlistIds: wishes })
   return answer
 }
 

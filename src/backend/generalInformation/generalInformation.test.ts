@@ -66,6 +66,15 @@ describe('the profile', () => {
     expect(OfflineSettingService.getUserDidLogin()).toBe(false)
   })
 
+  test.each(['text', [], { userProfile: 'text' }])('stays as it was when the answer is %j', async (data) => {
+    signIn('7')
+    answerRequests({ '/user/profile': { body: { data: profile } }, ...home })
+    await GeneralInformationService.getUserData()
+    answerRequests({ '/user/profile': { body: { data } }, ...home })
+    expect(await GeneralInformationService.getUserData()).toHaveProperty('error')
+    expect(read(Selectors.phoneSeletor)).toBe('+84912345678')
+  })
+
   test('is not taken for that of whoever signed in meanwhile', async () => {
     signIn('7')
     answerRequests({ '/user/profile': { body: { data: profile } }, ...home })

@@ -57,10 +57,11 @@ export const GeneralInformationService = {
   getHomeData,
 
   async getUserData() {
-    const answer = answerOf(await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile))
+    const result = await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile)
+    const answer = answerOf(result, { like: { userProfile: {} } })
     if (answer.data) {
       const { userProfile, policies } = answer.data
-      writeGeneralInformation({ userProfile, policies })
+      writeGeneralInformation({ userProfile, policies: Array.isArray(policies) ? policies : null })
     }
     return answer
   },

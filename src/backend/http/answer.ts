@@ -1,3 +1,5 @@
+import { isLike } from '@/core/shape'
+
 import type { BackendErrorBody, HttpResult } from './result'
 
 /** What a service hands to the screens: the backend's data, or what it refused with. */
@@ -11,19 +13,25 @@ const isRecord = (body: unknown) => typeof body === 'object' && body !== null
 interface Expected {
   /** A single value will do, or nothing at all. */
   isBare?: boolean
+  /** What the data must have, as a sample: `[]` for a list, `{ plans: [] }` for a record that holds one. */
+  like?: unknown
 }
 
 /**
  * What isn't of the backend's own form, such as the page of a network that wants a sign-in, is a bad gateway. A
  * success without a record or a list is none: whoever asked would go on without what they need.
  */
-export function answerOf<Data>(result: HttpResult<Answer<Data>>, { isBare }: Expected = {}): Answer<Data> {
+export function answerOf<Data>(
+  result: HttpResult<Answer<Data>>,
+  { isBare, like }: Expected = {},
+): Answer<Data> {
   const { isSuccess, status, data, error } = result
   // Nobody answered: the error is the transport's own.
   if (status === 0) return { error }
   if (!isRecord(isSuccess ? data : error)) return { error: { error: { code: 502 } } }
   if (!isSuccess) return { error }
-  return isBare || isRecord(data.data) || data.error ? data : { error: { error: {} } }
+  const isWhole = isBare || (isRecord(data.data) && isLike(data.data, like))
+  return isWhole || data.error ? data : { error: { error: {} } }
 }
 
 /** The answer when there is nothing to send, or nobody to send it for. */

@@ -15,7 +15,7 @@ export interface RequestEntry {
 }
 
 const MOST_ENTRIES = 200
-const SECRETS = /pin|otp|token|secret|password|^code$/i
+const SECRETS = /pin|otp|token|secret|password|^userApp$|^code$/i
 
 const entries: RequestEntry[] = []
 let count = 0

@@ -41,7 +41,7 @@ export function defineState<State extends object, Reducers extends SliceCaseRedu
   const written = createAction<Partial<State>>(`${name}/written`)
   const slice = createSlice({
     name,
-    initialState: restored({ ...initial, ...restore(name, owners) }),
+    initialState: restored({ ...initial, ...restore(name, owners, initial) }),
     reducers: definition.reducers ?? ({} as ValidateSliceCaseReducers<State, Reducers>),
     extraReducers: (builder) => {
       builder

@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage'
 
+import { isLike } from '../shape'
 import { earlierFields, takeOverEarlierState } from './earlierState'
 import { RootStore, userCleared } from './store'
 
@@ -20,21 +21,27 @@ function write(owners: Owners, slice: string, fields: Fields, written: Fields) {
   }
 }
 
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
 takeOverEarlierState(storage)
 
-/** The stored fields of a slice. A damaged record reads as none. */
-export function restore(slice: string, owners: Owners): Fields {
+/** The stored fields of a slice. A record that is damaged, or of another kind than its first value, reads as none. */
+export function restore(slice: string, owners: Owners, first: object): Fields {
   write(owners, slice, earlierFields(storage, slice), {})
   const restored: Record<string, unknown> = {}
   for (const [field, owner] of owners) {
     const key = recordKey(owner, slice, field)
     const text = storage.get(key)
     if (text === undefined) continue
-    try {
-      restored[field] = JSON.parse(text)
-    } catch {
-      storage.remove(key)
-    }
+    const value = parse(text)
+    if (value !== undefined && isLike(value, first[field as keyof typeof first])) restored[field] = value
+    else storage.remove(key)
   }
   return restored
 }

@@ -56,6 +56,17 @@ test('a restart finds what was kept, over the first values of what was not', asy
   expect(restarted.read()).toEqual({ ...initial, profile: { name: 'Anh' } })
 })
 
+test.each([
+  ['device/wallet/plans', '{"A": 1}'],
+  ['device/wallet/plans', 'null'],
+  ['user/wallet/profile', '{}'],
+  ['user/wallet/profile', '"Anh"'],
+])('a stored "%s" that is %s counts as none', async (key, text) => {
+  storage.set(key, text)
+  expect((await start()).read()).toEqual(initial)
+  expect(stored()).toEqual({})
+})
+
 test('a state of an earlier version is taken over once', async () => {
   writeEarlier('root', {
     wallet: { plans: ['A'], isOpen: true, gone: 1 },

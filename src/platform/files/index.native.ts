@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system'
+import { Directory, File } from 'expo-file-system'
 import { shareAsync } from 'expo-sharing'
 import { Platform, Share } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
@@ -14,13 +14,12 @@ export type * from './types'
 
 const toAddress = (path: string) => (path.startsWith('/') ? `file://${path}` : path)
 
-async function fetchTo(
-  folder: 'CacheDir' | 'DocumentDir',
-  address: string,
-  { headers, name }: DownloadOptions,
-) {
+const { CacheDir, DocumentDir } = BlobUtil.fs.dirs
+const OWN = `${CacheDir}/files`
+
+async function fetchTo(folder: string, address: string, { headers, name }: DownloadOptions) {
   try {
-    const path = `${BlobUtil.fs.dirs[folder]}/${safeFileName(name)}`
+    const path = `${folder}/${safeFileName(name)}`
     const answer = await BlobUtil.config({ path }).fetch('GET', address, headers)
     const file = new File(toAddress(answer.path()))
     const { status, headers: received } = answer.info()
@@ -48,16 +47,18 @@ const leaveToManager = (address: string, { headers, name }: DownloadOptions) => 
 }
 
 export const files: Files = {
-  download: async (address, options) => (await fetchTo('CacheDir', address, options))?.uri,
+  download: async (address, options) => (await fetchTo(OWN, address, options))?.uri,
   async deliver(address, options) {
     if (Platform.OS === 'android') return leaveToManager(address, options)
-    const file = await fetchTo('DocumentDir', address, options)
+    const file = await fetchTo(DocumentDir, address, options)
     if (file) await succeeds(file.preview())
     return !!file
   },
   async writeBase64({ name }, base64) {
     try {
-      const file = new File(Paths.cache, safeFileName(name))
+      const folder = new Directory(toAddress(OWN))
+      folder.create({ intermediates: true, idempotent: true })
+      const file = new File(folder, safeFileName(name))
       await file.write(base64, { encoding: 'base64' })
       return file.uri
     } catch {
@@ -76,6 +77,13 @@ export const files: Files = {
       new File(toAddress(path)).delete()
     } catch {
       // Gone already.
+    }
+  },
+  async removeAll() {
+    try {
+      new Directory(toAddress(OWN)).delete()
+    } catch {
+      // There was none.
     }
   },
   savePicture,

@@ -39,13 +39,26 @@ async function asFile({ path, name, type }: LocalFile) {
   return new File([await read(path)], safeFileName(name), { type })
 }
 
+const held = new Set<string>()
+
+function hold(blob: Blob) {
+  const path = URL.createObjectURL(blob)
+  held.add(path)
+  return path
+}
+
+function release(path: string) {
+  URL.revokeObjectURL(path)
+  held.delete(path)
+}
+
 const LONGEST_DOWNLOAD = 180_000
 
 async function download(address: string, { headers }: DownloadOptions) {
   try {
     const answer = await fetch(address, { headers, signal: AbortSignal.timeout(LONGEST_DOWNLOAD) })
     if (!isFile(answer.status, answer.headers.get('content-type'))) return undefined
-    return URL.createObjectURL(await answer.blob())
+    return hold(await answer.blob())
   } catch {
     return undefined
   }
@@ -58,17 +71,16 @@ export const files: Files = {
     if (path) save(path, options.name)
     return !!path
   },
-  writeBase64: ({ type }, base64) =>
-    read(`data:${type};base64,${base64}`).then(
-      (blob) => URL.createObjectURL(blob),
-      () => undefined,
-    ),
+  writeBase64: ({ type }, base64) => read(`data:${type};base64,${base64}`).then(hold, () => undefined),
   readBase64: (path) =>
     read(path)
       .then(toBase64)
       .catch(() => undefined),
   async remove(path) {
-    URL.revokeObjectURL(path)
+    release(path)
+  },
+  async removeAll() {
+    held.forEach(release)
   },
   async savePicture({ path, name }) {
     save(path, name)

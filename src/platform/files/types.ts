@@ -23,6 +23,8 @@ export interface Files {
   writeBase64(file: Omit<LocalFile, 'path'>, base64: string): Promise<string | undefined>
   readBase64(path: string): Promise<string | undefined>
   remove(path: string): Promise<void>
+  /** Removes everything that was downloaded or written for the app itself: it tells of whoever used it. */
+  removeAll(): Promise<void>
   /** Into the album "Tavaro24". */
   savePicture(picture: LocalFile): Promise<'saved' | 'denied' | 'failed'>
   /** Where there is no share sheet the file is saved. */

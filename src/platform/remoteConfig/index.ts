@@ -17,10 +17,12 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 async function fetchValues({ address, timeout }: Source) {
   const answer = await fetch(address, { signal: AbortSignal.timeout(timeout) })
   const values: unknown = await answer.json()
-  if (!answer.ok || !isRecord(values)) throw new Error(`No remote values: ${answer.status}`)
-  return Object.fromEntries(
-    Object.entries(values).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
+  const texts = Object.entries(isRecord(values) ? values : {}).filter(
+    (entry): entry is [string, string] => typeof entry[1] === 'string',
   )
+  // Nothing at all is no publication, and the defaults would take the place of everything.
+  if (!answer.ok || !texts.length) throw new Error(`No remote values: ${answer.status}`)
+  return Object.fromEntries(texts)
 }
 
 export const remoteConfig = {

@@ -18,7 +18,8 @@ test('lays the published values over the defaults, and keeps them when the servi
   expect(remoteConfig.getAll()).toEqual(published)
 
   for (const [body, ok] of [
-    [{}, false],
+    [{ isMaintained: 'false' }, false],
+    [{}, true],
     [['list'], true],
     ['<html>', true],
   ] as const) {

@@ -37,11 +37,16 @@ const useRule = <Value,>(id: string, rule: Rule<Value>) =>
 const textOf = (key: TextKey | undefined) => key && I18n[key]
 
 function Text({ id, row }: InputProps<RowOf<'text'>>) {
+  const form = useForm()
   const field = useField(id)
-  const { as, hint, info, icon, unit, maxLength, tidy } = row
+  const { as, isJudgedWhenLeft, hint, info, icon, unit, maxLength, tidy } = row
   return (
     <TextField
       {...field}
+      onChange={(text) => {
+        if (isJudgedWhenLeft) form.hold(id, true)
+        field.onChange(text)
+      }}
       kind={as}
       hint={textOf(hint)}
       info={useRule(id, info)}
@@ -51,6 +56,7 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
       onEndEditing={(text) => {
         const tidied = tidy?.(text) ?? text
         if (tidied !== text) field.onChange(tidied)
+        if (isJudgedWhenLeft) form.hold(id, false)
       }}
     />
   )

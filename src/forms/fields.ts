@@ -33,6 +33,8 @@ interface FieldRules<Value> {
   isHidden?: Rule<boolean>
   isRequired?: Rule<boolean>
   isReadOnly?: Rule<boolean>
+  /** What is taken of an answer. */
+  clean?: (value: Value) => Value
   /** What is wrong with a value. Not asked about an empty one. */
   check?: (value: Value, form: Surroundings) => string | undefined
   /** The fields that an answer empties; without a number, those of the same person or thing. */
@@ -63,6 +65,10 @@ export interface TextRow extends FieldRules<string> {
   icon?: PictureHandle
   /** Follows the text, such as a currency. */
   unit?: string
+  /** While it is typed, nobody is told what is wrong, and the form isn't complete. */
+  isJudgedWhenLeft?: boolean
+  /** An emptied field says by itself that something is missing. */
+  isSilentWhenEmpty?: boolean
   /** Puts the text in order when the field is left. */
   tidy?: (text: string) => string
 }

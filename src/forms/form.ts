@@ -99,21 +99,25 @@ export function createForm(home: FormHome, table?: FieldTable) {
     const answer = reading(() => read().answers[id])
     const refusal = reading(() => read().refusals[id])
 
+    const isHeld = reading(() => read().held.includes(id))
+    const text = rules?.kind === 'text' ? rules : undefined
+
     function findError() {
+      if (isHeld && text?.isJudgedWhenLeft) return undefined
       if (refusal) return refusal
       if (answer === undefined && entry?.errorMessage) return entry.errorMessage
       // Nobody could put it right.
       if (isReadOnly) return undefined
       if (!isEmpty(value)) return rules?.check?.(value as never, form)
       // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
-      return isRequired && rules?.kind === 'text' && answer === '' ? I18n.requiredField : undefined
+      return isRequired && text && !text.isSilentWhenEmpty && answer === '' ? I18n.requiredField : undefined
     }
     return {
       value,
       isRequired,
       isHidden: follow(rules?.isHidden, entry?.params?.isHidden),
       isReadOnly,
-      isHeld: reading(() => read().held.includes(id)),
+      isHeld,
       error: findError(),
     }
   }
@@ -175,10 +179,11 @@ export function createForm(home: FormHome, table?: FieldTable) {
           ),
         )
       const emptied = Object.fromEntries((rules?.clears ?? []).map((kind) => [kind, null]))
-      const given = { [id]: value, ...siblings(emptied) }
+      const taken = rules?.clean ? rules.clean(value as never) : value
+      const given = { [id]: taken, ...siblings(emptied) }
       const next = { ...read(), answers: { ...read().answers, ...given } }
       const filled = rules?.fills?.(
-        value as never,
+        taken as never,
         around(id, () => next),
         valueIn(read(), id) as never,
       )

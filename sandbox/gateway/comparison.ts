@@ -3,20 +3,34 @@ import { benefitsOf } from './benefits.ts'
 import type { Quoted } from './quotes.ts'
 import type { Say } from './speak.ts'
 
+type Item = [name: string, value: string]
+
+/** What insurers tell in words, in grouped numbers or not at all. */
+const promisesOf = (isBest: boolean, say: Say): Item[] => [
+  [
+    say(['Claims; per year', 'Số lần bồi thường; mỗi năm']),
+    isBest ? say(['Unlimited', 'Không giới hạn']) : '12',
+  ],
+  [say(['Advance payment;per case', 'Tạm ứng chi phí;mỗi vụ']), isBest ? '5,000,000' : '1,000,000'],
+  ...(isBest ? [[say(['Worldwide assistance', 'Hỗ trợ toàn cầu']), '20,000,000'] satisfies Item] : []),
+]
+
 /** Plans side by side: what they cost, and what each would pay. */
 export function compare(plans: Quoted[], say: Say): PlanComparison {
   const rows = new Map<string, { CarrierPlanId: string; ItemValue: string }[]>()
+  const best = Math.max(...plans.map(({ quote }) => quote.sumInsured))
   for (const quoted of plans) {
     const { planId } = quoted.offer.plan
     const benefits = benefitsOf(quoted, say).filter(
       ({ ParentBenefit, BenefitType }) => ParentBenefit === 'NA' && BenefitType !== 'BTRider',
     )
-    const items: [name: string, amount: number][] = [
-      [say(['Sum Insured', 'Số tiền bảo hiểm']), quoted.quote.sumInsured],
-      ...benefits.map((benefit): [string, number] => [benefit.ShortName, Number(benefit.SumInsured)]),
+    const items: Item[] = [
+      [say(['Sum Insured', 'Số tiền bảo hiểm']), String(quoted.quote.sumInsured)],
+      ...benefits.map((benefit): Item => [benefit.ShortName, String(benefit.SumInsured)]),
+      ...promisesOf(quoted.quote.sumInsured === best, say),
     ]
-    for (const [name, amount] of items) {
-      rows.set(name, [...(rows.get(name) ?? []), { CarrierPlanId: planId, ItemValue: String(amount) }])
+    for (const [name, ItemValue] of items) {
+      rows.set(name, [...(rows.get(name) ?? []), { CarrierPlanId: planId, ItemValue }])
     }
   }
   return {

@@ -1,4 +1,5 @@
 export { ToolTipEffectDateInfo } from './cards/EffectiveDateNote'
+export { premiumLabel } from './cards/figures'
 export { GroupCard } from './cards/GroupCard'
 export { PlanCard } from './cards/PlanCard'
 export { cardFor, cardsOf, type CardInList } from './cards/variants'

@@ -39,31 +39,33 @@ const isListed = (plan: ListedPlan, setting: GeneralSettingProperty) =>
 
 type Label = Pick<Figure, 'label' | 'isLabelLong'>
 
-/** What the two figures are called depends on how many people they are for. */
-function labelsOf(
-  plan: ListedPlan,
-  { travelType, numberOfPeople }: Trip,
-  sumInsured = I18n.sumInsuredVi,
-): readonly [Label, Label] {
-  const forOne = (label: string) => [{ label }, { label: I18n.premium }] as const
-  const forSeveral = (premium: string) =>
-    [
-      { label: I18n.sumInsuredPerson, isLabelLong: true },
-      { label: premium, isLabelLong: true },
-    ] as const
+const isForTrips = (plan: ListedPlan) => isListed(plan, GeneralSettingPropertyEnum.ProductShowInforCardTrip)
 
-  if (isListed(plan, GeneralSettingPropertyEnum.ProductShowInforCardTrip)) {
-    if (travelType === TravelTypeEnum.INDIVIDUAL) return forOne(I18n.sumInsuredVi)
-    return forSeveral(
-      travelType === TravelTypeEnum.GROUP
-        ? fill(I18n.premiumForNPerson, { '{%n%}': numberOfPeople })
-        : I18n.premiumForFamily,
-    )
+/** What a premium is called that is for several people at once. */
+function premiumForSeveral(plan: ListedPlan, { travelType, numberOfPeople }: Trip) {
+  if (isForTrips(plan)) {
+    if (travelType === TravelTypeEnum.INDIVIDUAL) return undefined
+    return travelType === TravelTypeEnum.GROUP
+      ? fill(I18n.premiumForNPerson, { '{%n%}': numberOfPeople })
+      : I18n.premiumForFamily
   }
   const isForMembers = isListed(plan, GeneralSettingPropertyEnum.ProductNeedToValidateMembers)
   return isForMembers && plan.productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION
-    ? forSeveral(I18n.premiumForFamily)
-    : forOne(sumInsured)
+    ? I18n.premiumForFamily
+    : undefined
+}
+
+export const premiumLabel = (plan: ListedPlan, trip: Trip) => premiumForSeveral(plan, trip) ?? I18n.premium
+
+/** What the two figures are called depends on how many people they are for. */
+function labelsOf(plan: ListedPlan, trip: Trip, sumInsured = I18n.sumInsuredVi): readonly [Label, Label] {
+  const premium = premiumForSeveral(plan, trip)
+  return premium
+    ? [
+        { label: I18n.sumInsuredPerson, isLabelLong: true },
+        { label: premium, isLabelLong: true },
+      ]
+    : [{ label: isForTrips(plan) ? I18n.sumInsuredVi : sumInsured }, { label: I18n.premium }]
 }
 
 const fromIf = (isLowest: boolean) => (isLowest ? I18n.from : undefined)

@@ -7,9 +7,9 @@ import { I18n, useLanguage } from '@/i18n'
 interface CompareFloatBarProps {
   /** How many plans the user has put side by side. */
   count: number
-  /** On the page that compares already. */
-  isOnProductComparatorPage?: boolean
-  onRunComparators?: () => void
+  /** On the page that compares already, which needs a third plan for another comparison. */
+  isOnProductComparatorPage: boolean
+  onRunComparators: () => void
   /** Offered from the third plan on, of which two are to be chosen. */
   onShowShortlistComparatorPress: () => void
 }
@@ -22,7 +22,7 @@ export function CompareFloatBar({
   onShowShortlistComparatorPress,
 }: CompareFloatBarProps) {
   useLanguage()
-  if (!count) return null
+  if (count <= (isOnProductComparatorPage ? 2 : 0)) return null
   return (
     <FloatingBar>
       <Text look={isOnProductComparatorPage ? 'name' : 'body'} small style={styles.words}>

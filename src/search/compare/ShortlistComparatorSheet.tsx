@@ -24,8 +24,8 @@ import { AddedItemsSelector, type ShortlistedPlan } from '../state'
 interface ShortlistComparatorSheetProps {
   visible: boolean
   onClose: () => void
-  onCallbackRunComparator: () => void
-  /** The last plan has gone. */
+  onCallbackRunComparator: (chosen: ShortlistedPlan[]) => void
+  /** The user has put all plans away at once. */
   onCallbackClearSelections?: () => void
 }
 
@@ -44,7 +44,8 @@ export function ShortlistComparatorSheet({
 }: ShortlistComparatorSheetProps) {
   useLanguage()
   const plans = useRootSelector(AddedItemsSelector.addedItemsSelector)
-  const count = plans.filter(({ isSelectedForComparator }) => isSelectedForComparator).length
+  const chosen = plans.filter(({ isSelectedForComparator }) => isSelectedForComparator)
+  const count = chosen.length
 
   function clear() {
     SearchSettingService.clearAllAddedItemOnShortlist()
@@ -52,8 +53,8 @@ export function ShortlistComparatorSheet({
     onCallbackClearSelections?.()
   }
   function remove(plan: ShortlistedPlan) {
-    if (plans.length === 1) return clear()
     SearchSettingService.onDeleteShortlistItem(plan)
+    if (plans.length === 1) onClose()
   }
 
   return (
@@ -80,7 +81,7 @@ export function ShortlistComparatorSheet({
         <Button
           title={I18n.compare}
           disabled={count !== 2}
-          onPress={onCallbackRunComparator}
+          onPress={() => onCallbackRunComparator(chosen)}
           style={styles.wide}
         />
       </FloatingBar>

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ComponentRef } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native'
 
@@ -12,7 +11,7 @@ import {
   Stack,
   SuggestionsScreenComponent,
 } from '@/components'
-import { globalGoBack } from '@/core/navigation'
+import { globalGoBack, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
@@ -40,7 +39,7 @@ function useFocusAtStart() {
 /** Finds plans by what the user calls them. */
 export default function SearchScreen() {
   const langCode = useLanguage()
-  const { keyWord = '' } = (useRoute().params ?? {}) as { keyWord?: string }
+  const { keyWord = '' } = useParams<'SearchScreen'>()
   const [text, setText] = useState(keyWord)
   const { stage, search, forget } = useSearch()
   const results = useRootSelector(SearchResultsSelectors.searchResultsSelector)

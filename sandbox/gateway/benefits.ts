@@ -1,11 +1,23 @@
-import { type Benefit, covers, groups, riders } from '../data/catalogue/covers.ts'
+import type { BenefitNote, PlanBenefit } from '../../src/plan/summary/types.ts'
+import {
+  type Benefit,
+  covers,
+  type Described,
+  groups,
+  type Part,
+  riders,
+  subgroups,
+} from '../data/catalogue/covers.ts'
+import { load } from '../modules.ts'
 import type { Quoted } from './quotes.ts'
 import type { Say } from './speak.ts'
+
+const { BenefitTypeEnum } = load('../src/benefits/codes.ts') as typeof import('../../src/benefits/codes.ts')
 
 const amountOf = (share: number, sumInsured: number) =>
   share <= 1 ? Math.round((share * sumInsured) / 1000) * 1000 : share
 
-function groupOf({ group }: Benefit, say: Say) {
+function groupOf({ group, subgroup }: Benefit, say: Say) {
   if (!group) return {}
   const { id, name, details } = groups[group]
   return {
@@ -14,42 +26,73 @@ function groupOf({ group }: Benefit, say: Say) {
     GroupDescDetails: say(details),
     CoverBenefitGroup: id,
     CoverBenefitGroupDescription: say(name),
+    ...(subgroup && { Subgroup: subgroups[subgroup].id, SubgroupDesc: say(subgroups[subgroup].name) }),
   }
 }
 
-/** The records of a benefit and its parts, which name it as their parent. */
-export function toRecords(benefit: Benefit, { offer, quote }: Quoted, say: Say) {
-  const { code, name, sum, note, parts = [] } = benefit
+const daysOf = (days: number | undefined, say: Say) => days && say([`${days} days`, `${days} ngày`])
+
+/** The notes, and what there is to learn beyond them. */
+function describedBy({ note, notes, more }: Described, sumInsured: number, say: Say) {
+  const all = notes ?? (note ? [{ text: note }] : [])
+  return {
+    Notes: all.map(({ text, sum, days }, place): BenefitNote => ({
+      Id: String(place + 1),
+      Description: say(text),
+      Value: sum ? String(amountOf(sum, sumInsured)) : '',
+      NumberOfDays: daysOf(days, say),
+    })),
+    AdditionalNotes: more?.map((text) => ({ Description: say(text) })),
+  }
+}
+
+/** The records of a benefit, its parts and theirs, each of which names the one above as its parent. */
+export function toRecords(benefit: Benefit, { offer, quote }: Quoted, say: Say): PlanBenefit[] {
+  const { code, name, sum, rates, parts = [] } = benefit
   const { product, shelf } = offer
   const amount = amountOf(sum, quote.sumInsured)
   const isNewForm = [...(shelf.switches ?? []), ...(product.switches ?? [])].includes('productsR2')
   // Where single parts have limits of their own, the whole is one too. Only the newer pages can say so.
   const isLimit = parts.length > 0 && isNewForm && shelf.price !== 'trip'
+  const shared = { CarrierProductId: product.id, ...groupOf(benefit, say) }
 
+  const recordsOf = (some: readonly Part[], parent: string): PlanBenefit[] =>
+    some.flatMap(([partName, share, days, further = {}], place) => {
+      const partCode = further.code ?? `${parent}-${place + 1}`
+      const record = {
+        ...shared,
+        BenefitCode: partCode,
+        ParentBenefit: parent,
+        BenefitType: further.isRemark ? BenefitTypeEnum.BenefitNote : BenefitTypeEnum.SubBenefit,
+        CoverBenefitDescription: say(partName),
+        ShortName: say(further.deductible?.[0] ?? partName),
+        SumInsured: amountOf(share, quote.sumInsured),
+        Deductible: further.deductible?.[1],
+        NumberOfDays: daysOf(days, say),
+        ...describedBy(further, quote.sumInsured, say),
+      }
+      return [record, ...recordsOf(further.parts ?? [], partCode)]
+    })
+
+  const described = describedBy(benefit, quote.sumInsured, say)
+  const [first = { Id: '1', Description: 'NA' }, ...others] = described.Notes
+  // The first note carries the amount of the benefit where nothing else does. Loans tell it beside the name.
+  const isToldElsewhere = isLimit || shelf.price === 'loan'
+  const value = first.Value || (isToldElsewhere ? '' : String(amount || ''))
   const main = {
+    ...shared,
+    ...described,
     BenefitCode: code,
     ParentBenefit: 'NA',
-    BenefitType: 'C',
-    CarrierProductId: product.id,
+    BenefitType: BenefitTypeEnum.CoverBenefit,
     CoverBenefitDescription: say(name),
     ShortName: say(name),
     SumInsured: amount,
     SumInsuredDescription: isLimit ? `${say(['Up to', 'Lên đến'])} ${amount}` : '',
-    Notes: [{ Id: '1', Description: note ? say(note) : 'NA', Value: isLimit ? '' : String(amount || '') }],
-    ...groupOf(benefit, say),
+    Notes: [{ ...first, Value: value }, ...others],
+    InterestInfo: rates?.map(([year, rate]) => ({ Year: say(year), Rate: rate })),
   }
-  const others = parts.map(([partName, share, days], place) => ({
-    BenefitCode: `${code}-${place + 1}`,
-    ParentBenefit: code,
-    BenefitType: 'SC',
-    CarrierProductId: product.id,
-    CoverBenefitDescription: say(partName),
-    ShortName: say(partName),
-    SumInsured: amountOf(share, quote.sumInsured),
-    NumberOfDays: days && say([`${days} days`, `${days} ngày`]),
-    ...groupOf(benefit, say),
-  }))
-  return [main, ...others]
+  return [main, ...recordsOf(parts, code)]
 }
 
 /** The riders of a plan with their premiums. */
@@ -68,7 +111,12 @@ export function benefitsOf(quoted: Quoted, say: Say) {
   const added = ridersOf(quoted).flatMap(({ id, premium, benefits }) =>
     benefits
       .flatMap((benefit) => toRecords(benefit, quoted, say))
-      .map((record) => ({ ...record, BenefitType: 'BTRider', RiderId: id, RiderPremium: premium })),
+      .map((record) => ({
+        ...record,
+        BenefitType: record.ParentBenefit === 'NA' ? BenefitTypeEnum.BTRider : BenefitTypeEnum.BTRiderBenefit,
+        RiderId: id,
+        RiderPremium: premium,
+      })),
   )
   return [...own, ...added]
 }

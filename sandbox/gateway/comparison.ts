@@ -22,11 +22,11 @@ export function compare(plans: Quoted[], say: Say): PlanComparison {
   for (const quoted of plans) {
     const { planId } = quoted.offer.plan
     const benefits = benefitsOf(quoted, say).filter(
-      ({ ParentBenefit, BenefitType }) => ParentBenefit === 'NA' && BenefitType !== 'BTRider',
+      ({ ParentBenefit, RiderId }) => ParentBenefit === 'NA' && !RiderId,
     )
     const items: Item[] = [
       [say(['Sum Insured', 'Số tiền bảo hiểm']), String(quoted.quote.sumInsured)],
-      ...benefits.map((benefit): Item => [benefit.ShortName, String(benefit.SumInsured)]),
+      ...benefits.map((benefit): Item => [benefit.ShortName ?? '', String(benefit.SumInsured)]),
       ...promisesOf(quoted.quote.sumInsured === best, say),
     ]
     for (const [name, ItemValue] of items) {

@@ -1,9 +1,11 @@
+import type { PlanBenefit } from '../../src/plan/summary/types.ts'
 import type { PlanDetail } from '../../src/plan/types.ts'
 import { conditionsOf } from '../data/catalogue/conditions.ts'
+import { covers } from '../data/catalogue/covers.ts'
 import { employeePackages } from '../data/catalogue/packages.ts'
 import type { PriceRule } from '../data/catalogue/product.ts'
 import { documentId, documents } from '../data/documents.ts'
-import { benefitsOf, ridersOf } from './benefits.ts'
+import { benefitsOf, ridersOf, toRecords } from './benefits.ts'
 import { accountValue, type Answers, type Quoted } from './quotes.ts'
 import type { Say } from './speak.ts'
 
@@ -110,13 +112,14 @@ function relationsOf(quoted: Quoted, say: Say) {
 }
 
 /** A package shows what stands below its first benefit. */
-function packageBenefits({ offer, quote }: Quoted, sumInsured: number, say: Say) {
-  const root = { BenefitCode: employeePackages.riderId, ParentBenefit: 'NA', BenefitType: 'BTRider' }
-  const benefits = benefitsOf({ offer, quote: { ...quote, sumInsured } }, say)
+function packageBenefits(quoted: Quoted, sumInsured: number, say: Say): PlanBenefit[] {
+  const frame = { BenefitCode: employeePackages.riderId, ParentBenefit: 'NA' }
+  const priced = { ...quoted, quote: { ...quoted.quote, sumInsured } }
+  const benefits = covers.staff.flatMap((benefit) => toRecords(benefit, priced, say))
   return [
-    root,
+    frame,
     ...benefits.map((benefit) =>
-      benefit.ParentBenefit === 'NA' ? { ...benefit, ParentBenefit: root.BenefitCode } : benefit,
+      benefit.ParentBenefit === 'NA' ? { ...benefit, ParentBenefit: frame.BenefitCode } : benefit,
     ),
   ]
 }

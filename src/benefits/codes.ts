@@ -8,6 +8,8 @@ export const BenefitTypeEnum = {
   SubRiderBenefit: 'SubRiderBenefit',
   /** A limit within a benefit of a trip, which is counted and numbered. */
   SubBenefit: 'SC',
+  /** What is told among those limits without being one. */
+  BenefitNote: 'B',
   /** A benefit of its own. */
   CoverBenefit: 'C',
 } as const

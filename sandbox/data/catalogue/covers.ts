@@ -1,17 +1,48 @@
+import { load } from '../../modules.ts'
 import type { Text } from './subCategories.ts'
+
+const { BenefitCodes } = load('../src/benefits/codes.ts') as typeof import('../../../src/benefits/codes.ts')
 
 /** Up to 1 it is a part of the plan's sum insured, above that an amount in dong. */
 type Share = number
 
-export interface Benefit {
+interface Note {
+  /** Sentences, with ";" between them. */
+  text: Text
+  sum?: Share
+  days?: number
+}
+
+export interface Described {
+  note?: Text
+  /** In place of one note. */
+  notes?: readonly Note[]
+  /** What there is to learn beyond the notes. */
+  more?: readonly Text[]
+}
+
+export interface Benefit extends Described {
   /** The insurers' code; the app chooses the picture by it. */
   code: string
   name: Text
   sum: Share
-  /** Sentences, with ";" between them. */
-  note?: Text
-  parts?: readonly (readonly [name: Text, sum: Share, days?: number])[]
+  parts?: readonly Part[]
+  /** By year. */
+  rates?: readonly (readonly [year: Text, rate: string])[]
   group?: keyof typeof groups
+  subgroup?: keyof typeof subgroups
+}
+
+export type Part = readonly [name: Text, sum: Share, days?: number, further?: FurtherPart]
+
+interface FurtherPart extends Described {
+  /** Where the code has a rule of its own. */
+  code?: string
+  /** It is told among the parts, but isn't a limit. */
+  isRemark?: true
+  /** What the insured pays first, and what that is called. */
+  deductible?: readonly [name: Text, amount: number]
+  parts?: readonly Part[]
 }
 
 export const groups = {
@@ -29,12 +60,20 @@ export const groups = {
   },
 } as const satisfies Record<string, { id: string; name: Text; details: Text }>
 
+/** What the insurance benefits of an investment are made of. */
+export const subgroups = {
+  basic: { id: '1', name: ['Basic benefits', 'Quyền lợi cơ bản'] },
+  further: { id: '2', name: ['Further benefits', 'Quyền lợi bổ sung'] },
+} as const satisfies Record<string, { id: string; name: Text }>
+
 const death: Benefit = {
   code: 'C0001634',
   name: ['Death', 'Tử vong'],
   sum: 1,
   note: ['Paid at once to your beneficiaries', 'Chi trả một lần cho người thụ hưởng'],
 }
+
+const youPay: Text = ['You pay first', 'Bạn tự chi trả']
 
 const hospital: Benefit[] = [
   {
@@ -44,7 +83,19 @@ const hospital: Benefit[] = [
     note: ['Covered in full from the first day', 'Chi trả toàn bộ từ ngày đầu tiên'],
     parts: [
       [['Room and board', 'Tiền phòng và ăn uống'], 0.005, 60],
-      [['Surgery', 'Phẫu thuật'], 0.2],
+      [
+        ['Surgery', 'Phẫu thuật'],
+        0.2,
+        undefined,
+        {
+          more: [
+            [
+              'Covers surgeon, operating room and anaesthetic. <b>Cosmetic surgery</b> is left out.',
+              'Bao gồm phẫu thuật viên, phòng mổ và gây mê. Không bao gồm <b>phẫu thuật thẩm mỹ</b>.',
+            ],
+          ],
+        },
+      ],
       [['Ambulance', 'Xe cấp cứu'], 0.01],
     ],
   },
@@ -59,12 +110,39 @@ const hospital: Benefit[] = [
     name: ['Day treatment', 'Điều trị trong ngày'],
     sum: 0.05,
     note: ['Without a night in hospital', 'Không cần nằm viện qua đêm'],
+    parts: [
+      [['Dialysis', 'Lọc máu'], 0.03],
+      [['Chemotherapy', 'Hóa trị'], 0.04],
+      [
+        ['Where', 'Nơi điều trị'],
+        0,
+        undefined,
+        {
+          code: BenefitCodes.FRAME,
+          note: [
+            'At every hospital of the network; - others: 80 %',
+            'Tại mọi bệnh viện liên kết; - nơi khác: 80 %',
+          ],
+        },
+      ],
+    ],
   },
   {
     code: 'C0000931',
     name: ['Permanent disability', 'Thương tật vĩnh viễn'],
     sum: 1,
     note: ['By the degree of the injury', 'Theo tỷ lệ thương tật'],
+    more: [
+      [
+        'The table of the Ministry of Health tells the degree: <b>5 to 100 %</b>.',
+        'Tỷ lệ theo bảng của Bộ Y tế: <b>5 đến 100 %</b>.',
+      ],
+    ],
+  },
+  {
+    code: BenefitCodes.HELP_LINE,
+    name: ['Medical help line\nDay and night', 'Đường dây y tế\nCả ngày lẫn đêm'],
+    sum: 0,
   },
 ]
 
@@ -110,7 +188,13 @@ const sets = {
       code: 'C0001628',
       name: ['Early stage cancer', 'Ung thư giai đoạn sớm'],
       sum: 0.5,
-      note: ['Paid within 15 days of the diagnosis', 'Chi trả trong 15 ngày từ khi chẩn đoán'],
+      notes: [
+        {
+          text: ['Paid within 15 days of the diagnosis', 'Chi trả trong 15 ngày từ khi chẩn đoán'],
+          sum: 0.5,
+        },
+        { text: ['For a second tumour', 'Cho khối u thứ hai'], sum: 0.25 },
+      ],
     },
     {
       code: 'C0001432',
@@ -122,7 +206,7 @@ const sets = {
       code: 'C0000971',
       name: ['Cash for each day in hospital', 'Trợ cấp mỗi ngày nằm viện'],
       sum: 0.002,
-      note: ['Up to 60 days a year', 'Tối đa 60 ngày mỗi năm'],
+      notes: [{ text: ['For each night', 'Cho mỗi đêm'], sum: 0.002, days: 60 }],
     },
     { ...death, sum: 0.1 },
   ],
@@ -145,6 +229,10 @@ const sets = {
       name: ['Second medical opinion', 'Ý kiến y tế thứ hai'],
       sum: 20_000_000,
       note: ['From a specialist of your choice', 'Từ chuyên gia do bạn chọn'],
+      more: [
+        ['In Vietnam, Thailand or Singapore.', 'Tại Việt Nam, Thái Lan hoặc Singapore.'],
+        ['The written opinion takes up to ten days.', 'Ý kiến bằng văn bản có trong mười ngày.'],
+      ],
     },
     death,
   ],
@@ -203,8 +291,18 @@ const sets = {
       sum: 1,
       note: ['After 270 days', 'Sau 270 ngày'],
       parts: [
-        [['Natural birth', 'Sinh thường'], 0.6],
-        [['Caesarean section', 'Sinh mổ'], 1],
+        [
+          ['Natural birth', 'Sinh thường'],
+          0.6,
+          undefined,
+          { more: [['With up to five nights in hospital.', 'Gồm tối đa năm đêm nằm viện.']] },
+        ],
+        [
+          ['Caesarean section', 'Sinh mổ'],
+          1,
+          undefined,
+          { more: [['When a doctor advises it.', 'Theo chỉ định của bác sĩ.']] },
+        ],
         [['Check-ups', 'Khám thai'], 0.1],
       ],
     },
@@ -258,8 +356,14 @@ const sets = {
       name: ['Collision and overturning', 'Đâm va, lật đổ'],
       sum: 1,
       note: ['Repair at the maker’s workshop', 'Sửa chữa tại xưởng chính hãng'],
+      more: [
+        [
+          'Repair at the maker’s workshop\nA car to use meanwhile\nTowing up to 70 km',
+          'Sửa chữa tại xưởng chính hãng\nXe dùng tạm trong lúc chờ\nKéo xe tối đa 70 km',
+        ],
+      ],
       parts: [
-        [['Painting', 'Sơn xe'], 0.1],
+        [['Painting', 'Sơn xe'], 0.1, undefined, { deductible: [youPay, 500_000] }],
         [['Windows and lights', 'Kính và đèn'], 0.05],
       ],
     },
@@ -283,6 +387,9 @@ const sets = {
       name: ['Broken screen', 'Vỡ màn hình'],
       sum: 1,
       note: ['Once a year', 'Mỗi năm một lần'],
+      parts: [
+        [['Screen of the maker', 'Màn hình chính hãng'], 1, undefined, { deductible: [youPay, 200_000] }],
+      ],
     },
     {
       code: 'C0001716',
@@ -293,12 +400,25 @@ const sets = {
   ],
 
   life: [
-    death,
+    {
+      ...death,
+      more: [
+        [
+          'Suicide is covered from the third year on\nThe age was told correctly',
+          'Tự tử được chi trả từ năm thứ ba\nTuổi được khai đúng',
+        ],
+      ],
+    },
     {
       code: 'C0001636',
       name: ['Total permanent disability', 'Thương tật toàn bộ vĩnh viễn'],
       sum: 1,
       note: ['Paid in place of the death benefit', 'Chi trả thay cho quyền lợi tử vong'],
+      rates: [
+        [['First year', 'Năm đầu'], '50 %'],
+        [['Second year', 'Năm thứ hai'], '80 %'],
+        [['From the third year on', 'Từ năm thứ ba'], '100 %'],
+      ],
     },
     {
       code: 'C0000971',
@@ -309,13 +429,44 @@ const sets = {
   ],
 
   investment: [
-    { ...death, group: 'protection' },
+    {
+      ...death,
+      parts: [
+        [['By illness', 'Do bệnh tật'], 0.5],
+        [['By accident', 'Do tai nạn'], 1],
+      ],
+      group: 'protection',
+      subgroup: 'basic',
+    },
     {
       code: 'C0001636',
       name: ['Total permanent disability', 'Thương tật toàn bộ vĩnh viễn'],
       sum: 1,
       note: ['Paid in place of the death benefit', 'Chi trả thay cho quyền lợi tử vong'],
       group: 'protection',
+      subgroup: 'basic',
+    },
+    {
+      code: 'C0000971',
+      name: ['Cash for days in hospital', 'Trợ cấp nằm viện'],
+      sum: 0.001,
+      note: ['Up to 60 days a year\nFrom the second night on', 'Tối đa 60 ngày mỗi năm\nTừ đêm thứ hai'],
+      group: 'protection',
+      subgroup: 'further',
+    },
+    {
+      code: 'C0001711',
+      name: ['Premiums paid for you', 'Miễn đóng phí'],
+      sum: 0.1,
+      note: ['After a serious illness', 'Sau khi mắc bệnh hiểm nghèo'],
+      more: [
+        [
+          'You are at most 60 years old\nTwo yearly premiums are paid',
+          'Bạn không quá 60 tuổi\nĐã đóng đủ hai năm phí',
+        ],
+      ],
+      group: 'protection',
+      subgroup: 'further',
     },
     {
       code: 'C0001722',
@@ -344,7 +495,19 @@ const sets = {
       code: 'C0001632',
       name: ['Days in hospital', 'Nằm viện'],
       sum: 0.1,
-      note: ['From the fourth day on', 'Từ ngày thứ tư'],
+      notes: [
+        { text: ['From the fourth day on', 'Từ ngày thứ tư'] },
+        { text: ['Paid to you', 'Trả trực tiếp cho bạn'], sum: 300_000 },
+      ],
+      parts: [
+        [
+          ['After an accident', 'Sau tai nạn'],
+          0.1,
+          undefined,
+          { more: [['Also at home, when a doctor comes.', 'Cả khi bác sĩ điều trị tại nhà.']] },
+        ],
+        [['Help in the household', 'Hỗ trợ việc nhà'], 500_000, undefined, { code: BenefitCodes.MONTHLY }],
+      ],
       group: 'protection',
     },
     {
@@ -366,6 +529,40 @@ const sets = {
     ...hospital.slice(0, 2),
   ],
 
+  /** For those who work in a shop. */
+  staff: [
+    {
+      code: 'B00317',
+      name: ['Hospitalization', 'Điều trị nội trú'],
+      sum: 0.5,
+      note: ['From the first day', 'Từ ngày đầu tiên'],
+      parts: [
+        [['Room and board', 'Tiền phòng và ăn uống'], 0.01, 30],
+        [
+          ['Surgery', 'Phẫu thuật'],
+          0.3,
+          undefined,
+          {
+            code: BenefitCodes.PACKAGE_AMOUNT,
+            notes: [
+              {
+                text: ['For each operation; twice a year at most', 'Cho mỗi ca mổ; tối đa hai lần mỗi năm'],
+                sum: 0.15,
+              },
+            ],
+          },
+        ],
+      ],
+    },
+    {
+      code: 'B00355',
+      name: ['Treatment after an accident', 'Điều trị do tai nạn'],
+      sum: 0.2,
+      note: ['At work and on the way there', 'Khi làm việc và trên đường đi làm'],
+    },
+    { ...death, name: ['Death by accident', 'Tử vong do tai nạn'] },
+  ],
+
   travel: [
     {
       code: 'C0000610',
@@ -373,9 +570,26 @@ const sets = {
       sum: 1,
       note: ['Hospital, doctor and medicine', 'Nằm viện, khám bệnh và thuốc'],
       parts: [
-        [['Treatment abroad', 'Điều trị ở nước ngoài'], 1],
-        [['Treatment after your return', 'Điều trị sau khi về nước'], 0.05],
+        [['For everybody who is insured', 'Cho mọi người được bảo hiểm'], 0, undefined, { isRemark: true }],
+        [
+          ['Treatment abroad', 'Điều trị ở nước ngoài'],
+          1,
+          undefined,
+          {
+            parts: [
+              [['Hospital', 'Bệnh viện'], 1],
+              [['Dentist', 'Nha sĩ'], 0.005],
+            ],
+          },
+        ],
+        [
+          ['Treatment after your return', 'Điều trị sau khi về nước'],
+          0.05,
+          30,
+          { more: [['Begins within 48 hours.', 'Bắt đầu trong vòng 48 giờ.']] },
+        ],
       ],
+      more: [['Illnesses that you had before are left out.', 'Không bao gồm bệnh có từ trước.']],
       group: 'medical',
     },
     {
@@ -399,6 +613,10 @@ const sets = {
       name: ['Late or lost luggage', 'Hành lý đến trễ hoặc thất lạc'],
       sum: 0.02,
       note: ['From the sixth hour on', 'Từ giờ thứ sáu'],
+      parts: [
+        [['Clothes and toiletries', 'Quần áo và đồ dùng cá nhân'], 0.01],
+        [youPay, 0, undefined, { deductible: [youPay, 200_000] }],
+      ],
       group: 'journey',
     },
     {

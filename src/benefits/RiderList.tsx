@@ -51,6 +51,7 @@ export function RiderList({
       }),
     [riders, tree],
   )
+  if (!offers.length) return null
   return (
     <>
       <SectionTitle title={I18n.ridersAdded} />

@@ -1,5 +1,5 @@
 import type { BenefitAmount } from '@/components/cards'
-import { fmtDong } from '@/core/amount'
+import { fmtDong, readAmount } from '@/core/amount'
 import { ProductIdEnum } from '@/core/products'
 import { I18n } from '@/i18n'
 import type { BenefitNote, PlanBenefit } from '@/plan'
@@ -9,9 +9,11 @@ import type { BenefitNode } from './tree'
 
 type Amount = PlanBenefit['SumInsured']
 
-/** An amount in dong; nothing where there is none, or no number. */
-export const dongOf = (value: Amount) =>
-  value && !Number.isNaN(Number.parseInt(String(value), 10)) ? fmtDong(value) : ''
+/** An amount in dong; nothing where there is none. */
+export function dongOf(value: Amount | undefined) {
+  const amount = readAmount(value)
+  return amount ? fmtDong(amount) : ''
+}
 
 /** The sum in the insurer's words. "Up to 100000000" becomes an amount with "Up to" above it. */
 function sumInsured({ SumInsured, SumInsuredDescription }: PlanBenefit): BenefitAmount | undefined {

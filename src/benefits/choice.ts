@@ -1,3 +1,4 @@
+import { askUser } from '@/core/questions'
 import { ProductIdEnum } from '@/core/products'
 import { isValidAgeForMaternityRider } from '@/core/insured'
 import type { GatewayPlan, PlanBenefit } from '@/plan'
@@ -43,3 +44,7 @@ export function canHaveRider(riderId: string, productId: string | undefined, { g
   if (productId !== ProductIdEnum.COMPREHENSIVE || riderId !== MATERNITY_RIDER) return true
   return gender === 'F' ? isValidAgeForMaternityRider(dob) : gender !== 'M'
 }
+
+/** How many people work in a shop; nothing when the owner leaves it open. */
+export const askEmployees = (employees?: number) =>
+  askUser('BSSelfEmployeesProtectionValidateMembers', { employees })

@@ -1,5 +1,5 @@
 export { BenefitCard } from './BenefitCard'
-export { findParentBenefitWithId, firstChoice, toggleRider, type RiderChoice } from './choice'
+export { askEmployees, findParentBenefitWithId, firstChoice, toggleRider, type RiderChoice } from './choice'
 export {
   excludesBenefitOutOfPolicyBenefit,
   hiddenInCard,
@@ -7,6 +7,7 @@ export {
   RIDER_BENEFITS,
   RIDER_PART_BENEFITS,
 } from './hidden'
+export { PackageList } from './PackageList'
 export { RiderList } from './RiderList'
 export { variantInReview, variantOf } from './variantOf'
 export type { VariantName } from './variants'

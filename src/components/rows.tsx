@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colors, Sizes } from '@/theme'
 
 import { FieldInfo } from './fields/FieldInfo'
+import { HtmlText } from './HtmlText'
 import { TearLine } from './lines'
 import { Text } from './Text'
 import type { TextLook } from './textLooks'
@@ -19,6 +20,8 @@ interface DataRowProps {
   label: string
   /** Explains the label; may hold markup. */
   info?: string
+  /** One line below the label, such as for how many people; may hold markup. */
+  labelNote?: string
   value?: string
   kind?: keyof typeof valueLooks
   /** One line below the value, such as what it includes. */
@@ -38,6 +41,7 @@ interface DataRowProps {
 export function DataRow({
   label,
   info,
+  labelNote,
   value,
   kind = 'plain',
   note,
@@ -53,6 +57,7 @@ export function DataRow({
         {label}
         {info ? ' ' : null}
         {info ? <FieldInfo label={label} info={info} /> : null}
+        {labelNote ? <HtmlText html={`\n${labelNote}`} /> : null}
       </Text>
       <View style={styles.value}>
         {above ? (

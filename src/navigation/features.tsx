@@ -1,6 +1,7 @@
 import { screens as account } from '@/account/routes'
 import { popups as authPopups, questions as authQuestions } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
+import { popups as benefitPopups, questions as benefitQuestions } from '@/benefits/popups'
 import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
@@ -56,6 +57,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
     ...homePopups,
     ...searchPopups,
     ...prequotePopups,
+    ...benefitPopups,
   },
   (retry, props) => <FailedPopup {...props} onRetry={retry} />,
 )
@@ -64,6 +66,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...ownQuestions,
   ...authQuestions,
   ...planPageQuestions,
+  ...benefitQuestions,
   ...enrolmentQuestions,
 }
 

@@ -42,17 +42,6 @@ export const ClaimQuestionTypeEnum = {
   Maternity: 'maternity',
 } as const
 
-/** Where the question for the number of members is asked: in its screen, in a sheet, or nowhere. */
-export const BottomSheetPresentType = {
-  FlatView: 'FlatView',
-  BottomSheet: 'BottomSheet',
-  Unknown: 'Unknown',
-} as const
-interface MembersSheet {
-  extraData?: { members?: unknown }
-  presentType?: keyof typeof BottomSheetPresentType
-}
-
 export interface Language {
   langCode: 'en' | 'vi'
   name: string
@@ -120,7 +109,6 @@ export const fields = {
   isVisibleModalEditTrip: visit(false),
   isShowGetThisPolicyEmployee: run(false),
   isShowContactHotline: visit(false),
-  bottomSheetSelfEmployeesProtectionState: run<MembersSheet | undefined>(undefined),
 
   // vehicles, property and devices
   popupCrackedScreenState: user<

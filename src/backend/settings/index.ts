@@ -1,9 +1,4 @@
-export {
-  BottomSheetPresentType,
-  ClaimQuestionTypeEnum,
-  type Language,
-  type OfflineSettingState,
-} from './fields'
+export { ClaimQuestionTypeEnum, type Language, type OfflineSettingState } from './fields'
 export { withOverlay } from './overlay'
 export { popupFlag } from './popupFlag'
 export { remoteDefaults, remoteDocument, remoteFlag, remoteText, type RemoteKey } from './remoteValues'

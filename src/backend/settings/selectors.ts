@@ -78,7 +78,6 @@ export const OfflineSettingSelector = {
   isShowPopupPropertyIsVerifingSelector: field('isShowPopupPropertyIsVerifing'),
   popupRetakePDCarStateSelector: field('popupRetakePDCarState'),
   isShowWelcomeWalletSelector: field('isShowWelcomeWallet'),
-  bottomSheetSelfEmployeesProtectionSelector: field('bottomSheetSelfEmployeesProtectionState'),
   hPVTransactionIdSelector: field('hPVTransactionId'),
   popupAdditionalBenefitWarningSelector: field('popupAdditionalBenefitWarning'),
   isPopupDecreeConsentSelector: field('isPopupDecreeConsent'),

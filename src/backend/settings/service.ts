@@ -149,7 +149,6 @@ export const OfflineSettingService = {
 
   // sheets and capture
   setVisibleModalEditTrip: set('isVisibleModalEditTrip'),
-  setBottomSheetSelfEmployeesProtectionState: merge('bottomSheetSelfEmployeesProtectionState'),
   onShowGetThisPolicyEmployee: set('isShowGetThisPolicyEmployee'),
   onShowContactHotline: set('isShowContactHotline'),
   onShowPopupWellcomeTavFromEmployee: set('popupEmployeeCare'),

@@ -50,7 +50,7 @@ export function BenefitRow({
     <View style={styles.row}>
       <View style={styles.side}>
         <Picture source={icon} size={PLATE} />
-        {isOpen && <View style={styles.line} />}
+        {isOpen && !isAlwaysOpen && <View style={styles.line} />}
       </View>
       <View style={styles.content}>
         <View style={styles.head}>

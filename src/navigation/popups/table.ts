@@ -1,9 +1,4 @@
-import {
-  BottomSheetPresentType,
-  OfflineSettingSelector,
-  OfflineSettingService,
-  popupFlag,
-} from '@/backend/settings'
+import { OfflineSettingSelector, OfflineSettingService, popupFlag } from '@/backend/settings'
 import { closeFilter, isFilterOpen } from '@/core/filterDrawer'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore, type RootState } from '@/core/state'
@@ -19,7 +14,6 @@ interface PopupRow {
   isCover?: true
 }
 
-const { BottomSheet, Unknown } = BottomSheetPresentType
 const signedIn: readonly Stack[] = ['signedIn']
 const both: readonly Stack[] = ['signedOut', 'signedIn']
 
@@ -72,14 +66,6 @@ const table = {
   // the drawer of the product lists
   FilterScreenComponent: { isShown: isFilterOpen, close: closeFilter, stacks: both },
 
-  // answers before a quote
-  BSSelfEmployeesProtectionValidateMembers: {
-    isShown: (state) =>
-      OfflineSettingSelector.bottomSheetSelfEmployeesProtectionSelector(state)?.presentType === BottomSheet,
-    close: () => OfflineSettingService.setBottomSheetSelfEmployeesProtectionState({ presentType: Unknown }),
-    stacks: signedIn,
-  },
-
   // journeys
   KYCFirstAlert: { ...popupFlag('warningKyc', 'isShowWarningKyc'), stacks: both },
   PopupChangeNIDMessage: {
@@ -105,7 +91,7 @@ const table = {
     ...popupFlag('riderValidateFailure', 'isShowBottomSheetWarning'),
     stacks: signedIn,
   },
-  PopupAdditionalBenefitWarning: { ...popupFlag('popupAdditionalBenefitWarning'), stacks: signedIn },
+  PopupAdditionalBenefitWarning: { ...popupFlag('popupAdditionalBenefitWarning'), stacks: both },
   PopupAlreadyHasBeenRegistered: { ...popupFlag('isShowPopupAlreadyRegistered'), stacks: signedIn },
   EmployeesHealthcareContactHotlineBottomSheet: {
     ...popupFlag('isShowGetThisPolicyEmployee'),

@@ -22,6 +22,9 @@ const servedFromHome: Partial<Record<SettingName, string>> = {
   REMOTE_CONFIG_URL: '/remote-config',
   STORE_VERSION_URL: '/store-version',
   SIGN_IN_PROVIDERS_URL: '/providers',
+  HYPER_VERGE_NID_URL: '/identity',
+  HYPER_VERGE_MRC_URL: '/identity',
+  HYPER_VERGE_FACE_URL: '/identity',
 }
 
 const addresses = Object.fromEntries(

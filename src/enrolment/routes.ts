@@ -13,4 +13,8 @@ export const screens = {
   ReviewRegisterFlow: stage,
   ESignConfirmationScreen: stage,
   PaymentMethod: stage,
+
+  GuideSelfieScreen: () => import('./screens/GuideSelfie'),
+  RequiredAgeScreen: () => import('./screens/RequiredAge'),
+  NidScreenNotMatch: () => import('./screens/NidNotMatch'),
 }

@@ -319,6 +319,7 @@ const women: Shelf = {
       ],
       ages: [18, 65],
       discount: 0.08,
+      switches: ['identityNeedImageNID'],
       riders: ['3'],
     },
     {

@@ -34,7 +34,13 @@ const whoIsInsured: Stage = {
 
 const person = ['policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender']
 
+const WANT_SELFIE = ['LF01', 'SUCKHOE_BL02']
+
 const idCard = (...more: Field[][]) => [
+  ...only(
+    (_, productId) => WANT_SELFIE.includes(productId),
+    keep('selfie', 'selfieLink', 'selfieResponse', 'selfieMatchingResponse'),
+  ),
   ...allow('nationalIdSubJourney', 'inputManually'),
   ...keep('nationalIdFrontLink', 'nationalIdBackLink', 'scanNIDFront', 'scanNIDBack'),
   ...section('scanNID', ask('policyHolderNationalId', 'policyHolderNidDateOfIssue', ...person), ...more),

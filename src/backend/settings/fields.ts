@@ -92,9 +92,7 @@ export const fields = {
 
   // enrolment journey
   showPopupChangeNIDMessage: run(noNotice),
-  isShowPopupTheFaceNotMatch: run(false),
   warningKyc: run<{ isShowWarningKyc: boolean; kycType?: string }>({ isShowWarningKyc: false }),
-  isShowInputManualKYC: user(false),
   isForceUserInputPolicyHolderFirst: run(false),
   hPVTransactionId: user<{ transactionId: string; count: number }[]>([]),
   showPopupFullyReceiveAmount: visit(noNotice),

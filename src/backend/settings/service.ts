@@ -126,9 +126,7 @@ export const OfflineSettingService = {
   onChangePopupWarningAccessCamera: set('isShowWarningAccessCamera'),
   showPopupChangeNIDMessage: set('showPopupChangeNIDMessage'),
   closePopupChangeNIDMessage: closeNotice('showPopupChangeNIDMessage'),
-  onChangeShowPopupTheFaceNotMatch: set('isShowPopupTheFaceNotMatch'),
   setWarningKyc: set('warningKyc'),
-  setToggleInputManualKey: set('isShowInputManualKYC'),
   setHPVTransactionIdState: set('hPVTransactionId'),
   setShowPopupForceInputPolicyHolder: set('isForceUserInputPolicyHolderFirst'),
 

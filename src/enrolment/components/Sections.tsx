@@ -4,12 +4,13 @@ import { Card, ItemHeading, SectionTitle, Stack } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { Field, useForm, useFormValue, type Form } from '@/forms'
 
+import { IdentitySection } from '../identity/IdentitySection'
 import { divideForm, divideSection, type FieldGroup } from '../journey/sections'
 import { useJourneyFields } from '../journey/state'
 import type { JourneyField } from '../journey/types'
 
 /** The sections that look in their own way, by the id of their headline. */
-const sections: Record<string, ComponentType<{ group: FieldGroup }>> = {}
+const sections: Record<string, ComponentType<{ group: FieldGroup }>> = { scanNID: IdentitySection }
 
 /** Adds to the sections that look in their own way. */
 export const addSections = (looks: typeof sections) => void Object.assign(sections, looks)

@@ -12,7 +12,6 @@ import { PolicySelectors } from '@/policies'
 
 import { RegisterFlowService } from './service'
 import { currentJourney } from './state'
-import type { JourneyInfo } from './types'
 
 /** What is entered for a family is lost on the way back. */
 const STAGE_THAT_LOSES_ANSWERS = 'FHE_IdentityVerification'
@@ -24,20 +23,21 @@ function openPolicy(policyNumber: string) {
   else resetAndNavigateAllPolicy()
 }
 
-function openProductList({ carrierPlanId = '', carrierProductId = '', ...journey }: JourneyInfo) {
-  const known =
-    journey.carrierProductSubCategory || getSubCategoryIdByProductId(carrierPlanId, carrierProductId)
-  navigationToPlanDetail({ subCategoryId: known, isBrowsing: true })
+/** The products like that of the application. */
+export function openProductList() {
+  const { carrierPlanId = '', carrierProductId = '', carrierProductSubCategory } = currentJourney()
+  const subCategoryId =
+    carrierProductSubCategory || getSubCategoryIdByProductId(carrierPlanId, carrierProductId)
+  navigationToPlanDetail({ subCategoryId, isBrowsing: true })
 }
 
 /** From the first stage to where the application began, from the others to the stage before. */
 export async function goBackFromStage() {
-  const journey = currentJourney()
-  const { stageNo, isRenewJourney, previousStage, refPolicyNumber, currentStage } = journey
+  const { stageNo, isRenewJourney, previousStage, refPolicyNumber, currentStage } = currentJourney()
   const isStartOfRenewal = isRenewJourney && !previousStage
   if (stageNo === 1) {
     if (isStartOfRenewal && refPolicyNumber) openPolicy(refPolicyNumber)
-    else openProductList(journey)
+    else openProductList()
   } else if (stageNo === 2 && isStartOfRenewal) {
     resetNavigation(ScreenEnum.WarningRenewScanNid)
   } else if (

@@ -295,6 +295,14 @@ export const enrolment = {
   takeTheBestPictureInFrontOfyou: 'Đặt điện thoại ngay trước khuôn mặt để có hình chụp rõ nhất.',
   youNeedToGrantCameraAccessToStartShooting: 'Bạn cần cho phép truy cập máy ảnh để bắt đầu chụp hình',
   captureVi: 'Chụp hình',
+  docCaptureTitle: 'Thẻ CMND/CCCD',
+  docCaptureTitleMRC: 'Chứng nhận đăng ký xe',
+  docCaptureDescription:
+    'Vui lòng đảm bảo bạn đang đặt CMND/CCCD không bị chói sáng và nằm toàn bộ trong khung hình',
+  docCaptureDescriptionMRC:
+    'Vui lòng đảm bảo bạn đang đặt Chứng nhận đăng ký xe không bị chói sáng và nằm toàn bộ trong khung hình',
+  docCaptureFrontSide: 'Mặt Trước',
+  docCaptureBackSide: 'Mặt Sau',
   changeInformation: 'Thay đổi thông tin',
   sure: 'Chắc chắn',
   imageNIDAndSelfieNotMatch: 'Hình chụp CMND/CCCD và chân dung không trùng khớp',

@@ -73,7 +73,6 @@ const table = {
     close: OfflineSettingService.closePopupChangeNIDMessage,
     stacks: both,
   },
-  PopupTheFaceNotMatch: { ...popupFlag('isShowPopupTheFaceNotMatch'), stacks: signedIn },
   PopupFullyReceiveAmount: {
     ...popupFlag('showPopupFullyReceiveAmount', 'isShow'),
     close: OfflineSettingService.closePopupFullyReceiveAmount,

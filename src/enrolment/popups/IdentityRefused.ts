@@ -1,0 +1,3 @@
+import { questionDialog } from '@/components/dialogs/dialogRow'
+
+export default questionDialog({ text: 'pleaseTryScanYourNIDAgain', answers: [{ title: 'ok', answer: true }] })

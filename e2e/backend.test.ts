@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 
-import { newPhone } from './phone'
+import { newPhone, test } from './phone'
 
 test('whoever has not agreed to the use of their data is signed out and asked', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)

@@ -1,7 +1,7 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 
 import { vi } from '../src/i18n/vi'
-import { newPhone } from './phone'
+import { newPhone, test } from './phone'
 
 test('the first launch shows what the app is for, and only the first', async ({ page }) => {
   await page.request.post('/sandbox/reset')

@@ -1,10 +1,29 @@
-import { expect, type Page } from '@playwright/test'
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { createInterface } from 'node:readline'
+
+import { expect, test as base, type Page } from '@playwright/test'
 
 import { en } from '../src/i18n/en'
 import { vi } from '../src/i18n/vi'
 
 const languages = { en, vi }
 export type Language = keyof typeof languages
+
+/** Journeys run side by side, each worker's with a backend of its own. */
+export const test = base.extend<object, { backend: string }>({
+  backend: [
+    // eslint-disable-next-line no-empty-pattern -- it must be a pattern
+    async ({}, provide) => {
+      const server = spawn('node', ['sandbox/server.ts'], { env: { ...process.env, PORT: '0' } })
+      const [line] = (await once(createInterface(server.stdout), 'line')) as [string]
+      await provide(line.replace('Tavaro24: ', ''))
+      server.kill()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ backend }, provide) => provide(backend),
+})
 
 /** A phone with the app on it, freshly installed, and the backend as it is after its start. */
 export async function newPhone(page: Page, language: Language = 'en') {

@@ -1,6 +1,6 @@
-import { expect, test, type Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
-import { newPhone } from './phone'
+import { newPhone, test } from './phone'
 
 interface Plan {
   subCategoryId: string

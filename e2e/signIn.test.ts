@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 
-import { newPhone, type Language } from './phone'
+import { newPhone, test, type Language } from './phone'
 
 const languages: Language[] = ['en', 'vi']
 

@@ -100,7 +100,7 @@ const Rider = memo(function Rider({
         {isFree && (
           <View style={styles.free}>
             <Picture source={giftFreeIcon} />
-            <Text look="label" tiaMaria>
+            <Text look="label" tone="link">
               {I18n.freeRider}
             </Text>
           </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
-import { Colors, Sizes } from '@/theme'
+import { Sizes, Tone } from '@/theme'
 
 import { Press } from './Press'
 import { Sign, type SignName } from './Sign'
@@ -29,7 +29,7 @@ export function Link({
   isSmall,
   isLeadingAway,
   sign,
-  color = Colors.TiaMaria,
+  color = Tone.link,
   style,
 }: LinkProps) {
   const before = sign ?? (title.startsWith('←') ? 'back' : undefined)

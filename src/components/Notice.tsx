@@ -19,7 +19,7 @@ export function Notice({ icon, isFirst, children }: NoticeProps) {
   return (
     <View role="note" style={[styles.notice, isFirst && styles.first]}>
       {icon}
-      <Text look="body" small tiaMaria style={styles.words}>
+      <Text look="body" small tone="link" style={styles.words}>
         {children}
       </Text>
     </View>

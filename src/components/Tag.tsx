@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { Colors, fit, FontFamilies, FontSizes } from '@/theme'
+import { Colors, fit, FontFamilies, FontSizes, Tone } from '@/theme'
 
 import { Text } from './Text'
 
@@ -30,7 +30,7 @@ const looks = {
     words: {
       fontFamily: FontFamilies.MontserratSemiBold,
       fontSize: FontSizes.XSmall,
-      color: Colors.TiaMaria,
+      color: Tone.link,
     },
   },
 } satisfies Record<string, TagStyle>

@@ -8,7 +8,7 @@ import {
 
 import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import '@/platform/typeface'
-import { Colors, FontFamilies, FontSizes } from '@/theme'
+import { Colors, FontFamilies, FontSizes, Tone, type ToneName } from '@/theme'
 
 import { headingLevels, textLooks, type TextLook } from './textLooks'
 import { splitTextProps, type TextSwitches, type TextValues } from './textStyles'
@@ -18,6 +18,8 @@ export { AlignTextEnum, DecorationLineTextEnum, TransformTextEnum } from './text
 export interface TextProps extends PlatformTextProps, TextSwitches, TextValues {
   /** The kind of words; the props beside it change single traits. */
   look?: TextLook
+  /** The colour by what the words are for, where the look leaves it open. */
+  tone?: ToneName
 }
 
 /** Words inside other words take over what they don't set themselves. */
@@ -27,11 +29,11 @@ const InsideText = createContext(false)
  * Words. The props name design tokens (`title`, `bold`, `vermilion`); of two that set the same trait the later
  * one of the table in `textStyles` wins, and `style` wins over all.
  */
-export function Text({ look, style, children, allowFontScaling = false, ...props }: TextProps) {
+export function Text({ look, tone, style, children, allowFontScaling = false, ...props }: TextProps) {
   const isInside = use(InsideText)
   const { styles: chosen, others } = splitTextProps(props)
   const base = look ? textLooks[look] : isInside ? undefined : styles.base
-  const all = [base, ...chosen, style]
+  const all = [base, tone && tones[tone], ...chosen, style]
   const level = look && headingLevels[look]
   return (
     <PlatformText
@@ -55,6 +57,11 @@ function linesFor(fontSize = FontSizes.Regular): TextStyle {
   const line = checkCurrentLanguageIsEnglish() ? 1.2 : 1.3
   return { lineHeight: Math.ceil(fontSize * line), paddingTop: Math.ceil(fontSize * MARKS) }
 }
+
+const tones = Object.fromEntries(Object.entries(Tone).map(([name, color]) => [name, { color }])) as Record<
+  ToneName,
+  TextStyle
+>
 
 const styles = StyleSheet.create({
   base: { fontSize: FontSizes.Regular, color: Colors.Black, fontFamily: FontFamilies.MontserratRegular },

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, View, type NativeSyntheticEvent } from 'react-native'
 
-import { Colors, fit } from '@/theme'
+import { fit, Tone } from '@/theme'
 
 import { Sign } from './Sign'
 import { Text, type TextProps } from './Text'
@@ -13,11 +13,11 @@ interface TextLinkProps extends Omit<TextProps, 'children'> {
 
 /** Words within a sentence that lead somewhere. */
 export const TextLink = ({ onPress, children, ...props }: TextLinkProps) => (
-  <Text semibold tiaMaria role="link" onPress={onPress} {...keyboard(onPress)} {...props}>
+  <Text semibold tone="link" role="link" onPress={onPress} {...keyboard(onPress)} {...props}>
     {children.replace(/ *→$/, '')}
     {children.endsWith('→') && (
       <View style={styles.arrow}>
-        <Sign name="on" size={16} strip={2.6} color={Colors.TiaMaria} />
+        <Sign name="on" size={16} strip={2.6} color={Tone.link} />
       </View>
     )}
   </Text>

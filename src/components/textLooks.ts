@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { Colors, FontFamilies, FontSizes } from '@/theme'
+import { Colors, FontFamilies, FontSizes, Tone } from '@/theme'
 
 const { MontserratBold, MontserratRegular, MontserratSemiBold } = FontFamilies
 
@@ -23,8 +23,8 @@ export const textLooks = StyleSheet.create({
   note: { fontFamily: MontserratRegular, fontSize: FontSizes.Smaller, color: Colors.Scorpion },
   /** The label of a field. */
   label: { fontFamily: MontserratSemiBold, fontSize: FontSizes.Smaller, color: Colors.Onion },
-  link: { fontFamily: MontserratSemiBold, fontSize: FontSizes.SmallNext, color: Colors.TiaMaria },
-  smallLink: { fontFamily: MontserratSemiBold, fontSize: FontSizes.Smaller, color: Colors.TiaMaria },
+  link: { fontFamily: MontserratSemiBold, fontSize: FontSizes.SmallNext, color: Tone.link },
+  smallLink: { fontFamily: MontserratSemiBold, fontSize: FontSizes.Smaller, color: Tone.link },
   tag: { fontFamily: MontserratSemiBold, fontSize: FontSizes.XSmall, color: Colors.Onion },
   error: { fontFamily: MontserratRegular, fontSize: FontSizes.Smaller, color: Colors.Danger },
 })

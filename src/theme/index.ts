@@ -18,3 +18,4 @@ export {
   Sizes,
   TOUCH_SIZE,
 } from './sizes'
+export { Tone, type ToneName } from './tone'

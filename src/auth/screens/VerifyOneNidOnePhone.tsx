@@ -150,7 +150,7 @@ function HotlineLine({ text }: { text: string }) {
     <Press role="link" onPress={callHotline}>
       <Text look="note" center>
         {before}
-        <Text bold tiaMaria>
+        <Text bold tone="link">
           {I18n.contactHotlineHasArrow}
         </Text>
         {after}

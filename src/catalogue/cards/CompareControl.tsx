@@ -22,7 +22,7 @@ export function CompareControl({ plan }: { plan: ListedPlan }) {
   return (
     <Press aria-pressed={isAdded} onPress={toggle} style={styles.control}>
       <Picture source={isAdded ? addedCompareIconImg : plusIcon} size={20} />
-      <Text look="label" vidaLocal={isAdded} tiaMaria={!isAdded}>
+      <Text look="label" tone={isAdded ? 'success' : 'link'}>
         {isAdded ? I18n.addedToCompare : I18n.addToCompare}
       </Text>
     </Press>

@@ -16,7 +16,7 @@ import {
   type Sorting,
   type SortKey,
 } from '@/search'
-import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_WIDTH, Sizes, Tone } from '@/theme'
 
 const sortSigns: Record<SortStatus, SignName> = { Clear: 'sort', Highest: 'down', Lowest: 'up' }
 
@@ -110,7 +110,7 @@ export function FilterSelectionsBar({
 }
 
 const Count = ({ count }: { count: number }) => (
-  <Disc size={18} color={Colors.TiaMaria}>
+  <Disc size={18} color={Tone.link}>
     <Text look="tag" white>
       {count}
     </Text>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, Sizes, Tone } from '@/theme'
 
 import { Disc } from '../Disc'
 import { Sign } from '../Sign'
@@ -16,7 +16,7 @@ export interface TrackedStep {
 
 const states = {
   done: { size: 32, color: Colors.GreenToast, words: Colors.White },
-  now: { size: 32, color: Colors.Coral, words: Colors.White, ring: Colors.Negroni, title: Colors.TiaMaria },
+  now: { size: 32, color: Colors.Coral, words: Colors.White, ring: Colors.Negroni, title: Tone.link },
   /** It ended here. */
   refused: { size: 32, color: Colors.Mandy, words: Colors.White, ring: Colors.Pippin, title: Colors.RedDark },
   ahead: { size: 28, color: Colors.White, words: Colors.Coral, edge: Colors.Coral },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { fill, I18n } from '@/i18n'
-import { Colors, Sizes } from '@/theme'
+import { Colors, Sizes, Tone } from '@/theme'
 
 import { Press } from '../Press'
 import { Sign } from '../Sign'
@@ -17,7 +17,7 @@ interface ResendLinkProps {
 /** Sends a code again, once the wait for it is over. */
 export function ResendLink({ title = I18n.otpResentTime, secondsLeft, onPress }: ResendLinkProps) {
   const isWaiting = secondsLeft > 0
-  const color = isWaiting ? Colors.SilverChaliceSimilar : Colors.TiaMaria
+  const color = isWaiting ? Colors.SilverChaliceSimilar : Tone.link
   const pattern = title.includes('{1}') ? title : `${title.trim()} ({1}s)`
   const words = isWaiting ? fill(pattern, { '{1}': secondsLeft }) : pattern.replace(/ \(\{1\}s?\)/, '')
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Colors, fit, Sizes, TOUCH_SIZE } from '@/theme'
+import { Colors, fit, Sizes, TOUCH_SIZE, Tone } from '@/theme'
 
 import { Press } from '../Press'
 import { Text } from '../Text'
@@ -29,13 +29,7 @@ export function CalendarCell({
   disabled = false,
   onPress,
 }: CalendarCellProps) {
-  const colour = isChosen
-    ? Colors.White
-    : disabled
-      ? Colors.GrayLine
-      : isToday
-        ? Colors.TiaMaria
-        : Colors.Onion
+  const colour = isChosen ? Colors.White : disabled ? Colors.GrayLine : isToday ? Tone.link : Colors.Onion
   return (
     <Press
       name={name}

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { I18n } from '@/i18n'
-import { Colors, Sizes } from '@/theme'
+import { Sizes, Tone } from '@/theme'
 
 import { TooltipModal } from '../dialogs/TooltipModal'
 import { HtmlText } from '../HtmlText'
@@ -29,7 +29,7 @@ export function FieldInfo({ label, info, title }: FieldInfoProps) {
         onPress={() => setOpen(true)}
         style={title ? styles.link : undefined}
       >
-        <Sign name="info" size={16} color={title ? Colors.TiaMaria : undefined} />
+        <Sign name="info" size={16} color={title ? Tone.link : undefined} />
         {title ? <Text look="smallLink">{title}</Text> : null}
       </Press>
       <TooltipModal visible={isOpen} name={label} onOkButton={() => setOpen(false)}>

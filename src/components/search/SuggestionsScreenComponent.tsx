@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { removeVietnameseAccent } from '@/core/text'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
-import { Colors, fit } from '@/theme'
+import { fit, Tone } from '@/theme'
 
 import { HtmlText } from '../HtmlText'
 import { Press } from '../Press'
@@ -34,7 +34,7 @@ export function SuggestionsScreenComponent({
           </Press>
         ))}
         <Press onPress={() => onPresSearch(removeVietnameseAccent(keyMatched))} style={styles.row}>
-          <Text look="body" color={Colors.TiaMaria}>
+          <Text look="body" color={Tone.link}>
             {I18n.searchFor}
             <Text bold>{fill(I18n.pointNext, { '{%s%}': keyMatched })}</Text>
           </Text>

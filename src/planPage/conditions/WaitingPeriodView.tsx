@@ -97,7 +97,7 @@ function GroupTitle({ group, productId }: { group: string; productId?: string })
   const title = masterText(findBy(groups, 'GroupId', group))
   if (!title) return null
   return checkGeneralSetting(Setting.ProductShowGroupTitleStandAlone, productId) ? (
-    <HtmlText look="label" tiaMaria html={title} style={styles.band} />
+    <HtmlText look="label" tone="link" html={title} style={styles.band} />
   ) : (
     <HtmlText look="label" html={title} style={styles.title} />
   )

@@ -3,6 +3,7 @@ import type { Pair } from './comparison/comparisonOf'
 export const screens = {
   SearchScreen: () => import('./screens/SearchScreen'),
   ComparatorProducts: () => import('./screens/ComparatorProducts'),
+  Wishlist: () => import('./screens/Wishlist'),
 }
 
 declare module '@/core/navigation/params' {

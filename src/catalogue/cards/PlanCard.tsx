@@ -7,7 +7,7 @@ import { Card, Disc, Picture, Press, Sign, TearLine, Text } from '@/components'
 import { LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { ProductCodeEnum } from '@/core/products'
+import { ProductCodeEnum, ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { moneyBagIcon } from '@/assets/image/fund'
 import { I18n, useLanguage } from '@/i18n'
@@ -31,6 +31,11 @@ interface PlanCardProps {
   end?: ReactNode
 }
 
+/** Nobody chooses these plans by their names. */
+const isNameless = ({ productId }: ListedPlan) =>
+  productId === ProductIdEnum.PHD ||
+  checkGeneralSetting(GeneralSettingPropertyEnum.IgnorePlanNameProducts, productId)
+
 /** A plan wherever one can be chosen: who insures, what, how much and at what price. */
 export const PlanCard = memo(function PlanCard({
   plan,
@@ -43,9 +48,7 @@ export const PlanCard = memo(function PlanCard({
   const { productLines, planLines, ...has } = variantOf(variant)
   const [sumInsured, premium] = has.figures(plan, trip)
   const isInGroup = !productLines
-  const hasPlanName =
-    planLines > 0 &&
-    (isInGroup || !checkGeneralSetting(GeneralSettingPropertyEnum.IgnorePlanNameProducts, plan.productId))
+  const hasPlanName = planLines > 0 && (isInGroup || !isNameless(plan))
   const isInOwnList = has.notes === 'all'
   const isColumn = isInOwnList && isStacked(plan)
 
@@ -85,11 +88,11 @@ export const PlanCard = memo(function PlanCard({
         {has.notes && <PlanNotes plan={plan} isInOwnList={isInOwnList} />}
       </Press>
       <ToolTipEffectDateInfo isRendered={isInOwnList && plan.productCode === ProductCodeEnum.CHI} />
-      {!has.cannotBeCompared && (
+      {(!has.cannotBeCompared || end) && (
         <>
           {!isInGroup && <TearLine style={styles.tear} />}
           <View style={isInGroup ? styles.actionInGroup : styles.actions}>
-            <CompareControl plan={plan} />
+            {has.cannotBeCompared ? <View /> : <CompareControl plan={plan} />}
             {end}
           </View>
         </>

@@ -88,6 +88,14 @@ test.each<[string, Case]>([
       premium: { amount: 'By value' },
     },
   ],
+  [
+    'words for a wished cover of a motorbike',
+    {
+      variant: 'wished',
+      plan: { productCode: 'PHD', premiumDescriptionEn: 'By value' },
+      premium: { amount: 'By value' },
+    },
+  ],
 ])('a card shows %s', (_, { variant = 'group', plan, trip = noTrip, settings = [], sumInsured, premium }) => {
   I18n.setLanguage('en')
   const published = Object.fromEntries(settings.map((setting) => [setting, ['A']]))

@@ -3,7 +3,7 @@ import { checkGeneralSetting } from '@/backend'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
-import { ProductIdEnum } from '@/core/products'
+import { ProductCodeEnum, ProductIdEnum } from '@/core/products'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
 import type { ListedPlan } from '@/search'
@@ -177,3 +177,11 @@ export const universalLifeFigures: FiguresOf = (plan) => [
     before: fromIf(awaitsAge(plan)),
   },
 ]
+
+export const wishedFigures: FiguresOf = (plan, trip) =>
+  plan.productCode === ProductCodeEnum.PHD
+    ? motorLossFigures(plan, trip)
+    : [
+        { label: I18n.sumInsuredVi, amount: fmtDong(plan.sumInsured) },
+        { label: I18n.premium, amount: fmtDong(plan.premium) },
+      ]

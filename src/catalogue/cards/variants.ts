@@ -9,6 +9,7 @@ import {
   motorLossFigures,
   sortedFigures,
   universalLifeFigures,
+  wishedFigures,
   type FiguresOf,
 } from './figures'
 
@@ -67,6 +68,8 @@ export const variants = {
     figures: universalLifeFigures,
     hasMaturityBenefit: true,
   },
+  /** On the wishlist. */
+  wished: { productLines: 2, planLines: 2, figures: wishedFigures, cannotBeCompared: true },
 } satisfies Record<string, Variant>
 
 export type VariantName = keyof typeof variants

@@ -18,6 +18,7 @@ export {
   resetAndNavigateToPlanDetail,
   resetLoginNavigation,
   resetNavigatorToRefundDetail,
+  resetToAllProducts,
   resetToProductList,
   takeStart,
 } from './places'

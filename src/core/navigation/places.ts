@@ -1,4 +1,4 @@
-import { AuthenticationActions, AuthenticationSelectors } from '../session'
+import { AuthenticationActions, AuthenticationSelectors, FlowEnum } from '../session'
 import { RootStore } from '../state'
 import type { ParamsFor, ParamsOf, PlaceName, RouteEntry, TabName } from './params'
 import { currentRouteName, resetNavigation, resetNavigationToScreen } from './reference'
@@ -13,10 +13,14 @@ const main = <Tab extends TabName>(screen: Tab, params?: ParamsOf<Tab>): RouteEn
 const noPlan = { planId: null, productId: null, subCategoryId: null }
 
 /** The home screen that the shown stack has. */
-const home = (): RouteEntry =>
+const home = (arrival: ParamsOf<'Home'> = noPlan): RouteEntry =>
   AuthenticationSelectors.isAuthenticatedSelector(RootStore.getState())
-    ? main(MenuTabEnum.Home, noPlan)
-    : { name: ScreenEnum.Home, params: noPlan }
+    ? main(MenuTabEnum.Home, arrival)
+    : { name: ScreenEnum.Home, params: arrival }
+
+/** Leaves everything for the home screen with all categories open. */
+export const resetToAllProducts = () =>
+  resetNavigationToScreen([home({ ...noPlan, type: FlowEnum.OpenAllCategory })])
 
 /** Opens the product list of a sub-category, and what is given above it, over the home screen. */
 export const resetToProductList = (params: ParamsOf<'SearchExtendedScreen'>, ...above: RouteEntry[]) =>

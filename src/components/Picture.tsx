@@ -27,6 +27,7 @@ export function Picture({
   label,
   contentFit = 'contain',
   isUrgent,
+  onFailed,
   style,
 }: PictureProps) {
   return (
@@ -35,6 +36,7 @@ export function Picture({
       label={label}
       contentFit={contentFit}
       isUrgent={isUrgent}
+      onFailed={onFailed}
       style={[{ width: fit(width), height: fit(height) }, style]}
     />
   )

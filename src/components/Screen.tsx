@@ -5,6 +5,7 @@ import {
   ScrollView,
   StyleSheet,
   View,
+  type ScrollViewProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
@@ -32,6 +33,7 @@ interface ScreenProps {
   isStill?: boolean
   isLoading?: boolean
   scroller?: Ref<ComponentRef<typeof ScrollView>>
+  onScroll?: ScrollViewProps['onScroll']
   /** Of the part between header and foot. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -39,6 +41,8 @@ interface ScreenProps {
 
 /** Android lets the keyboard cover the screen; an iPhone tells the scroll view how far. */
 const IS_UNDER_KEYBOARD = Platform.OS === 'android'
+/** How often the place on the page is told, in milliseconds. */
+const FRAME = 15
 
 /** The frame of every screen. */
 export function Screen({
@@ -51,6 +55,7 @@ export function Screen({
   isStill,
   isLoading,
   scroller,
+  onScroll,
   style,
   children,
 }: ScreenProps) {
@@ -68,6 +73,8 @@ export function Screen({
       ) : (
         <ScrollView
           ref={scroller}
+          onScroll={onScroll}
+          scrollEventThrottle={FRAME}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

@@ -5,6 +5,12 @@ export interface JourneyRequest extends PlanReference {
   [answer: string]: unknown
 }
 
+/** How it began: with an application, or why there is none. The user has been told. */
+export interface JourneyStart {
+  data?: { processId?: number | string }
+  error?: { error?: { message?: string } }
+}
+
 export interface RenewalRequest extends PlanReference {
   /** Of the policy that is renewed. */
   policyNumber: string
@@ -18,7 +24,9 @@ export const steps = {
   /** Asks for the published values now; answers whether they were reached. */
   refreshRemoteConfiguration: async (): Promise<boolean> => false,
   /** Begins to buy a plan; `from` is a value of `JourneyStartFromEnum`. */
-  journeyStart: (_request: JourneyRequest, _from?: string): unknown => undefined,
+  journeyStart: async (_request: JourneyRequest, _from?: string): Promise<JourneyStart> => ({}),
+  /** Answers "yes" in a field of the open application. */
+  agreeInJourney: async (_fieldId: string): Promise<unknown> => undefined,
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
   /** The product list that opens next was not seen before. */

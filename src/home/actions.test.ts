@@ -33,7 +33,10 @@ beforeEach(() => {
     ).payload
     done.push(name ?? routes?.at(-1) ?? params)
   })
-  jest.spyOn(steps, 'journeyStart').mockImplementation((request) => done.push(request))
+  jest.spyOn(steps, 'journeyStart').mockImplementation(async (request) => {
+    done.push(request)
+    return {}
+  })
   jest.spyOn(links, 'open').mockImplementation(async (address) => done.push(address) > 0)
 })
 afterEach(() => jest.restoreAllMocks())

@@ -16,6 +16,7 @@ import { screens as home } from '@/home/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 import { questions as planPageQuestions } from '@/planPage/popups'
+import { screens as planPage } from '@/planPage/routes'
 import { popups as prequotePopups } from '@/prequote/popups'
 import { popups as searchPopups } from '@/search/popups'
 import { screens as search } from '@/search/routes'
@@ -39,6 +40,7 @@ const screens = lazily<ScreenName, object>(
     ...catalogue,
     ...search,
     ...enrolment,
+    ...planPage,
     ...account,
     ...developer,
   },
@@ -85,6 +87,7 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
 steps.journeyStart = async (request, from) =>
   (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
 steps.startRenew = async (request) => (await import('@/enrolment')).RegisterFlowService.startForRenew(request)
+steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, 'Y')
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)

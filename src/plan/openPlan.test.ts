@@ -21,7 +21,10 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     opened.push((action as { payload: { name: string } }).payload.name)
   })
-  jest.spyOn(steps, 'journeyStart').mockImplementation(() => opened.push('journey'))
+  jest.spyOn(steps, 'journeyStart').mockImplementation(async () => {
+    opened.push('journey')
+    return {}
+  })
 })
 afterEach(() => jest.restoreAllMocks())
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 
 import { useLanguage } from '@/i18n'
 
@@ -38,9 +38,7 @@ export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
   }, [key, isAnswered])
 
   const outcome = answer.hasFailed ? 'failed' : 'priced'
-  return {
-    plan: answer.plan,
-    state: isAnswered ? outcome : 'asking',
-    retry: () => setAnswer(({ plan }) => ({ plan })),
-  }
+  const state = isAnswered ? outcome : 'asking'
+  const { plan } = answer
+  return useMemo(() => ({ plan, state, retry: () => setAnswer({ plan }) }), [plan, state])
 }

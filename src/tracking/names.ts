@@ -80,6 +80,7 @@ export const EventPropsTrackEnum = {
   Phone: 'Phone',
   FirstTime: 'First Time',
   AFCustomerId: 'customer_id',
+  AFProcessId: 'process_id',
   PaymentId: 'payment_id',
   MSGPush: 'MSG-push',
   BannerID: 'Banner ID',

@@ -4,7 +4,7 @@ import type { PictureViewProps } from './types'
 
 export type { PictureViewProps } from './types'
 
-export const PictureView = ({ source, label, contentFit, isUrgent, style }: PictureViewProps) => (
+export const PictureView = ({ source, label, contentFit, isUrgent, onFailed, style }: PictureViewProps) => (
   <Image
     source={source as ImageProps['source']}
     contentFit={contentFit}
@@ -12,6 +12,7 @@ export const PictureView = ({ source, label, contentFit, isUrgent, style }: Pict
     accessibilityLabel={label ?? ''}
     accessible={!!label}
     aria-hidden={!label}
+    onError={onFailed}
     style={style}
   />
 )

@@ -21,7 +21,7 @@ addEventListener('online', () => {
   }
 })
 
-export function PictureView({ source, label, contentFit, isUrgent, style }: PictureViewProps) {
+export function PictureView({ source, label, contentFit, isUrgent, onFailed, style }: PictureViewProps) {
   const { uri } = (source ?? {}) as ImageURISource
   return (
     <View aria-hidden={!label} style={[style as ViewStyle, { overflow: 'hidden' }]}>
@@ -34,7 +34,10 @@ export function PictureView({ source, label, contentFit, isUrgent, style }: Pict
           alt={label ?? ''}
           draggable={false}
           onLoad={show}
-          onError={hide}
+          onError={(event) => {
+            hide(event)
+            onFailed?.()
+          }}
           style={{ ...fill, objectFit: contentFit }}
         />
       )}

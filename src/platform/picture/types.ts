@@ -8,5 +8,7 @@ export interface PictureViewProps {
   contentFit: 'contain' | 'cover' | 'fill'
   /** Loads before the others. */
   isUrgent?: boolean
+  /** The picture can't be had. */
+  onFailed?: () => void
   style: StyleProp<ImageStyle>
 }

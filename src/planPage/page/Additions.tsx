@@ -1,0 +1,34 @@
+import { useMemo } from 'react'
+
+import { answers } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
+import { RiderList } from '@/benefits'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { sortByKeyName } from '@/core/lists'
+import { ProductIdEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
+
+import { useDraft, usePlanPage } from './PlanPage'
+
+/** What can be added to the plan: riders or, for a shop, packages for those who work there. */
+export function Additions() {
+  const { productId, quote } = usePlanPage()
+  const { chosen, toggle } = useDraft()
+  const insured = useRootSelector(answers.field('insuredPerson'))
+  const { plan } = quote
+  const riders = useMemo(() => sortByKeyName(plan?.RiderRelations ?? [], 'RiderId'), [plan])
+
+  if (productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION) return null
+  const isWithout = checkGeneralSetting(GeneralSettingPropertyEnum.ProductIgnoreRiderRelations, productId)
+  if (isWithout || !riders.length || !plan?.PlanBenefits?.length) return null
+  return (
+    <RiderList
+      riders={riders}
+      benefits={plan.PlanBenefits}
+      productId={productId}
+      chosen={chosen}
+      insured={insured}
+      onToggle={toggle}
+    />
+  )
+}

@@ -1,0 +1,2 @@
+/** What the plan is priced for. */
+export const AnswersGiven = () => null

@@ -1,0 +1,51 @@
+import { checkGeneralSetting, GeneralInformationSelectors } from '@/backend'
+import { answers } from '@/answers'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { convertDateToStringTripsDuration } from '@/core/periods'
+import { ProductIdEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
+import { fill, I18n, useLanguage } from '@/i18n'
+import {
+  convertListShortPlanDetailInfo,
+  convertListShortPlanDetailInfoUVL,
+  PlanSelectors,
+  type PlanDetail,
+} from '@/plan'
+
+import { HolderPlanDetailInfoView } from '../figures/HolderPlanDetailInfoView'
+import { usePlanPage } from './PlanPage'
+
+const percent = (share: number) => Number((share * 100).toFixed(1))
+
+/** The key figures of the quoted plan. */
+export function Figures({ hasBenefits }: { hasBenefits?: boolean }) {
+  useLanguage()
+  const { planId, productId, isFirstGeneration, configuration, quote } = usePlanPage()
+  const carriers = useRootSelector(GeneralInformationSelectors.carrierListSelector)
+  const trip = useRootSelector(answers.field('trip'))
+  const isGift = useRootSelector((state) =>
+    PlanSelectors.plansB1G1Selector(state).some(
+      ({ getPlanId, getProductId }) => getPlanId === planId && getProductId === productId,
+    ),
+  )
+  const { plan, state } = quote
+  if (!plan) return null
+
+  const summarize =
+    productId === ProductIdEnum.UVL ? convertListShortPlanDetailInfoUVL : convertListShortPlanDetailInfo
+  const period = trip.departureDate
+    ? convertDateToStringTripsDuration(trip.departureDate, trip.arrivalDate, true)
+    : ''
+  return (
+    <HolderPlanDetailInfoView
+      data={summarize({ plan, carriers, configuration, trip, period, hasBenefits })}
+      productId={productId}
+      isPriced={state === 'priced'}
+      isShowFrom={!isFirstGeneration && checkGeneralSetting(Setting.ProductsShowFrom, productId)}
+      premiumNote={isFirstGeneration && isGift ? I18n.thePromotionCodeCanBeAppliedLater : discountNote(plan)}
+    />
+  )
+}
+
+const discountNote = ({ DiscountPercent }: PlanDetail) =>
+  DiscountPercent ? fill(I18n.adterDiscountNPercent, { '{%n%}': percent(DiscountPercent) }) : undefined

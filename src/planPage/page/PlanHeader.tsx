@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Button, Header, Picture, SupportPill, Text } from '@/components'
+import { LogoBox } from '@/components/cards'
+import { circleUpIconImg } from '@/assets/image/icon'
+import type { PlanReference } from '@/core/plans'
+import { I18n, useLanguage } from '@/i18n'
+import { WishHeart } from '@/plan'
+import { Colors, Shadows, Sizes } from '@/theme'
+
+import { FROM_PLAN_PAGE } from '../purchase'
+import { trackWishlisted } from '../tracking'
+import { namesOf } from './PlanHead'
+import { usePlanPage } from './PlanPage'
+
+/** Stays above the page. */
+export function PlanDetailHeader({ plan }: { plan: PlanReference }) {
+  const { planId, productId, isFirstGeneration, isWhole } = usePlanPage()
+  return (
+    <View style={styles.head}>
+      <Header
+        end={
+          <>
+            <WishHeart
+              plan={{ planId, productId }}
+              journey={{ plan, from: FROM_PLAN_PAGE }}
+              onAdded={trackWishlisted}
+            />
+            <SupportPill />
+          </>
+        }
+      />
+      {isWhole && !isFirstGeneration && <FloatingHeaderComponent />}
+    </View>
+  )
+}
+
+/** Tells whose benefits these are, while there are too many for one look. */
+function FloatingHeaderComponent() {
+  useLanguage()
+  const page = usePlanPage()
+  const names = namesOf(page)
+  return (
+    <View style={styles.floating}>
+      <LogoBox
+        insurer={page.listed?.insurerKey ?? page.quote.plan?.CarrierId}
+        productId={page.productId}
+        shape="small"
+      />
+      <View style={styles.names}>
+        <Text look="name" numberOfLines={1}>
+          {names.product}
+        </Text>
+        {names.plan ? <Text look="note">{names.plan}</Text> : null}
+      </View>
+      <Button look="plain" title={I18n.hideAllBenefit} onPress={() => page.setWhole(false)} />
+      <Picture source={circleUpIconImg} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { zIndex: 1 },
+  floating: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Regular,
+    paddingVertical: Sizes.Regular,
+    paddingHorizontal: Sizes.Medium,
+    backgroundColor: Colors.White,
+    ...Shadows.card,
+  },
+  names: { flex: 1 },
+})

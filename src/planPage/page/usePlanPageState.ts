@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useMemo, useState } from 'react'
+
+import { getProductConfig } from '@/backend'
+import { firstChoice, toggleRider, type RiderChoice } from '@/benefits'
+import type { PlanReference } from '@/core/plans'
+import { ProductIdEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
+import { answersFor, PlanService, usePlanQuote } from '@/plan'
+
+import { trackViewed } from '../tracking'
+import type { PlanPage, PurchaseDraft } from './PlanPage'
+import { useListedPlan } from './useListedPlan'
+
+const NOTHING: readonly RiderChoice[] = []
+
+/** A shop's package is priced by the gateway; whatever else can be added, by the page. */
+const packageOf = ([first]: readonly RiderChoice[], employees: number | undefined) =>
+  first && employees
+    ? { NumberOfEmployees: employees, RiderPlanId: first.productElementCode, RiderId: first.riderOpted }
+    : {}
+
+/** The plan with its quote, and what is put together for it. */
+export function usePlanPageState(
+  { planId = '', productId = '', categoryId, subCategoryId }: PlanReference,
+  isFirstGeneration: boolean,
+): { page: PlanPage; draft: PurchaseDraft } {
+  const { listed, isKnown } = useListedPlan(planId, productId)
+  const [isWhole, setWhole] = useState(false)
+  const [employees, setEmployees] = useState<number>()
+  const [picked, setPicked] = useState<readonly RiderChoice[]>()
+  const chosen = picked ?? NOTHING
+
+  const answers = useRootSelector(() => JSON.stringify(answersFor(productId, 'forQuote')))
+  const isShop = productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION
+  const request = {
+    CarrierProductId: productId,
+    CarrierPlanId: planId,
+    CarrierId: listed?.insurerKey ?? '',
+    ...(!isFirstGeneration && {
+      ProductCategory: categoryId || listed?.categoryId,
+      ProductSubCategory: subCategoryId || listed?.subCategoryId,
+      ...(JSON.parse(answers) as object),
+      ...(isShop && packageOf(chosen, employees)),
+    }),
+  }
+  const quote = usePlanQuote(isKnown ? request : undefined)
+  // Some plans come with a rider for free.
+  if (!picked && quote.plan) setPicked(isFirstGeneration ? NOTHING : firstChoice(quote.plan))
+
+  const { plan, state } = quote
+  useEffect(() => {
+    if (!plan || state !== 'priced') return
+    void PlanService.getSpecificPlanById({ planId: plan.CarrierPlanId ?? planId, productId }).then(
+      ({ data }) => data && trackViewed(data),
+      () => {},
+    )
+  }, [plan, state, planId, productId])
+
+  const configuration = getProductConfig(productId)
+  const page = useMemo(
+    () => ({ planId, productId, isFirstGeneration, listed, configuration, quote, isWhole, setWhole }),
+    [planId, productId, isFirstGeneration, listed, configuration, quote, isWhole],
+  )
+  const toggle = useCallback(
+    (rider: RiderChoice) => setPicked((before = NOTHING) => toggleRider(before, rider)),
+    [],
+  )
+  const draft = useMemo(
+    () => ({
+      chosen,
+      toggle,
+      employees,
+      askForEmployees: async () => {
+        setEmployees(employees)
+      },
+    }),
+    [chosen, toggle, employees],
+  )
+  return { page, draft }
+}

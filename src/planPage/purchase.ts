@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
+
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { ProductIdEnum } from '@/core/products'
+import { askUser } from '@/core/questions'
+import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
+
+import { journeyRequestOf, type Purchase } from './journeyRequest'
+import { trackApplied } from './tracking'
+
+export const FROM_PLAN_PAGE = 'JourneyStartFromPlanDetail'
+
+/** Some insurers want to be allowed to use personal data before anything else. */
+async function isAllowed(productId: string) {
+  const { productIdConfirmDecree13ByProduct: products } =
+    OfflineSettingSelector.appConfigOnS3Selector(RootStore.getState()) ?? {}
+  return !products?.includes(productId) || !!(await askUser('PopupProductDecree'))
+}
+
+/** Begins to buy what is on the page: one at a time, and not any more once the page was left. */
+export function useStartPurchase(purchase: Purchase) {
+  const isStarting = useRef(false)
+  const navigation = useNavigation()
+
+  async function start() {
+    const { plan, employees, chosen } = purchase
+    if (!(await isAllowed(plan.productId)) || !navigation.isFocused()) return
+    if (plan.productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION && employees && !chosen.length) {
+      OfflineSettingService.setPopupAdditionalBenefitWarning(true)
+      return
+    }
+    trackApplied(await steps.journeyStart(journeyRequestOf(purchase), FROM_PLAN_PAGE))
+  }
+
+  return async () => {
+    if (isStarting.current) return
+    isStarting.current = true
+    await start().finally(() => {
+      isStarting.current = false
+    })
+  }
+}

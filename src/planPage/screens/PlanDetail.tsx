@@ -1,0 +1,112 @@
+import { useRoute } from '@react-navigation/native'
+
+import { GeneralInformationService, OfflineSettingSelector } from '@/backend'
+import { Button, PageTitle, Picture, Screen, Stack } from '@/components'
+import { useEffectOnce } from '@/core/hooks'
+import { getMatchingLanguage } from '@/core/language'
+import { getS3ResourceLink } from '@/core/links'
+import { findBy, recordsOf } from '@/core/lists'
+import { ScreenEnum, useParams } from '@/core/navigation'
+import type { PlanReference } from '@/core/plans'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { getProductName } from '@/plan'
+
+import { useReferralCampaign } from '../campaign'
+import { Blocks } from '../page/blocks'
+import { PlanDetailHeader } from '../page/PlanHeader'
+import { DraftContext, PlanPageContext } from '../page/PlanPage'
+import { usePlanPageState } from '../page/usePlanPageState'
+import { useScrollMarks } from '../page/useScrollMarks'
+import { FloatBottomDetailComponent } from '../price/FloatBottomDetailComponent'
+import { shownPremium } from '../price/price'
+import { PriceSummary } from '../price/PriceSummary'
+import { FROM_PLAN_PAGE, useStartPurchase } from '../purchase'
+
+/** The page of a plan, in the form that its product has. */
+export default function PlanDetailScreen() {
+  const plan = useParams<'PlanDetail'>()
+  const isFirstGeneration = useRoute().name === ScreenEnum.PlanDetail
+  return <PlanPage key={`${plan.productId} ${plan.planId}`} {...{ plan, isFirstGeneration }} />
+}
+
+interface PlanPageProps {
+  plan: PlanReference
+  isFirstGeneration: boolean
+}
+
+function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
+  useLanguage()
+  const { page, draft } = usePlanPageState(plan, isFirstGeneration)
+  const { planId, productId, listed, configuration, quote, setWhole } = page
+  const { chosen, employees } = draft
+  const { isNearEnd, onScroll } = useScrollMarks(() => setWhole(false))
+  const campaign = useReferralCampaign({ plan, from: FROM_PLAN_PAGE })
+  useEffectOnce(() => GeneralInformationService.updateLastPlanDetailParams(plan))
+
+  const premium = quote.plan && quote.state === 'priced' ? shownPremium(quote.plan, chosen) : undefined
+  const start = useStartPurchase({
+    plan: { ...plan, productId, insurerKey: listed?.insurerKey ?? '' },
+    isFirstGeneration,
+    chosen,
+    employees,
+    premium,
+    campaign,
+  })
+
+  const about = configuration?.description
+  const ownName = getMatchingLanguage(configuration?.name?.vi, configuration?.name?.en)
+  return (
+    <PlanPageContext value={page}>
+      <DraftContext value={draft}>
+        <Screen
+          header={<PlanDetailHeader plan={plan} />}
+          banner={<Banner productId={productId} />}
+          isLaidOver
+          onScroll={onScroll}
+          foot={
+            <>
+              {!isFirstGeneration && <PriceSummary {...{ planId, productId, quote, chosen }} />}
+              <Button title={I18n.getThisPolicy} onPress={start} />
+            </>
+          }
+          bar={
+            !isFirstGeneration &&
+            !isNearEnd && (
+              <FloatBottomDetailComponent
+                planId={planId}
+                productId={productId}
+                premium={premium}
+                isAsking={quote.state === 'asking'}
+                riderCount={chosen.length}
+                onStartJourney={start}
+              />
+            )
+          }
+        >
+          <PageTitle
+            title={(!isFirstGeneration && ownName) || getProductName(listed) || ownName}
+            text={getMatchingLanguage(about?.vi, about?.en)}
+          />
+          <Stack>
+            <Blocks />
+          </Stack>
+        </Screen>
+      </DraftContext>
+    </PlanPageContext>
+  )
+}
+
+function Banner({ productId }: { productId: string }) {
+  const { imageBanner } = useRootSelector(OfflineSettingSelector.bannerListSelector)
+  const banners = recordsOf<{ productId: string; imageLinkVN: string }>(imageBanner)
+  const link = findBy(banners, 'productId', productId)?.imageLinkVN
+  return (
+    <Picture
+      source={link ? { uri: getS3ResourceLink(link) } : undefined}
+      width={390}
+      height={219}
+      contentFit="cover"
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { checkGeneralSetting, GeneralInformationService } from '@/backend'
+import type { PictureHandle } from '@/components'
+import { getBuiltInTermsPages } from '@/components/pictures/terms'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { settings } from '@/core/settings'
+import { I18n } from '@/i18n'
+
+interface Terms {
+  productId: string
+  hasRider?: boolean
+  /** Read before anything is bought: some products have other terms then. */
+  isOnPlanPage?: boolean
+}
+
+/** The name of a set of pages: "20001-en-planDetail-rider". */
+export function getFileTC({ productId, hasRider, isOnPlanPage }: Terms) {
+  const hasOwn =
+    isOnPlanPage && checkGeneralSetting(GeneralSettingPropertyEnum.ListProductHaveMultipleTC, productId)
+  return [productId, I18n.getLanguage(), hasOwn && 'planDetail', hasRider && 'rider']
+    .filter(Boolean)
+    .join('-')
+}
+
+/** The pages of a product's terms, each with its name in reports: those that lie in the app, else the published ones. */
+export function termsPages(terms: Terms): { source: PictureHandle; type: string }[] {
+  const builtIn = getBuiltInTermsPages(terms.productId)
+  if (builtIn) return builtIn.map((source, place) => ({ source, type: `local.${place}` }))
+  const paths = GeneralInformationService.getTNCDocumentConfig()[getFileTC(terms)] ?? []
+  return paths.map((path, place) => ({
+    source: { uri: settings.S3_FRONT_END_RESOURCE + path },
+    type: `remote.${place}`,
+  }))
+}

@@ -3,6 +3,11 @@ import type { DocumentSide, IdentityDocument } from '@/platform/identityCheck'
 export const questions = {
   EnrolmentCancelConfirmationModal: () => import('./popups/CancelConfirmation'),
   EnrolmentGoBackConfirmationModal: () => import('./popups/GoBackConfirmation'),
+  PopupJourneyDiscardWarning: () => import('./popups/JourneyDiscardWarning'),
+  PopupStartOver: () => import('./popups/StartOver'),
+  PopupJourneyHasPurchaseWarning: () => import('./popups/HasPurchaseWarning'),
+  ChangedPremiumMoreInfoModal: () => import('./popups/ChangedPremium'),
+  PopupDiscountFree: () => import('./popups/DiscountFree'),
   PhotographDocument: () => import('./popups/PhotographDocument'),
   PopupTheFaceNotMatch: () => import('./popups/TheFaceNotMatch'),
   IdentityRefused: () => import('./popups/IdentityRefused'),
@@ -12,6 +17,11 @@ declare module '@/core/questions' {
   interface Questions {
     EnrolmentCancelConfirmationModal: () => true
     EnrolmentGoBackConfirmationModal: () => true
+    PopupJourneyDiscardWarning: (input: { isNotShowStartOver: boolean }) => 'continue' | 'startOver'
+    PopupStartOver: () => true
+    PopupJourneyHasPurchaseWarning: () => true
+    ChangedPremiumMoreInfoModal: () => 'agree' | 'cancel'
+    PopupDiscountFree: () => true
     PhotographDocument: (input: { document: IdentityDocument; side: DocumentSide; isAgain: boolean }) => true
     PopupTheFaceNotMatch: () => void
     /** The product is for others; the title says for whom. */

@@ -14,6 +14,8 @@ export const screens = {
   ESignConfirmationScreen: stage,
   PaymentMethod: stage,
 
+  ChangedPremiumScreen: () => import('./screens/ChangedPremium'),
+  ChangeSumAssuredScreen: () => import('./screens/ChangedSum'),
   GuideSelfieScreen: () => import('./screens/GuideSelfie'),
   RequiredAgeScreen: () => import('./screens/RequiredAge'),
   NidScreenNotMatch: () => import('./screens/NidNotMatch'),

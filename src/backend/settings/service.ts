@@ -131,9 +131,6 @@ export const OfflineSettingService = {
   setShowPopupForceInputPolicyHolder: set('isForceUserInputPolicyHolderFirst'),
 
   // enrolment journey
-  setPopupForJourneyDiscardFlagWarning: set('journeyDiscardFlags'),
-  setPopupHasPurchaseAppFlagWarning: set('isShowWarningHasPurchase'),
-  setShowChangedPremiumMoreInfoModal: set('isShowChangedPremiumMoreInfoModal'),
   setLastSessionState: set('lastSessionState'),
   setRiderValidateFailure: set('riderValidateFailure'),
   showPopupFullyReceiveAmount: set('showPopupFullyReceiveAmount'),
@@ -160,7 +157,6 @@ export const OfflineSettingService = {
   setIsShowInvalidPromotionCode: set('isShowInvalidPromotionCode'),
   setPromoCodeDraffTyping: set('promoCodeDraffTyping'),
   setShowPopupPromotionCodeExpired: set('popupPromotionCodeExpired'),
-  setShowPopupDiscountFree: set('showPopupDiscountFree'),
   setPopupGiftScreen: set('popupGiftScreen'),
   setBottomSheetFilterReferralProgram: merge('bottomSheetFilterReferralProgramState'),
   updateBottomSheetFilterReferralProgram: member('bottomSheetFilterReferralProgramState', 'isShowPopup'),

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react'
 import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { answerQuestion } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
@@ -115,4 +116,40 @@ test('a guest is asked to sign in, and nothing is sent', async () => {
   const requests = answerRequests({})
   expect((await begin()).error).toBeTruthy()
   expect(requests).toEqual([])
+})
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)))
+const beginFromPlan = () =>
+  act(() =>
+    RegisterFlowService.journeyStart(
+      { planId: 'P', productId: 'HCA', insurerKey: 'PVI', gender: 'F' },
+      'JourneyStartFromPlanDetail',
+    ),
+  )
+
+test('whoever starts over cancels what was begun, then asks for the same as before', async () => {
+  const begun = journeyAt('A_Second', { isInprogressApp: true, carrierPlanId: 'Q', carrierProductId: 'HCA' })
+  const requests = answerRequests({ start: begun, cancel: { body: { data: { success: true } } } })
+  await beginFromPlan()
+  expect(currentRouteName()).toBe('Home')
+  answerQuestion('PopupJourneyDiscardWarning', 'startOver')
+  await settle()
+  answerQuestion('PopupStartOver', true)
+  await settle()
+  expect(requests.map(pathOf)).toEqual(['/journey/start', '/journey/cancel', '/journey/start'])
+  expect(requests[2]?.body).toEqual(requests[0]?.body)
+  expect(currentRouteName()).toBe('IdentityVerification')
+})
+
+test('whoever wants no second policy has the new application cancelled, unless they have left', async () => {
+  const second = journeyAt('A_First', { allowToBuyMore: true })
+  const requests = answerRequests({ start: second, cancel: { body: { data: { success: true } } } })
+  await beginFromPlan()
+  answerQuestion('PopupJourneyHasPurchaseWarning', undefined)
+  await settle()
+  expect(requests.map(pathOf)).toEqual(['/journey/start', '/journey/cancel'])
+  await beginFromPlan()
+  endSession('clear')
+  await settle()
+  expect(requests).toHaveLength(3)
 })

@@ -12,13 +12,16 @@ import { globalNavigate, resetNavigation, ScreenEnum, type RouteEntry } from '@/
 import { toJourneyPlan, type PlanReference } from '@/core/plans'
 import { TNC_LOCAL_ASSETS_FOR_PRODUCTS } from '@/core/preload'
 import { ProductIdEnum } from '@/core/products'
+import { askUser } from '@/core/questions'
+import { getSession } from '@/core/session'
 import type { JourneyRequest, RenewalRequest } from '@/core/steps'
 import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
 
 import { leadJourney } from './engine'
 import { nextStep, type NextStep } from './nextStep'
-import { application, currentJourney, keepJourney, keepStart } from './state'
-import type { JourneyInfo } from './types'
+import { stageScreen } from './stageScreen'
+import { application, currentJourney, keepJourney, keepStart, lastStart } from './state'
+import { JourneyStartFromEnum, type JourneyInfo } from './types'
 
 const purchase = {
   start: RegisterFlowEnum.journeyStart,
@@ -37,16 +40,19 @@ const renewal = {
 const openStage = ({ name, params }: RouteEntry) =>
   resetNavigation(name, name === ScreenEnum.PaymentMethod ? { ...params, idScreen: `${Date.now()}` } : params)
 
+/** Shows the stage at which the application stands, from a screen that came before it. */
+export function openHeldStage() {
+  const screen = stageScreen({ ...currentJourney(), popUpScreen: undefined })
+  if (screen) openStage(screen)
+}
+
 function follow({ opens, adds, asksToResume, tells = {} }: NextStep) {
   if (opens) openStage(opens)
   if (adds) globalNavigate(adds.name, adds.params)
-  if (asksToResume) {
-    const flags = { isPopupDiscardWarning: true, ...asksToResume }
-    OfflineSettingService.setPopupForJourneyDiscardFlagWarning(flags)
-  }
-  if (tells.isAlreadyBought) OfflineSettingService.setPopupHasPurchaseAppFlagWarning(true)
-  if (tells.hasNewPremium) OfflineSettingService.setShowChangedPremiumMoreInfoModal(true)
-  if (tells.isFree) OfflineSettingService.setShowPopupDiscountFree(true)
+  if (asksToResume) void offerToResume(asksToResume.isNotShowStartOver)
+  if (tells.isAlreadyBought) void offerToBuyMore()
+  if (tells.hasNewPremium) void tellNewPremium()
+  if (tells.isFree) void askUser('PopupDiscountFree')
 }
 
 const journey = leadJourney<JourneyInfo>({
@@ -114,4 +120,36 @@ export const RegisterFlowService = {
   moveStage: journey.move,
   backCurrentProcess: journey.back,
   discardProposal: journey.cancel,
+}
+
+// What an answer may ask before it goes on
+
+/** Starts with what the backend named, so that it goes on with that. */
+const goOnWithHeld = (from?: string) => {
+  const { carrierPlanId, carrierProductId, carrierId, ...held } = currentJourney()
+  const plan = { planId: carrierPlanId, productId: carrierProductId, insurerKey: carrierId }
+  const { carrierProductSubCategory: subCategoryId, carrierProductCategory: categoryId } = held
+  return RegisterFlowService.journeyStart({ ...plan, subCategoryId, categoryId }, from)
+}
+
+async function offerToResume(isNotShowStartOver: boolean) {
+  const { JourneyStartFromResumePopup } = JourneyStartFromEnum
+  const wanted = lastStart()
+  const answer = await askUser('PopupJourneyDiscardWarning', { isNotShowStartOver })
+  if (answer === 'continue') return goOnWithHeld(JourneyStartFromResumePopup)
+  if (answer !== 'startOver' || !(await askUser('PopupStartOver'))) return undefined
+  const { data } = await RegisterFlowService.discardProposal()
+  return data?.success && wanted
+    ? RegisterFlowService.journeyStart(wanted.request, JourneyStartFromResumePopup)
+    : undefined
+}
+
+async function offerToBuyMore() {
+  if (await askUser('PopupJourneyHasPurchaseWarning')) await goOnWithHeld()
+  // Whoever has left meanwhile cancels nothing.
+  else if (getSession() === 'signedIn') await RegisterFlowService.discardProposal()
+}
+
+async function tellNewPremium() {
+  if ((await askUser('ChangedPremiumMoreInfoModal')) === 'cancel') await journey.back()
 }

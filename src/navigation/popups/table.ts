@@ -83,9 +83,6 @@ const table = {
     close: OfflineSettingService.closePopupStopRegisterBeneficiary,
     stacks: both,
   },
-  PopupJourneyDiscardWarning: { ...popupFlag('journeyDiscardFlags', 'isPopupDiscardWarning'), stacks: both },
-  PopupJourneyHasPurchaseWarning: { ...popupFlag('isShowWarningHasPurchase'), stacks: signedIn },
-  ChangedPremiumMoreInfoModal: { ...popupFlag('isShowChangedPremiumMoreInfoModal'), stacks: signedIn },
   RiderLimitationBottomSheet: {
     ...popupFlag('riderValidateFailure', 'isShowBottomSheetWarning'),
     stacks: signedIn,
@@ -112,7 +109,6 @@ const table = {
 
   // gifts, referral and codes
   GiftScreen: { ...popupFlag('popupGiftScreen', 'visible'), close: closeGift, stacks: signedIn },
-  PopupDiscountFree: { ...popupFlag('showPopupDiscountFree'), stacks: signedIn },
   WarningCodeIsExpired: { ...popupFlag('popupPromotionCodeExpired'), stacks: signedIn },
   BotomSheetFilterReferralProgram: {
     ...popupFlag('bottomSheetFilterReferralProgramState', 'isShowPopup'),

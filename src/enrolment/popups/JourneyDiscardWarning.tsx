@@ -1,0 +1,33 @@
+import { DataRow, MessageDialog, ProgressBar } from '@/components'
+import { getFlowFieldTitle } from '@/core/journeyFields'
+import type { QuestionProps } from '@/core/questions'
+import { I18n, useLanguage } from '@/i18n'
+
+import { application, useJourney } from '../journey/state'
+
+/** What was begun earlier can be gone on with, or left for a new beginning. */
+export default function PopupJourneyDiscardWarning({
+  visible,
+  input: { isNotShowStartOver },
+  onAnswer,
+}: QuestionProps<'PopupJourneyDiscardWarning'>) {
+  useLanguage()
+  const percent = Number.parseInt(String(useJourney().stagePercent), 10) || 0
+  const step = getFlowFieldTitle(application.entry('screenTitle'))
+  const startOver = { title: I18n.startOver, onPress: () => onAnswer('startOver'), look: 'second' } as const
+  return (
+    <MessageDialog
+      visible={visible}
+      title={I18n.youAreCurrentlyApplyingForThisInsuranceProductBeforeDoYouWantToContinue}
+      isInRow
+      answers={[
+        ...(isNotShowStartOver ? [] : [startOver]),
+        { title: I18n.continue, onPress: () => onAnswer('continue'), look: 'main' },
+      ]}
+    >
+      <DataRow label={I18n.currentStep} value={step} kind="identity" />
+      <DataRow label={I18n.yourProgress} value={`${percent}%`} kind="identity" />
+      <ProgressBar isWarm share={percent / 100} name={I18n.yourProgress} />
+    </MessageDialog>
+  )
+}

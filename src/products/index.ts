@@ -1,1 +1,0 @@
-export { getIconOfPhoto, StatusPhotoEnum } from './photoStatus'

@@ -1,6 +1,6 @@
 import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
-import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
+import { AuthenticationActions, AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 
 import { noteLeaving, noteReturn, noteTouch, restartIdleClock } from './idle'
@@ -49,6 +49,16 @@ test.each([
   noteReturn()
   expect(session()).toBe(returned)
   expect(OfflineSettingSelector.showMenuCameraSelector(RootStore.getState())).toBe(returned === 'open')
+})
+
+test('a user whose profile could not be had is sent to the sign-in, not forgotten', async () => {
+  endSession('clear')
+  answerRequests({ '/user/profile': { status: 503 } })
+  await signIn()
+  noteLeaving()
+  wait(MINUTES_15)
+  noteReturn()
+  expect(session()).toBe('ended')
 })
 
 test('every touch counts, and so does a return', () => {

@@ -1,15 +1,17 @@
 import { OfflineSettingService } from '@/backend/settings'
 import { IDLE_15_MINUTES_IN_MILISECOND, IDLE_30_DAYS_IN_MILISECOND } from '@/core/constants'
-import { endSession, type SessionEnd } from '@/core/session'
+import { endSession, getSession, type SessionEnd } from '@/core/session'
 
 let lastTouch = Date.now()
 /** Unknown while the app is in front. */
 let leftAt: number | undefined
 
 function endAfter(idle: number, short: SessionEnd) {
-  if (idle < IDLE_15_MINUTES_IN_MILISECOND || !OfflineSettingService.getUserDidLogin()) return
+  if (idle < IDLE_15_MINUTES_IN_MILISECOND || getSession() === 'guest') return
   OfflineSettingService.setShowMenuCamera(false)
-  endSession(idle < IDLE_30_DAYS_IN_MILISECOND ? short : 'clear')
+  if (idle >= IDLE_30_DAYS_IN_MILISECOND) endSession('clear')
+  // The re-login greets a known user; whoever isn't one yet signs in by phone.
+  else endSession(OfflineSettingService.getUserDidLogin() ? short : 'expire')
 }
 
 /** Whoever signs in begins anew, however long they looked around before. */

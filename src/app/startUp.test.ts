@@ -53,5 +53,5 @@ test('an update is asked for at the start and at each return, and forced only by
   await comeBack()
   expect(isForced()).toBe(true)
   await comeBack()
-  expect(isForced()).toBe(false)
+  expect(isForced()).toBe(true)
 })

@@ -2,6 +2,7 @@ import { AppState } from 'react-native'
 
 import { errIcon } from '@/assets/image/error'
 import { warningToastImage } from '@/assets/image/toasts'
+import { GeneralInformationService } from '@/backend/generalInformation'
 import { OfflineSettingService } from '@/backend/settings'
 import { DELAY_2_SECOND, KeyStorageEnum } from '@/core/constants'
 import { getSession } from '@/core/session'
@@ -34,7 +35,8 @@ const PUBLISHED_VALUES_WAIT = 500
 async function checkForUpdate() {
   void synchroniseScript()
   const offer = await checkStoreVersion(settings.STORE_VERSION_URL)
-  OfflineSettingService.setForceUpdate(offer?.isNeeded === true)
+  // A store that doesn't answer has not taken anything back.
+  if (offer) OfflineSettingService.setForceUpdate(offer.isNeeded)
 }
 
 // Requests are refused while "false" is stored. Until the phone has reported, nothing is known and nothing refused.
@@ -47,11 +49,18 @@ function followConnectivity() {
   return connectivity.subscribe(note)
 }
 
+/** Without a profile nobody could be greeted by the re-login, so one that failed is asked for again. */
+function completeProfile() {
+  if (getSession() !== 'signedIn' || OfflineSettingService.getUserDidLogin()) return
+  GeneralInformationService.getUserData().catch(() => {})
+}
+
 function followAppState() {
   void checkForUpdate()
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') {
       noteReturn()
+      completeProfile()
       void checkForUpdate()
     } else {
       noteLeaving()

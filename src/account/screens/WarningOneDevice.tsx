@@ -1,16 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 
 import { oneDeviceOneAccountIcon } from '@/assets/image/device'
-import { Button, NoticePage, Text } from '@/components'
+import { Button, NoticePage, Text, useWayBack } from '@/components'
 import { callHotline, copyToClipboard } from '@/core/links'
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { device } from '@/platform/device'
 import { Colors, Sizes } from '@/theme'
 
+const goBack = () => resetNavigation(ScreenEnum.LogIn)
+
 /** The account lives on another phone. The hotline can move it here, and asks for this phone's id. */
 export default function WarningOneDevice() {
   useLanguage()
+  useWayBack(goBack)
   return (
     <NoticePage
       picture={oneDeviceOneAccountIcon}
@@ -18,7 +21,7 @@ export default function WarningOneDevice() {
       text={I18n.sorryEachAccountCanOnlyBeUsedOn1FixedDeviceAtTimeDesc}
       answers={[
         { title: I18n.contactHotline, onPress: callHotline },
-        { title: I18n.back, onPress: () => resetNavigation(ScreenEnum.LogIn) },
+        { title: I18n.back, onPress: goBack },
       ]}
     >
       <View style={styles.device}>

@@ -4,7 +4,6 @@ import { StyleSheet, TextInput, View } from 'react-native'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
 import type { FieldBinding } from '../fields'
-import { CODE_LENGTH, kindOf } from '../fields/textKinds'
 import { HtmlText } from '../HtmlText'
 import { PinCode } from './PinCode'
 import { useCodeEntry, type CodeEntry } from './useCodeEntry'
@@ -17,13 +16,6 @@ interface PinFieldProps extends Omit<FieldBinding<string>, 'isOptional'>, Pick<C
 export function PinField({ label, error, isReadOnly, autoFocus = true, ...entry }: PinFieldProps) {
   const enter = useCodeEntry(entry)
   const errorId = useId()
-  const { keep } = kindOf('oneTimeCode')
-
-  // A whole entry that still stands could not be judged. Whoever types on begins another.
-  function change(text: string) {
-    const isWhole = entry.value.length === CODE_LENGTH && text.startsWith(entry.value)
-    enter(keep?.(isWhole ? text.slice(CODE_LENGTH) : text) ?? '')
-  }
 
   return (
     <View style={styles.field}>
@@ -33,7 +25,7 @@ export function PinField({ label, error, isReadOnly, autoFocus = true, ...entry 
           aria-label={label}
           {...{ 'aria-invalid': !!error, 'aria-describedby': error ? errorId : undefined }}
           value={entry.value}
-          onChangeText={change}
+          onChangeText={(text) => enter(text.replace(/\D/g, ''))}
           inputMode="numeric"
           autoComplete="off"
           secureTextEntry

@@ -26,15 +26,14 @@ test.each(['OneTimeCodeField', 'PinField'] as const)('%s acts once, at the last 
   type('12345')
   expect(onComplete).not.toHaveBeenCalled()
   type('123456')
-  type('1234567')
   expect(onComplete.mock.calls).toEqual([['123456']])
   type('12345')
   type('123459')
   expect(onComplete).toHaveBeenLastCalledWith('123459')
 })
 
-test('typing on after a whole mPIN begins another', () => {
-  const { input, type } = open('PinField')
+test.each(['OneTimeCodeField', 'PinField'] as const)('%s begins another code after a whole one', (name) => {
+  const { input, type } = open(name)
   type('123456')
   type('1234567')
   expect(input.value).toBe('7')

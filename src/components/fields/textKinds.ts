@@ -51,11 +51,7 @@ export const textKinds = {
       return number.slice(0, phoneNumberMaxLen(number))
     },
   },
-  oneTimeCode: {
-    inputMode: 'numeric',
-    autoComplete: 'one-time-code',
-    keep: (text) => digitsOf(text).slice(0, CODE_LENGTH),
-  },
+  oneTimeCode: { inputMode: 'numeric', autoComplete: 'one-time-code', keep: digitsOf },
   digits: { inputMode: 'numeric', keep: digitsOf },
   /** A large number, in groups. */
   money: {

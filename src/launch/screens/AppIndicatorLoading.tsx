@@ -5,7 +5,7 @@ import { CustomsActivityIndicatorComponent } from '@/components/Loader'
 import { Screen } from '@/components/Screen'
 import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum, useParams, useReplace } from '@/core/navigation'
-import { endSession, onSignIn } from '@/core/session'
+import { endSession, onSessionEnd, onSignIn } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
@@ -42,6 +42,8 @@ export default function AppIndicatorLoading() {
     }
     if (OfflineSettingService.getUserDidLogin()) endSession('lock')
     else replace(ScreenEnum.LogIn)
+    // The re-login lies over this screen, and the phone may forget its user there.
+    return onSessionEnd((end) => end === 'clear' && replace(ScreenEnum.LogIn))
   })
 
   return (

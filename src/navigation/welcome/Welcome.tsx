@@ -47,6 +47,11 @@ export default function Welcome() {
   const slides = useSlides()
   const { index, show } = slides
   const isLast = index === onBoardings.length - 1
+  function goOn() {
+    if (!isLast) show(index + 1)
+    // The second half of a double tap must not end what it has only just brought.
+    else if (slides.isStill()) finish()
+  }
 
   return (
     <Screen isPaper isStill>
@@ -82,7 +87,7 @@ export default function Welcome() {
         <Button
           title={isLast ? I18n.getStarted : I18n.next}
           isGuarded={false}
-          onPress={() => (isLast ? finish() : show(index + 1))}
+          onPress={goOn}
           style={styles.button}
         />
         <View style={styles.skip}>{!isLast && <Link title={I18n.skip} onPress={finish} />}</View>

@@ -1,9 +1,12 @@
 import type { CSSProperties, SyntheticEvent } from 'react'
 import { View, type ImageURISource, type ViewStyle } from 'react-native'
 
+import { usePictureAddress } from './fetched'
 import type { PictureViewProps } from './types'
 
 export type { PictureViewProps } from './types'
+
+const none = {}
 
 const fill: CSSProperties = { position: 'absolute', width: '100%', height: '100%' }
 
@@ -22,15 +25,15 @@ addEventListener('online', () => {
 })
 
 export function PictureView({ source, label, contentFit, isUrgent, onFailed, style }: PictureViewProps) {
-  const { uri } = (source ?? {}) as ImageURISource
+  const address = usePictureAddress((source ?? none) as ImageURISource, onFailed)
   return (
     <View aria-hidden={!label} style={[style as ViewStyle, { overflow: 'hidden' }]}>
-      {uri && (
+      {address && (
         <img
           // Before the address, or the browser would already be fetching it.
           loading={isUrgent ? 'eager' : 'lazy'}
           fetchPriority={isUrgent ? 'high' : 'auto'}
-          src={uri}
+          src={address}
           alt={label ?? ''}
           draggable={false}
           onLoad={show}

@@ -21,8 +21,8 @@ interface BenefitCardProps {
   title?: string
   /** All benefits, or the first ones. */
   isWhole: boolean
-  /** Asked for the rest, or to put it away. */
-  onToggle: () => void
+  /** Asked for the rest, or to put it away. Without it the card has no bar for that. */
+  onToggle?: () => void
   /** Rows above the benefits. */
   children?: ReactNode
 }
@@ -50,7 +50,10 @@ export function BenefitCard({
   return (
     <Card
       isList
-      foot={isShort && <FootBar title={I18n[isWhole ? less : more]} isOpen={isWhole} onPress={onToggle} />}
+      foot={
+        isShort &&
+        onToggle && <FootBar title={I18n[isWhole ? less : more]} isOpen={isWhole} onPress={onToggle} />
+      }
     >
       <Rows>
         {children}

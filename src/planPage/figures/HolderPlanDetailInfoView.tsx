@@ -59,12 +59,12 @@ export function HolderPlanDetailInfoView({
               />
             )}
             {!isUnknown && row.children && (
-              <>
+              <View style={styles.shares}>
                 {row.children.map(({ title, desc }) => (
                   <ItemRow key={title} label={title} value={fmtDong(readAmount(desc) ?? 0)} />
                 ))}
                 {riders && <Riders riders={riders} />}
-              </>
+              </View>
             )}
           </View>
         )
@@ -82,4 +82,7 @@ const Riders = ({ riders }: { riders: readonly NamedAmount[] }) => (
   </>
 )
 
-const styles = StyleSheet.create({ chip: { alignSelf: 'flex-start', marginBottom: Sizes.RegularNext } })
+const styles = StyleSheet.create({
+  chip: { alignSelf: 'flex-start', marginBottom: Sizes.RegularNext },
+  shares: { paddingBottom: Sizes.Light },
+})

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 
 import { answers } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
-import { RiderList } from '@/benefits'
+import { PackageList, RiderList } from '@/benefits'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { sortByKeyName } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
@@ -13,12 +13,22 @@ import { useDraft, usePlanPage } from './PlanPage'
 /** What can be added to the plan: riders or, for a shop, packages for those who work there. */
 export function Additions() {
   const { productId, quote } = usePlanPage()
-  const { chosen, toggle } = useDraft()
+  const { chosen, toggle, employees, askForEmployees } = useDraft()
   const insured = useRootSelector(answers.field('insuredPerson'))
   const { plan } = quote
   const riders = useMemo(() => sortByKeyName(plan?.RiderRelations ?? [], 'RiderId'), [plan])
 
-  if (productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION) return null
+  if (productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION) {
+    return (
+      <PackageList
+        riders={plan?.RiderRelations}
+        chosen={chosen}
+        employees={employees}
+        onToggle={toggle}
+        onAskEmployees={askForEmployees}
+      />
+    )
+  }
   const isWithout = checkGeneralSetting(GeneralSettingPropertyEnum.ProductIgnoreRiderRelations, productId)
   if (isWithout || !riders.length || !plan?.PlanBenefits?.length) return null
   return (

@@ -43,13 +43,7 @@ export function OlderPlanCard() {
     })
   return (
     <Stack>
-      <BenefitCard
-        benefits={plan.PlanBenefits}
-        variant="firstGeneration"
-        title={I18n.whatsIncluded}
-        isWhole
-        onToggle={() => setWhole(false)}
-      >
+      <BenefitCard benefits={plan.PlanBenefits} variant="firstGeneration" title={I18n.whatsIncluded} isWhole>
         <PlanHead />
         <Figures />
       </BenefitCard>

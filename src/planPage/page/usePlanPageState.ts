@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
 
 import { getProductConfig } from '@/backend'
-import { firstChoice, toggleRider, type RiderChoice } from '@/benefits'
+import { askEmployees, firstChoice, toggleRider, type RiderChoice } from '@/benefits'
 import type { PlanReference } from '@/core/plans'
 import { ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
@@ -71,7 +71,8 @@ export function usePlanPageState(
       toggle,
       employees,
       askForEmployees: async () => {
-        setEmployees(employees)
+        const count = await askEmployees(employees)
+        if (count) setEmployees(count)
       },
     }),
     [chosen, toggle, employees],

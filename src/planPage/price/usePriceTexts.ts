@@ -1,5 +1,5 @@
 import { answers } from '@/answers'
-import { checkGeneralSetting, getProductConfig } from '@/backend'
+import { checkGeneralSetting, getProductConfig, type InBothLanguages } from '@/backend'
 import { fmtDong, numberWithCommasDot } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
@@ -9,6 +9,12 @@ import { fill, I18n } from '@/i18n'
 import { PlanSelectors } from '@/plan'
 
 import { employeesFor } from './price'
+
+/** A text that counts people says nothing before their number is known. */
+function forPeople(text: InBothLanguages<string> | undefined, people: string) {
+  const words = getMatchingLanguage(text?.vi, text?.en)
+  return words.includes('{n}') && !people ? '' : fill(words, { '{n}': people })
+}
 
 /** What stands around the price of a plan: how it is called, how it is written, and for whom or what it is. */
 export function usePriceTexts(productId: string, planId: string | undefined) {
@@ -25,8 +31,8 @@ export function usePriceTexts(productId: string, planId: string | undefined) {
   const notes = [
     checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) &&
       fill(I18n.premiumFor25Employees, { '{%n%}': numberWithCommasDot(employees) }),
-    fill(getMatchingLanguage(descPremium?.vi, descPremium?.en), { '{n}': members }),
-    fill(getMatchingLanguage(forTraveller?.vi, forTraveller?.en), { '{n}': trip.numberOfPeople }),
+    forPeople(descPremium, members),
+    forPeople(forTraveller, trip.numberOfPeople),
     isGift && I18n.buy1Get1,
   ]
   const from = checkGeneralSetting(Setting.ProductsShowFrom, productId) ? I18n.from : ''

@@ -1,0 +1,122 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+
+import { holdMasterData, OfflineSettingService } from '@/backend'
+import { answerRequests } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { answerQuestion, openQuestions } from '@/core/questions'
+import { AuthenticationActions } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
+import { I18n } from '@/i18n'
+import { PlanService } from '@/plan'
+
+import PlanDetail from './PlanDetail'
+
+const listed = { planId: 'G', productId: 'P', insurerKey: 'BMI', productNameEn: 'Family', planNameEn: 'Gold' }
+const quoted = {
+  CarrierPlanId: 'G',
+  PlanName: 'Gold',
+  Premium: '1,000,000',
+  Premiums: { TotalPremium: '1,000,000', 'Outpatient Benefit': '200,000' },
+  PlanBenefits: [
+    { BenefitCode: 'B', ParentBenefit: 'NA', BenefitType: 'C', CoverBenefitDescription: 'Hospital' },
+    {
+      BenefitCode: 'R',
+      ParentBenefit: 'NA',
+      BenefitType: 'BTRider',
+      RiderId: '1',
+      RiderPremium: 200_000,
+      CoverBenefitDescription: 'Doctors',
+    },
+  ],
+  RiderRelations: [{ RiderId: '1' }],
+}
+
+let starts: jest.SpiedFunction<typeof steps.journeyStart>
+beforeEach(async () => {
+  I18n.setLanguage('en')
+  const setting = { productsR2: ['P'], productsNeedRider: ['P'] }
+  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
+  holdMasterData({ riders: [{ Id: '1', Description: 'Outpatient' }], appConfigOnS3: {} })
+  RootStore.dispatch(AuthenticationActions.setUserApp('gateway token'))
+  starts = jest.spyOn(steps, 'journeyStart').mockResolvedValue({ data: { processId: 7 } })
+  answerRequests({ 'plan-level-flatten': { body: { data: [listed] } } })
+  await PlanService.getAllSubCategoryPlans()
+})
+afterEach(() => jest.restoreAllMocks())
+
+const open = (name: 'PlanDetail' | 'PlanDetailSpecial' = 'PlanDetailSpecial') =>
+  renderScreen(ScreenEnum[name], PlanDetail, { planId: 'G', productId: 'P' })
+const press = (name: string | RegExp) =>
+  fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement)
+const buy = () => press('Get this policy')
+/** At the foot of the page and in the bar above it. */
+const total = (amount: string) => waitFor(() => expect(screen.getAllByText(amount).length).toBeGreaterThan(1))
+
+test('a rider changes the total without another quote, and is bought along', async () => {
+  const requests = answerRequests({ loadProductPlan: { body: [quoted] } })
+  open()
+  await total('1,000,000 đ')
+  press(/Add: Outpatient/)
+  await total('1,200,000 đ')
+  expect(requests.filter(({ url }) => url.includes('loadProductPlan'))).toHaveLength(1)
+  buy()
+  await waitFor(() => expect(starts).toHaveBeenCalledTimes(1))
+  expect(starts).toHaveBeenCalledWith(
+    expect.objectContaining({ planId: 'G', insurerKey: 'BMI', riderDetailsList: [{ riderOpted: '1' }] }),
+    'JourneyStartFromPlanDetail',
+  )
+})
+
+test('without a quote the page has its names, no amount and a way to ask again', async () => {
+  let isWell = false
+  answerRequests({ loadProductPlan: () => (isWell ? { body: [quoted] } : { status: 404 }) })
+  open()
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Try Again' }).length).toBeGreaterThan(0))
+  expect(screen.getAllByText('Family').length).toBeGreaterThan(0)
+  expect(screen.queryByText(/\d đ/)).toBeNull()
+  isWell = true
+  press('Try Again')
+  await total('1,000,000 đ')
+})
+
+describe('an insurer’s question about personal data', () => {
+  async function ask() {
+    holdMasterData({ appConfigOnS3: { productIdConfirmDecree13ByProduct: ['P'] } })
+    answerRequests({ loadProductPlan: { body: [quoted] } })
+    open()
+    await total('1,000,000 đ')
+    buy()
+    await waitFor(() => expect(openQuestions()).toEqual(['PopupProductDecree']))
+  }
+  const answer = (isAllowed?: true) => act(async () => answerQuestion('PopupProductDecree', isAllowed))
+
+  test.each([
+    [true, 1],
+    [undefined, 0],
+  ] as const)('answered by %s leads to %i purchases', async (isAllowed, count) => {
+    await ask()
+    await answer(isAllowed)
+    expect(starts).toHaveBeenCalledTimes(count)
+  })
+
+  test('holds nobody who has left the page', async () => {
+    await ask()
+    act(() => globalNavigate(ScreenEnum.HelpCenterSetting))
+    await answer(true)
+    expect(starts).not.toHaveBeenCalled()
+  })
+})
+
+test('an older page sells the plan as it is', async () => {
+  answerRequests({ loadProductPlan: { body: [quoted] } })
+  open('PlanDetail')
+  await waitFor(() => screen.getByText('1,000,000 đ'))
+  expect(screen.queryByText('Riders')).toBeNull()
+  press('See Benefit Details')
+  expect(screen.getByText('View full Policy Principles')).toBeTruthy()
+  buy()
+  await waitFor(() => expect(starts).toHaveBeenCalledTimes(1))
+  expect(starts.mock.calls[0]?.[0]).not.toHaveProperty('riderDetailsList')
+})

@@ -34,6 +34,9 @@ function Fields({ fields, title }: { fields: readonly JourneyField[]; title?: st
 function PlainSection({ group }: { group: FieldGroup }) {
   const { before, groups } = divideSection(group.fields)
   const isAnyShown = useFormValue((form) => group.fields.some((field) => isShown(form, field)))
+  const taken = useFormValue((form) =>
+    groups.flatMap(({ headline: { id } }) => (form.get<boolean>(id) ? [id] : [])),
+  )
   if (!isAnyShown) return null
   return (
     <>
@@ -41,7 +44,7 @@ function PlainSection({ group }: { group: FieldGroup }) {
       <Stack>
         <Fields fields={before} />
         {groups
-          .filter(({ headline }) => headline.params?.isUsed !== false)
+          .filter(({ headline: { id, params } }) => params?.isUsed === undefined || taken.includes(id))
           .map(({ headline, fields }) => (
             <Fields key={headline.id} title={getFlowFieldTitle(headline)} fields={fields} />
           ))}

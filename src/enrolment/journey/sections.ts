@@ -8,6 +8,12 @@ export interface FieldGroup {
 
 type Fields = readonly JourneyField[] | null | undefined
 
+export const opensSection = ({ type, params }: JourneyField) =>
+  type === 'headline' || params?.form_type === 'headline'
+/** Opens a part of a section, such as one for each member. */
+export const opensPart = ({ type, params }: JourneyField) =>
+  [type, params?.form_type, params?.type].includes('subHeadline')
+
 /** Divides a list at its headlines; `before` is what stands above the first one. Hidden fields are left out. */
 const divide = (opens: (field: JourneyField) => boolean) => (fields: Fields) => {
   const before: JourneyField[] = []
@@ -19,13 +25,5 @@ const divide = (opens: (field: JourneyField) => boolean) => (fields: Fields) => 
   return { before, groups }
 }
 
-/** The sections of a form. */
-export const divideForm = divide(({ type, params }) => [type, params?.form_type].includes('headline'))
-
-/** The parts of a section, such as one for each member. */
-export const divideSection = divide(({ type, params }) =>
-  [type, params?.form_type, params?.type].includes('subHeadline'),
-)
-
-export const getHeadlineGroups = (fields: Fields) => divideForm(fields).groups
-export const getSubHeadlineGroups = (fields: Fields) => divideSection(fields).groups
+export const divideForm = divide(opensSection)
+export const divideSection = divide(opensPart)

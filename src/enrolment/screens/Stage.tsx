@@ -10,13 +10,14 @@ import { Button, ProgressStrip, Screen, type PictureHandle } from '@/components'
 import { StageBanner } from '@/components/banners'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { findBy } from '@/core/lists'
-import { FormContext, isComplete, useFormValue } from '@/forms'
+import { FormContext, useFormValue } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
 
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
 import { Sections } from '../components/Sections'
 import { RegisterFlowService } from '../journey/service'
+import { mayContinue } from '../journey/stageCheck'
 import { application, useJourney, useJourneyFields } from '../journey/state'
 
 const banners: Record<string, PictureHandle> = {
@@ -30,10 +31,11 @@ const banners: Record<string, PictureHandle> = {
 
 function Stage() {
   useLanguage()
-  const { applicationStage, total = 0, stageNo = 0, ...journey } = useJourney()
+  const journey = useJourney()
+  const { applicationStage, total = 0, stageNo = 0 } = journey
   const title = getFlowFieldTitle(findBy(useJourneyFields(), 'id', 'screenTitle'))
   const product = getProductName(PlanService.getPlanById(journey.carrierPlanId, journey.carrierProductId))
-  const mayContinue = useFormValue(isComplete, application)
+  const isReady = useFormValue((form) => mayContinue(journey, form), application)
   return (
     <FormContext value={application}>
       <Screen
@@ -53,7 +55,7 @@ function Stage() {
         foot={
           <Button
             title={I18n.continue}
-            disabled={!mayContinue}
+            disabled={!isReady}
             onPress={() => void RegisterFlowService.submitFormField()}
           />
         }

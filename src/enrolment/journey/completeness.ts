@@ -1,0 +1,143 @@
+import { calculateMatrixPDCar } from '@/core/vehicles'
+import { fieldIdOf, readFieldId } from '@/core/fieldId'
+import { ProductIdEnum } from '@/core/products'
+import type { Form } from '@/forms'
+
+import { memberPlaces } from './members'
+
+type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry'>
+
+// What counts as nothing differs between the products.
+
+const nothing: readonly unknown[] = [undefined, null, false, '']
+const strict = (value: unknown) => nothing.includes(value)
+const loose = (value: unknown) => strict(value) || value === 0
+
+interface Check {
+  isEmpty: (value: unknown) => boolean
+  /** What may stay empty though it is required: another input, or another stage, tells it. */
+  exempt?: (form: Readable, productId: string) => readonly string[]
+  /** What must be filled in whatever the backend says. */
+  demands?: (form: Readable) => readonly string[]
+  /** Leaves out what is hidden, and numbered fields that don't tell of an insured person. */
+  isForGroups?: boolean
+  /** What was begun, such as the proof of a number, must be finished. */
+  mustFinish?: boolean
+}
+
+/** How a vehicle is told: by its plate, or by chassis and engine as long as it has none. */
+function byWay(
+  form: Readable,
+  plate: readonly string[],
+  chassis: readonly string[],
+  other: readonly string[],
+) {
+  const id = form.ids().find((one) => one === 'inputManual' || one === 'inputManually')
+  const way = id && form.get(id)
+  if (way === 'plateNumberOption' || way === 'plateNumberButton') return plate
+  return way === 'chassisOption' || way === 'chassisNumberButton' ? chassis : other
+}
+
+const insuredPerson = [
+  'insuredFullName',
+  'insuredDateOfBirth',
+  'insuredGender',
+  'insuredNationalId',
+  'insuredPassportNumber',
+  'locationOfBusinessPremises',
+]
+const isForChild = ({ get }: Readable) =>
+  get('isRenderInsuredSection') === 'true' && get('isUnderEighteen') === 'true'
+
+function carDemands({ get }: Readable) {
+  const seats = Number.parseInt(get('mrcNumberOfSeats'), 10)
+  const asks = calculateMatrixPDCar(get('purposeOfUsingVehicle'), get('pickupOrMinivan'), seats)
+  return [
+    ...(asks.isRegisteredBusinessType ? ['registeredBusinessType'] : []),
+    ...(asks.isShowEngineType ? ['engineType'] : []),
+  ]
+}
+
+const OWNER = ['mrcOwnerFullName', 'policyHolderMobileNumber']
+
+const checks = {
+  general: {
+    isEmpty: strict,
+    mustFinish: true,
+    exempt: (form) => [
+      ...['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber', 'policyHolderCurrentAddress'],
+      ...(isForChild(form) ? [] : insuredPerson),
+    ],
+  },
+  underwriting: {
+    isEmpty: strict,
+    mustFinish: true,
+    exempt: ({ get }) => (get('isDontKnowBloodPressure') === 'Y' ? ['bloodPressure'] : []),
+  },
+  carDamage: {
+    isEmpty: strict,
+    mustFinish: true,
+    demands: carDemands,
+    exempt: (form) =>
+      byWay(
+        form,
+        [...OWNER, 'mrcEngineNumber'],
+        [...OWNER, 'mrcPlateNumber'],
+        ['mrcOwnerFullName', 'mrcEngineNumber', 'mrcChassisNumber'],
+      ),
+  },
+  compulsory: {
+    isEmpty: loose,
+    exempt: (form, productId) =>
+      byWay(
+        form,
+        [...OWNER, 'mrcEngineNumber', ...(productId === ProductIdEnum.CTPL ? [] : ['mrcChassisNumber'])],
+        [...OWNER, 'mrcPlateNumber'],
+        ['mrcOwnerFullName', 'mrcEngineNumber', 'mrcChassisNumber'],
+      ),
+  },
+  motorbike: {
+    isEmpty: loose,
+    exempt({ get }) {
+      const way = get('inputManually')
+      if (way === 'motorbikeInformation')
+        return ['mrcEngineNumber', 'purchaseInvoicePhotoLink', 'invoiceOwnerFullName']
+      return way === 'purchaseInvoice' ? ['mrcBackLink', 'mrcPlateNumber', 'mrcOwnerFullName'] : []
+    },
+  },
+  travel: { isEmpty: loose, isForGroups: true, exempt: () => ['otherOccupation'] },
+  familyHealth: { isEmpty: loose, isForGroups: true },
+  selfEmployed: {
+    isEmpty: loose,
+    isForGroups: true,
+    exempt: () => ['policyHolderCurrentAddress'],
+  },
+} satisfies Record<string, Check>
+
+export type CheckName = keyof typeof checks
+
+/** Whether a stage may be sent: what is required is there, and nothing is wrong. */
+export function isStageComplete(form: Readable, name: CheckName, productId: string) {
+  const { isEmpty, exempt, demands, isForGroups, mustFinish }: Check = checks[name]
+  const mayStayEmpty = new Set(exempt?.(form, productId))
+  const places = memberPlaces(form)
+  const idsOf = (isUsed: boolean) =>
+    places
+      .filter((place) => place.isUsed === isUsed)
+      .flatMap(({ place, kinds }) => kinds.map((kind) => fieldIdOf(kind, place)))
+  const ofMembers = new Set(idsOf(true))
+  // Nobody sees the fields of a place that is free.
+  for (const id of idsOf(false)) mayStayEmpty.add(id)
+
+  const isPassedOver = (id: string, isHidden: boolean) =>
+    isForGroups && (isHidden || (readFieldId(id).place !== undefined && !ofMembers.has(id)))
+
+  return (
+    (demands?.(form) ?? []).every((id) => !isEmpty(form.get(id))) &&
+    form.ids().every((id) => {
+      const { value, error, isHidden, isRequired, isHeld } = form.state(id)
+      if (error || (mustFinish && isHeld)) return false
+      return !isRequired || !isEmpty(value) || mayStayEmpty.has(id) || !!isPassedOver(id, isHidden)
+    })
+  )
+}

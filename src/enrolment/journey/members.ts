@@ -1,0 +1,96 @@
+import { fieldIdOf, readFieldId } from '@/core/fieldId'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { TravelTypeEnum } from '@/core/travel'
+import { addFields, answersOf, recordsIn, type Form } from '@/forms'
+import { I18n } from '@/i18n'
+
+import { opensPart, opensSection } from './sections'
+import type { JourneyField } from './types'
+
+const MEMBER = 'informationOfInsured'
+const memberId = (place: number) => fieldIdOf(MEMBER, place)
+
+// The headline of a member says whether the place is taken.
+addFields({
+  [MEMBER]: {
+    kind: 'tick',
+    Input: () => null,
+    read: (entry) => (entry as JourneyField).params?.isUsed === true,
+    write: (isUsed, entry) => ({ ...entry, params: { ...entry.params, isUsed } as JourneyField['params'] }),
+  },
+})
+
+type Readable = Pick<Form, 'ids' | 'entry' | 'get'>
+
+/** A place for an insured person besides the policy holder, who has place 0. */
+interface MemberPlace {
+  place: number
+  isUsed: boolean
+  /** Its fields, without the number. */
+  kinds: string[]
+}
+
+export function memberPlaces(form: Readable) {
+  const places: MemberPlace[] = []
+  let current: MemberPlace | undefined
+  for (const id of form.ids()) {
+    const { kind, place = 0 } = readFieldId(id)
+    const entry = form.entry(id) as JourneyField
+    if (opensSection(entry) || opensPart(entry)) {
+      current = kind === MEMBER && place > 0 ? { place, isUsed: form.get<boolean>(id), kinds: [] } : undefined
+      if (current) places.push(current)
+    } else if (current && place === current.place) current.kinds.push(kind)
+  }
+  return places
+}
+
+const isFamilyTrip = ({ get }: Readable) => get('travelType') === TravelTypeEnum.FAMILY
+
+/** On a trip of a family the first place is the second adult's, the others are for children. */
+function countsFor(form: Readable, used: readonly number[]) {
+  const hasSecondAdult = used.includes(1)
+  return {
+    numberOfInsuredMember: String(used.length + 1),
+    ...(isFamilyTrip(form) && {
+      numberOfAdultMember: hasSecondAdult ? 2 : 1,
+      numberOfChildrenMember: used.length - Number(hasSecondAdult),
+    }),
+  }
+}
+
+const usedPlaces = (form: Readable) =>
+  memberPlaces(form).flatMap(({ place, isUsed }) => (isUsed ? [place] : []))
+
+export function addMember(form: Form, place: number) {
+  form.put({ [memberId(place)]: true, ...countsFor(form, [...usedPlaces(form), place]) })
+  showToast({
+    type: ToastEnum.Sussess,
+    position: ToastPositionEnum.Bottom,
+    text1: I18n.addMemeberSuccessful,
+  })
+}
+
+/** Those who follow move up into the freed places, children only into places of children. */
+export function removeMembers(form: Form, removed: readonly number[]) {
+  const all = memberPlaces(form)
+  const kinds = all[0]?.kinds ?? []
+  const rows = isFamilyTrip(form)
+    ? [all.filter(({ place }) => place === 1), all.filter(({ place }) => place > 1)]
+    : [all]
+
+  const used: number[] = []
+  const answers = rows.map((row) => {
+    const places = row.map(({ place }) => place)
+    const stay = row.flatMap(({ place, isUsed }) => (isUsed && !removed.includes(place) ? [place] : []))
+    used.push(...places.slice(0, stay.length))
+    const isTaken = places.map((place, index) => [memberId(place), index < stay.length] as const)
+    return { ...answersOf(recordsIn(form, kinds, stay), kinds, places), ...Object.fromEntries(isTaken) }
+  })
+  form.put(Object.assign({}, ...answers, countsFor(form, used)))
+  showToast({
+    type: ToastEnum.AddedWishlist,
+    position: ToastPositionEnum.Bottom,
+    text1: I18n.removeInsuredMemberSuccessful,
+    text2: I18n.hide,
+  })
+}

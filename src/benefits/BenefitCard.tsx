@@ -7,6 +7,7 @@ import type { PlanBenefit } from '@/plan'
 
 import { benefitRows } from './benefitRows'
 import { listBenefits } from './lists'
+import { useRoom } from './useRoom'
 import { variants, type BenefitVariant, type VariantName } from './variants'
 
 interface BenefitCardProps {
@@ -43,9 +44,11 @@ export function BenefitCard({
   useLanguage()
   const variant: BenefitVariant = variants[variantName]
   const { all, first, isShort } = useMemo(
-    () => listBenefits(benefits, variant, { types: hidden, hasParts: hidesParts && !variant.keepsParts }),
+    () => listBenefits(benefits, variant, { types: hidden, hidesParts: hidesParts && !variant.keepsParts }),
     [benefits, variant, hidden, hidesParts],
   )
+  const rows = benefitRows(isWhole ? all : first, variant, title)
+  const room = useRoom(rows.length)
   const { more, less } = variant.bar ?? { more: 'showAllBenefit', less: 'hideAllBenefit' }
   return (
     <Card
@@ -57,7 +60,7 @@ export function BenefitCard({
     >
       <Rows>
         {children}
-        {benefitRows(isWhole ? all : first, variant, title)}
+        {rows.slice(0, room)}
       </Rows>
     </Card>
   )

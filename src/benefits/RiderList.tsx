@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { giftFreeIcon } from '@/assets/image/notices'
 import { Card, DataRow, Picture, Rows, SectionTitle, Stack, Text } from '@/components'
 import { AddedHead } from '@/components/cards'
-import { fmtDong } from '@/core/amount'
+import { fmtDong, readAmount } from '@/core/amount'
 import { RIDERS_LANG_DICT_MAP } from '@/core/constants'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
@@ -45,9 +45,8 @@ export function RiderList({
   const offers = useMemo(
     () =>
       (riders ?? []).flatMap(({ RiderId }) => {
-        const parts = RiderId ? tree.filter((benefit) => benefit.RiderId === RiderId) : []
-        const [first] = parts
-        return RiderId && first && first.RiderPremium != null ? [{ id: RiderId, first, benefits: parts }] : []
+        const own = tree.filter((benefit) => benefit.RiderId === RiderId)
+        return RiderId && own[0]?.RiderPremium != null ? [{ id: RiderId, own }] : []
       }),
     [riders, tree],
   )
@@ -56,11 +55,11 @@ export function RiderList({
     <>
       <SectionTitle title={I18n.ridersAdded} />
       <Stack>
-        {offers.map(({ id, benefits: parts }) => (
+        {offers.map(({ id, own }) => (
           <Rider
             key={id}
             riderId={id}
-            benefits={parts}
+            benefits={own}
             productId={productId}
             isAdded={!onToggle || chosen.some(({ riderOpted }) => riderOpted === id)}
             isDisabled={!canHaveRider(id, productId, insured)}
@@ -113,7 +112,7 @@ const Rider = memo(function Rider({
           onAdd={toggle}
           onRemove={toggle}
         />
-        <DataRow label={I18n.premium} value={fmtDong(main?.RiderPremium || 0)} kind="amount" />
+        <DataRow label={I18n.premium} value={fmtDong(readAmount(main?.RiderPremium) ?? 0)} kind="amount" />
         {benefits.map((benefit, index) => (
           <BenefitView key={index} benefit={benefit} variant={variants.general} />
         ))}

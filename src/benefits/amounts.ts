@@ -33,8 +33,8 @@ const isOfCar = ({ CarrierProductId }: PlanBenefit) => CarrierProductId === Prod
 const perNote = (benefit: PlanBenefit, ownAmount: BenefitAmount | undefined, hasDays = true) =>
   (benefit.Notes ?? []).flatMap(({ Value, NumberOfDays }: BenefitNote): BenefitAmount[] => {
     const amount = Value ? { value: dongOf(Value) } : ownAmount
-    const days = hasDays && NumberOfDays ? String(NumberOfDays) : undefined
-    return amount || days ? [{ value: '', ...amount, below: days }] : []
+    const below = hasDays && NumberOfDays ? String(NumberOfDays) : undefined
+    return amount?.value || below ? [{ value: '', ...amount, below }] : []
   })
 
 /** What the insured pays first, as the last of the parts tells it. */

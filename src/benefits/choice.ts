@@ -1,6 +1,7 @@
-import { askUser } from '@/core/questions'
-import { ProductIdEnum } from '@/core/products'
+import { readAmount } from '@/core/amount'
 import { isValidAgeForMaternityRider } from '@/core/insured'
+import { ProductIdEnum } from '@/core/products'
+import { askUser } from '@/core/questions'
 import type { GatewayPlan, PlanBenefit } from '@/plan'
 
 import { FREE_RIDER, MATERNITY_RIDER } from './codes'
@@ -25,7 +26,7 @@ export const findParentBenefitWithId = (
 ) => (riderId ? benefits?.find((benefit) => isTopBenefit(benefit) && benefit.RiderId === riderId) : undefined)
 
 export const isFreeRider = ({ RiderId, RiderPremium }: PlanBenefit) =>
-  RiderId === FREE_RIDER && RiderPremium === 0
+  RiderId === FREE_RIDER && readAmount(RiderPremium) === 0
 
 /** What a plan comes with from the start. */
 export function firstChoice(plan: Pick<GatewayPlan, 'PlanBenefits'> | null | undefined): RiderChoice[] {

@@ -94,8 +94,8 @@ function partsOf(benefit: BenefitNode, variant: BenefitVariant, rules: DetailRul
 function notesOfParts({ children, CarrierProductId }: BenefitNode): Detail[] {
   const texts = children.flatMap((part, index) => {
     const notes = additionalNotes(part)
-    const name = `<b>${index + 1}</b>. <b>${part.CoverBenefitDescription ?? ''}</b>`
-    return notes.length ? `${name} ${notes.join('\n')}` : []
+    const name = `<b>${index + 1}. ${part.CoverBenefitDescription ?? ''}</b>`
+    return notes.length ? [name, ...notes] : []
   })
   if (!texts.length) return []
   const title = CarrierProductId === ProductIdEnum.MATERNITY ? [I18n.maternityBenefit] : []

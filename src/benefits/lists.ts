@@ -18,16 +18,16 @@ export interface BenefitList {
 /** Benefits of certain types stay away. */
 export interface HiddenBenefits {
   types: readonly string[]
-  /** Also as parts of a benefit that is shown. */
-  hasParts: boolean
+  /** Also where they are parts of a benefit that is shown. */
+  hidesParts: boolean
 }
 
 /** Without types everything is shown; with some, also what has no type stays away. */
-function withoutHidden(benefits: readonly PlanBenefit[], { types, hasParts }: HiddenBenefits) {
+function withoutHidden(benefits: readonly PlanBenefit[], { types, hidesParts }: HiddenBenefits) {
   if (!types.length) return benefits
   const hidden = new Set(types.map((type) => type.toLowerCase()))
   const isShown = ({ BenefitType }: PlanBenefit) => !!BenefitType && !hidden.has(BenefitType.toLowerCase())
-  return benefits.filter((benefit) => (!hasParts && !isTopBenefit(benefit)) || isShown(benefit))
+  return benefits.filter((benefit) => (!hidesParts && !isTopBenefit(benefit)) || isShown(benefit))
 }
 
 /** Benefits with the same group, together; groups in the order of their first benefit. */
@@ -82,8 +82,8 @@ export function listBenefits(
 ) {
   const records = withoutHidden(benefits ?? [], hidden)
   const listOf = (some: readonly PlanBenefit[]) => {
-    const benefits = growTree(some)
-    return arrange(variant.isFramed ? (benefits[0]?.children ?? []) : benefits, variant)
+    const tree = growTree(some)
+    return arrange(variant.isFramed ? (tree[0]?.children ?? []) : tree, variant)
   }
   const all = listOf(records)
   const first = shorten(

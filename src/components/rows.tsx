@@ -57,7 +57,8 @@ export function DataRow({
         {label}
         {info ? ' ' : null}
         {info ? <FieldInfo label={label} info={info} /> : null}
-        {labelNote ? <HtmlText html={`\n${labelNote}`} /> : null}
+        {labelNote ? '\n' : null}
+        {labelNote ? <HtmlText html={labelNote} /> : null}
       </Text>
       <View style={styles.value}>
         {above ? (

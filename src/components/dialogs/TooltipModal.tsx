@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
 
 import { I18n } from '@/i18n'
 import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
@@ -18,11 +18,11 @@ interface TooltipModalProps {
 export function TooltipModal({ visible, name, onOkButton, children }: TooltipModalProps) {
   return (
     <ActionModal visible={visible} name={name} onClose={onOkButton}>
-      <View style={styles.card}>
+      <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         {children}
         {/* Whoever hears the screen doesn't find the place beside the card. */}
         <Pressable role="button" aria-label={I18n.close} onPress={onOkButton} style={styles.exit} />
-      </View>
+      </ScrollView>
     </ActionModal>
   )
 }
@@ -30,9 +30,10 @@ export function TooltipModal({ visible, name, onOkButton, children }: TooltipMod
 const styles = StyleSheet.create({
   card: {
     maxWidth: SCREEN_WIDTH - 2 * fit(30),
-    padding: fit(12),
+    flexGrow: 0,
     borderRadius: Sizes.Regular,
     backgroundColor: Colors.White,
   },
+  content: { padding: fit(12) },
   exit: { height: 1, outlineStyle: 'solid', outlineWidth: 0 },
 })

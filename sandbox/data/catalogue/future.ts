@@ -30,6 +30,7 @@ const life: Shelf = {
       ],
       ages: [18, 60],
       riders: ['13'],
+      switches: ['listProductHaveMultipleTC'],
     },
     {
       id: 'BVL-TL',

@@ -258,6 +258,7 @@ const passengers: Shelf = {
         [standard, 30, 145],
         [advanced, 60, 285],
       ],
+      switches: ['productNotShowExclusion'],
     },
   ],
 }

@@ -34,6 +34,8 @@ const motorbike: Shelf = {
       ],
       plans: [[oneYear, 150, 66]],
       productCode: 'CTP',
+      // There is but one.
+      switches: ['ignorePlanNameProducts'],
     },
     {
       id: '10016',

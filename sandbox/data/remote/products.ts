@@ -137,20 +137,29 @@ const particulars: Record<string, Partial<ProductConfiguration>> = {
 const pagesOf = (productId: string, language: string) =>
   [1, 2, 3].map((page) => `/tnc/${productId}/${language}/${page}`)
 
+/** Before the purchase, some products show their terms in short. */
+const shortPagesOf = (productId: string, language: string) => pagesOf(productId, language).slice(0, 2)
+
 const tncDocuments = Object.fromEntries(
-  planConfigs.flatMap(({ productId }) =>
-    ['en', 'vi'].flatMap((language) => {
-      const pages = pagesOf(productId, language)
-      const hasRiders = offers.some(({ product }) => product.id === productId && product.riders)
-      const key = `${productId}-${language}`
-      return hasRiders
-        ? [
-            [key, pages],
-            [`${key}-rider`, pages],
-          ]
-        : [[key, pages]]
-    }),
-  ),
+  planConfigs.flatMap(({ productId }) => {
+    const hasRiders = offers.some(({ product }) => product.id === productId && product.riders)
+    const hasShortTerms = switchedOn.listProductHaveMultipleTC?.includes(productId)
+    return ['en', 'vi'].flatMap((language) =>
+      [
+        [`${productId}-${language}`, pagesOf(productId, language)] as const,
+        ...(hasShortTerms
+          ? [[`${productId}-${language}-planDetail`, shortPagesOf(productId, language)] as const]
+          : []),
+      ].flatMap(([key, pages]) =>
+        hasRiders
+          ? [
+              [key, pages],
+              [`${key}-rider`, pages],
+            ]
+          : [[key, pages]],
+      ),
+    )
+  }),
 )
 
 export default {

@@ -14,7 +14,8 @@ export default {
   isEnableVPBank: false,
   isDisableQCForSales: true,
 
-  hotlineConfigs: {},
+  /** Where tele-consultants are reached. */
+  hotlineConfigs: { tel4VNHotLine: '19002424' },
   faqUrls: {},
   renewalLotteryConfigs: {},
   blacklistHospital: {},

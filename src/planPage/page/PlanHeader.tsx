@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Button, Header, Picture, SupportPill, Text } from '@/components'
+import { Header, Picture, Press, SupportPill, Text } from '@/components'
 import { LogoBox } from '@/components/cards'
 import { circleUpIconImg } from '@/assets/image/icon'
 import type { PlanReference } from '@/core/plans'
@@ -53,8 +53,10 @@ function FloatingHeaderComponent() {
         </Text>
         {names.plan ? <Text look="note">{names.plan}</Text> : null}
       </View>
-      <Button look="plain" title={I18n.hideAllBenefit} onPress={() => page.setWhole(false)} />
-      <Picture source={circleUpIconImg} />
+      <Press onPress={() => page.setWhole(false)} style={styles.close}>
+        <Text look="label">{I18n.hideAllBenefit}</Text>
+        <Picture source={circleUpIconImg} />
+      </Press>
     </View>
   )
 }
@@ -75,4 +77,5 @@ const styles = StyleSheet.create({
     ...Shadows.card,
   },
   names: { flex: 1 },
+  close: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
 })

@@ -1,0 +1,138 @@
+import {
+  answerOf,
+  ask,
+  ContactEndPointEnum,
+  EmailEndPointEnum,
+  handleBackendError,
+  http,
+  notSent,
+  pathTo,
+  RegisterFlowEnum,
+  type Answer,
+} from '@/backend'
+import { getSession } from '@/core/session'
+
+import { currentJourney } from './state'
+
+// What is asked about an application beside its stages. The screens tell the user of refusals, where nothing else is
+// said here.
+
+const post = async <Data>(path: string, body: object) =>
+  answerOf(await http.user.post<Answer<Data>>(path, body))
+
+/** For what the app asks by itself: nothing covers it, and offline it is an answer that says nothing. */
+const quietly = <Data>(request: Promise<Answer<Data>>): Promise<Answer<Data>> => request.catch(() => ({}))
+
+const proposalNo = () => currentJourney().processId
+
+interface AgentCheck {
+  /** "VALID", or why not. */
+  status: string
+  agentName?: string
+  allowRemoveAgent?: boolean
+  isRenderCompliancePopup?: boolean
+}
+
+/** `codes` are the promotions that were applied before. */
+export const checkAgentCode = (agentCode: string, codes: readonly string[] = []) =>
+  ask(() =>
+    post<AgentCheck>(RegisterFlowEnum.agentCheck, {
+      agentCode,
+      agentChannel: 'vymo',
+      proposalNo: proposalNo(),
+      ...(codes.length > 0 && { codes }),
+    }),
+  )
+
+export const checkSupervisorCode = (supCode: string, userAuthId?: string) =>
+  ask(() =>
+    post<{ supName?: string; supCode?: string }>(RegisterFlowEnum.supervisorCheck, {
+      proposalNo: proposalNo(),
+      supCode,
+      userAuthId,
+    }),
+  )
+
+interface Promotion {
+  code: string
+  discountAmount: number
+  data?: { campaign?: { labels?: { key: string; value: string }[] } }
+  /** Why the code doesn't apply. */
+  error?: { key: string; message: { en: string; vi: string } }
+}
+
+export const validatePromoCode = (codes: readonly string[], agentCode?: string) =>
+  ask(async (): Promise<Answer<{ promotions: Promotion[] }>> => {
+    const answer = await post<{ promotions: Promotion[] }>(RegisterFlowEnum.journeyPromotionApplyCode, {
+      proposalNo: proposalNo(),
+      codes: codes.map((code) => code.toUpperCase()),
+      agentCode,
+    })
+    // The service behind it refuses in a success of its own.
+    return 'ErrorCode' in answer ? { error: { error: {} } } : answer
+  })
+
+interface FamilyHealth {
+  members: { insuredFullName?: string; insuredMemberDob?: string }[]
+  premium: number
+  discountPercentage: number
+  discountAmount: number
+  totalPremium: number
+}
+
+export const getMemberFamilyHealth = () =>
+  quietly(
+    http.user
+      .get<Answer<FamilyHealth>>(RegisterFlowEnum.getMemberFamilyHealth, {
+        params: { processId: proposalNo() },
+      })
+      .then((result) => answerOf(result)),
+  )
+
+/** What is known of the policy that was paid for. */
+export interface IssuedPolicy {
+  /** Empty until the policy is issued. */
+  policyNumber?: string
+  isSuccess?: boolean
+  buyType?: 'NORMAL' | 'B1G1'
+  getOnePromotion?: object
+  lotteryData?: object
+  paidAmount?: number
+  premiumAmount?: number
+  issueDate?: string
+  policyName?: string
+  insurer?: string
+  paymentMethod?: string
+  referrerName?: string
+}
+
+export const issuePolicyCheck = () =>
+  quietly(post<IssuedPolicy>(RegisterFlowEnum.IssuePolicyCheck, { proposalId: proposalNo() }))
+
+/** Whether the call centre has spoken with the buyer, where it must. */
+export async function callCheck() {
+  if (getSession() !== 'signedIn') return notSent
+  const path = pathTo(RegisterFlowEnum.callCheck, proposalNo())
+  const answer = await quietly(http.user.get<Answer<object>>(path).then((result) => answerOf(result)))
+  if (answer.error) handleBackendError(answer.error.error?.errors, path)
+  return answer
+}
+
+interface EmployeeCareLead {
+  companyName: string
+  contactPerson: string
+  contactPhone: string
+  employeeNumber: string
+  beneficiaryOption?: string
+  description?: string
+}
+
+export const submitFormEmployeeCare = (lead: EmployeeCareLead) =>
+  ask(async () => {
+    const answer = await post<{ success?: boolean }>(ContactEndPointEnum.SubmitContactEmployee, lead)
+    if (answer.error) handleBackendError(answer.error.error?.errors)
+    return answer
+  })
+
+export const sendPolicyToEmail = (policyNumber: string) =>
+  ask(() => post<{ success?: boolean }>(EmailEndPointEnum.SendPolicyDocument, { policyNumber }))

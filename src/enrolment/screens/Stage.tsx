@@ -16,6 +16,7 @@ import { getProductName, PlanService } from '@/plan'
 
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
 import { Sections } from '../components/Sections'
+import { WaysToPay } from '../components/WaysToPay'
 import { RegisterFlowService } from '../journey/service'
 import { mayContinue } from '../journey/stageCheck'
 import { application, useJourney, useJourneyFields } from '../journey/state'
@@ -33,6 +34,7 @@ function Stage() {
   useLanguage()
   const journey = useJourney()
   const { applicationStage, total = 0, stageNo = 0 } = journey
+  const isPaid = applicationStage.startsWith('PAYMENT')
   const title = getFlowFieldTitle(findBy(useJourneyFields(), 'id', 'screenTitle'))
   const product = getProductName(PlanService.getPlanById(journey.carrierPlanId, journey.carrierProductId))
   const isReady = useFormValue((form) => mayContinue(journey, form), application)
@@ -53,14 +55,17 @@ function Stage() {
           />
         }
         foot={
-          <Button
-            title={I18n.continue}
-            disabled={!isReady}
-            onPress={() => void RegisterFlowService.submitFormField()}
-          />
+          !isPaid && (
+            <Button
+              title={I18n.continue}
+              disabled={!isReady}
+              onPress={() => void RegisterFlowService.submitFormField()}
+            />
+          )
         }
       >
         <Sections />
+        {isPaid && <WaysToPay />}
       </Screen>
     </FormContext>
   )

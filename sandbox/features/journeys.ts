@@ -70,10 +70,8 @@ const routes: Routes = {
     })
   },
 
-  'POST /journey/save-explore-finance': (request) => {
-    requireUser(request)
-    return ok()
-  },
+  // Guests are asked for their needs, too.
+  'POST /journey/save-explore-finance': () => ok(),
 }
 
 export default routes

@@ -67,3 +67,16 @@ export function getNameOccupationByID(id: string | undefined, occupations: List<
   const occupation = findBy(occupations, 'id', id)
   return (occupation && inLanguage(occupation.job_vi, occupation.job_en)) || ''
 }
+
+const MARITAL_STATUS_OPTIONS = [
+  { id: '1', marital_en: 'Married', marital_vi: 'Đã lập gia đình' },
+  { id: '2', marital_en: 'Single', marital_vi: 'Độc thân' },
+  { id: '3', marital_en: 'Divorced', marital_vi: 'Ly hôn' },
+  { id: '4', marital_en: 'Widowed', marital_vi: 'Góa' },
+]
+
+export const maritalStatuses = () =>
+  MARITAL_STATUS_OPTIONS.map(({ id, marital_en, marital_vi }) => ({
+    id,
+    name: inLanguage(marital_vi, marital_en),
+  }))

@@ -110,13 +110,14 @@ function Tick({ id }: InputProps<RowOf<'tick'>>) {
   return <Consent name={label} isAccepted={value} onChange={onChange} />
 }
 
-function Words({ id }: InputProps<RowOf<'notice'>>) {
+function Words({ id, row }: InputProps<RowOf<'notice'>>) {
   const { label = '' } = useField<unknown>(id)
-  return (
+  const words = useRule(id, row.words) ?? label
+  return words ? (
     <Notice>
-      <HtmlText html={label} />
+      <HtmlText html={words} />
     </Notice>
-  )
+  ) : null
 }
 
 function Own({ id, Input }: { id: string; Input: ComponentType<OwnInputProps> }) {

@@ -119,6 +119,8 @@ export interface TickRow extends FieldRules<boolean> {
 /** A text to read. */
 export interface NoticeRow extends FieldRules<unknown> {
   kind: 'notice'
+  /** In place of what its entry says; may hold markup. Without words, there is nothing to see. */
+  words?: Rule<string>
 }
 
 export type OwnInputProps<Value = unknown> = FieldBinding<Value> & { id: string }

@@ -94,7 +94,7 @@ export function createForm(home: FormHome, table?: FieldTable) {
       typeof rule === 'function' ? rule(form) : (rule ?? otherwise)
 
     const value = get<unknown>(id)
-    const isRequired = follow(rules?.isRequired, entry?.required)
+    const isRequired = rules?.kind !== 'notice' && follow(rules?.isRequired, entry?.required)
     const isReadOnly = follow(rules?.isReadOnly, entry?.readonly)
     const answer = reading(() => read().answers[id])
     const refusal = reading(() => read().refusals[id])

@@ -17,7 +17,7 @@ import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 import { questions as planPageQuestions } from '@/planPage/popups'
 import { screens as planPage } from '@/planPage/routes'
-import { popups as prequotePopups } from '@/prequote/popups'
+import { popups as prequotePopups, questions as prequoteQuestions } from '@/prequote/popups'
 import { popups as searchPopups } from '@/search/popups'
 import { screens as search } from '@/search/routes'
 
@@ -67,6 +67,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
 const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...ownQuestions,
   ...authQuestions,
+  ...prequoteQuestions,
   ...planPageQuestions,
   ...benefitQuestions,
   ...enrolmentQuestions,

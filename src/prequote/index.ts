@@ -1,7 +1,5 @@
-export {
-  formsAbove,
-  formsBefore,
-  resetPreQuoteAnswers,
-  type PreQuoteForm,
-  type PreQuoteFormProps,
-} from './forms'
+export { AnswerCards, ListAnswerCards } from './AnswerCards'
+export { changeAnswers } from './changeAnswers'
+export type { Place, PreQuoteForm } from './form'
+export { Questions } from './Questions'
+export { formsBefore, resetPreQuoteAnswers } from './table'

@@ -18,6 +18,7 @@ export {
   type SortKey,
 } from './productList'
 export { SearchProductService } from './productService'
+export type { QuoteListRequest } from './quotes/load'
 export { listPlans, type ListedPlan } from './quotes/quotes'
 export { SearchSettingService } from './service'
 export { isShortlisted } from './shortlist'

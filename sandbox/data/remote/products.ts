@@ -23,16 +23,20 @@ for (const { switches, products } of shelves) {
   for (const product of products) switchOn(product.id, [...(switches ?? []), ...(product.switches ?? [])])
 }
 
-const seatLimits = [
+const seatLimits = (others: number) => [
   { type: 'PICKUP', seatLimit: 5 },
   { type: 'VAN', seatLimit: 9 },
-  { type: 'OTHERS', seatLimit: 54 },
+  { type: 'OTHERS', seatLimit: others },
 ]
-const seatLimitRules = ['XE', 'XE_PD'].map((productID) => ({
+const MOST_SEATS = 54
+const seatLimitRules = [
+  { productID: 'XE', private: 7 },
+  { productID: 'XE_PD', private: MOST_SEATS },
+].map(({ productID, private: ofPrivateCars }) => ({
   productID,
   rules: [
-    { purpose: 'K', purposeNumber: 1, typesOfCar: seatLimits },
-    { purpose: 'C', purposeNumber: 2, typesOfCar: seatLimits },
+    { purpose: 'K', purposeNumber: 1, typesOfCar: seatLimits(ofPrivateCars) },
+    { purpose: 'C', purposeNumber: 2, typesOfCar: seatLimits(MOST_SEATS) },
   ],
 }))
 

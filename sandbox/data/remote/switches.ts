@@ -23,11 +23,9 @@ export default {
 
   insuredPeriodJson: [],
   carriersJson: [],
-  vehicleNotCoveredOptionsJson: [],
   riderBenefitMappingJson: [],
   nationalityOptionsJson: [],
   annualAmountJson: [],
-  destinationsJson: [],
   relationsBeneficiaryJson: [],
   faqQuestionListJson: [],
   waitingPeriodGroupRelationJson: [],

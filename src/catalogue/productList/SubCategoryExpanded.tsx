@@ -8,7 +8,7 @@ import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
 import { globalGoToPlanDetail, PlanService } from '@/plan'
 import { PullToRefresh } from '@/platform/pullToRefresh'
-import { formsAbove, type PreQuoteForm } from '@/prequote'
+import { ListAnswerCards } from '@/prequote'
 import {
   arrangePlans,
   CompareTray,
@@ -30,7 +30,6 @@ import { EVERY_GROUP, groupedRows, sortedRows, toggleGroup, type OpenGroups } fr
 import { RowView } from './RowView'
 import { SelectionSortPopup } from './SortSheet'
 import { trackFilteredPlan } from './tracking'
-import { ValidateTermLifeBottomSheet } from './ValidateTermLifeBottomSheet'
 
 interface SubCategoryExpandedProps {
   subCategoryId: string
@@ -47,7 +46,6 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
   const [sorting, setSorting] = useState<Sorting>([])
   const [sortItem, setSortItem] = useState<SortKey>()
   const [openGroups, setOpenGroups] = useState<OpenGroups>(productId ? { [productId]: EVERY_GROUP } : {})
-  const [formAgain, setFormAgain] = useState<PreQuoteForm>()
 
   const list = useMemo(() => arrangePlans(plans, filter, sorting), [plans, filter, sorting])
   const isSorted = sorting.length > 0
@@ -92,10 +90,7 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
         ListHeaderComponent={
           <View style={styles.header}>
             <HeaderSubCategory subCategoryId={subCategoryId} />
-            {formsAbove(subCategoryId).map((form) => {
-              const { setting, Summary, reopen = () => setFormAgain(form) } = form
-              return Summary && <Summary key={setting} onPressChange={reopen} />
-            })}
+            <ListAnswerCards subCategoryId={subCategoryId} />
           </View>
         }
         ListEmptyComponent={
@@ -118,11 +113,6 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
           setSortItem(undefined)
         }}
         onClosePopup={() => setSortItem(undefined)}
-      />
-      <ValidateTermLifeBottomSheet
-        subCategoryId={subCategoryId}
-        form={formAgain}
-        onClose={() => setFormAgain(undefined)}
       />
     </View>
   )

@@ -19,7 +19,7 @@ import {
 } from '@/search'
 import { Sizes } from '@/theme'
 
-import { PreQuotePage } from '../productList/PreQuoteStep'
+import { PreQuotePage } from '../productList/PreQuotePage'
 import { HeaderDiscoveryScreenComponent } from '../productList/ProductListHeader'
 import { SubCategoryExpanded } from '../productList/SubCategoryExpanded'
 import { WarningFamilyHealthAlert } from '../productList/WarningFamilyHealthAlert'
@@ -66,20 +66,16 @@ function RenderStagingScreenOrResultComponent({
   productId,
   isForceHiddenBottomSheet,
 }: ProductListProps) {
-  const [steps] = useState(() =>
-    (isForceHiddenBottomSheet ? [] : formsBefore(subCategoryId)).flatMap((form) =>
-      (form.Forms ?? [undefined]).map((_, page) => ({ form, page })),
-    ),
-  )
-  const [stepsDone, setStepsDone] = useState(0)
+  const [forms] = useState(() => (isForceHiddenBottomSheet ? [] : formsBefore(subCategoryId)))
+  const [formsDone, setFormsDone] = useState(0)
   const plans = useRootSelector(PlanSelectors.subCategoryPlansSelector)
   const quotes = useRootSelector(SearchResultsSelectors.quotesSelector)
   const listed = useMemo(() => listPlans(plans, quotes, subCategoryId), [plans, quotes, subCategoryId])
 
-  const step = steps[stepsDone]
-  if (step) {
-    const done = () => setStepsDone(stepsDone + 1)
-    return <PreQuotePage key={stepsDone} subCategoryId={subCategoryId} {...step} onDone={done} />
+  const form = forms[formsDone]
+  if (form) {
+    const done = () => setFormsDone(formsDone + 1)
+    return <PreQuotePage key={form.name} subCategoryId={subCategoryId} form={form} onDone={done} />
   }
   if (!plans.length) {
     return (

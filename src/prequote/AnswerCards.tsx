@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native'
+
+import { alertOctagonIcon } from '@/assets/image/alert-octagon'
+import { answers } from '@/answers'
+import { Card, Chip, Notice, Picture, Stack, Text } from '@/components'
+import { CardHead } from '@/components/cards'
+import { globalGoBack } from '@/core/navigation'
+import type { PlanReference } from '@/core/plans'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { Sizes } from '@/theme'
+
+import { changeAnswers } from './changeAnswers'
+import type { Place, PreQuoteForm } from './form'
+import { formsAbove, formsOf } from './table'
+
+interface AnswerCardProps {
+  form: PreQuoteForm
+  place: Place
+  onChange: () => void
+}
+
+/** What the prices depend on, and the way to change it. */
+function AnswerCard({ form, place, onChange }: AnswerCardProps) {
+  useLanguage()
+  const words = form.card(useRootSelector(answers.field(form.name)), place)
+  if (!words) return null
+  return (
+    <Card>
+      <CardHead
+        start={<Picture source={form.cardPicture} size={40} />}
+        title={words.title}
+        note={words.text?.replace('\n', ' ')}
+        end={
+          <Chip
+            title={form.name === 'employees' ? I18n.edit : I18n.changeDob}
+            sign="filter"
+            onPress={onChange}
+          />
+        }
+      />
+      <View style={styles.rows}>
+        {words.rows.map(([label, value]) => (
+          <View key={label} style={styles.row}>
+            <Text look="note" style={styles.label}>
+              {label.replace('\n', ' ')}
+            </Text>
+            <Text look="label" right style={styles.value}>
+              {value}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {words.note && <Text look="note">{words.note}</Text>}
+      {words.warning && (
+        <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
+          {words.warning.replace('\n', ' ')}
+        </Notice>
+      )}
+    </Card>
+  )
+}
+
+/** Sums up above a product list for whom or what its prices are. */
+export const ListAnswerCards = ({ subCategoryId }: { subCategoryId: string }) =>
+  formsAbove(subCategoryId).map((form) => (
+    <AnswerCard
+      key={form.name}
+      form={form}
+      place={{ subCategoryId }}
+      onChange={() => void changeAnswers(form.name, { subCategoryId })}
+    />
+  ))
+
+/** The same on the page of a plan. New answers lead back to the list, where all prices are new. */
+export function AnswerCards({ plan }: { plan: PlanReference }) {
+  const place = { subCategoryId: plan.subCategoryId ?? '', isFromPlan: true }
+  const forms = formsOf(plan.productId)
+  if (!forms.length) return null
+
+  async function change({ name }: PreQuoteForm) {
+    if (name === 'investment') {
+      // Whoever thinks about their means anew sees all plans again, whatever they answer.
+      globalGoBack()
+      await changeAnswers(name, place)
+    } else if (await changeAnswers(name, place)) globalGoBack()
+  }
+  return (
+    <Stack>
+      {forms.map((form) => (
+        <AnswerCard key={form.name} form={form} place={place} onChange={() => void change(form)} />
+      ))}
+    </Stack>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: Sizes.ExtraLight, paddingVertical: Sizes.RegularNext },
+  row: { flexDirection: 'row', gap: Sizes.Regular },
+  label: { flexShrink: 0, maxWidth: '50%' },
+  value: { flex: 1 },
+})

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { answers } from '@/answers'
+import { Button, Columns, Picture, Text } from '@/components'
+import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
+import { Sizes } from '@/theme'
+
+import type { Place, PreQuoteForm } from './form'
+import { quote } from './quote'
+
+interface QuestionsProps {
+  form: PreQuoteForm
+  place: Place
+  /** The answers are kept, and the plans have their prices. */
+  onDone: () => void
+}
+
+/** Asks what the prices depend on. */
+export function Questions({ form: row, place, onDone }: QuestionsProps) {
+  useLanguage()
+  const [fields] = useState(() => row.fields(place))
+  const ids = Object.keys(fields)
+  const form = useOwnForm(() => {
+    const first = row.begin(answers.read()[row.name], place)
+    return entriesOf(Object.fromEntries(ids.map((id) => [id, first[id]])))
+  }, fields)
+  const isReady = useFormValue(isComplete, form)
+  const { title, text, submit } = row.words(place)
+
+  const lines = ids
+    .filter((id) => !row.pairs?.some(([, second]) => second === id))
+    .map((id) => row.pairs?.find(([first]) => first === id) ?? [id])
+
+  return (
+    <FormContext value={form}>
+      <View style={styles.form}>
+        <Text look="sectionTitle">{I18n[title]}</Text>
+        {row.Before && !place.isAgain && <row.Before />}
+        {row.picture && <Picture source={row.picture} width={240} height={122} style={styles.picture} />}
+        {text && <Text look="body">{I18n[text]}</Text>}
+        {lines.map((line) => (
+          <Columns key={line[0]}>
+            {line.map((id) => (
+              <Field key={id} id={id} />
+            ))}
+          </Columns>
+        ))}
+        <Button
+          title={I18n[submit]}
+          disabled={!isReady}
+          onPress={async () => {
+            if (await quote(row, form, place)) onDone()
+          }}
+          style={styles.submit}
+        />
+      </View>
+    </FormContext>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Sizes.Medium },
+  picture: { alignSelf: 'center' },
+  submit: { marginTop: Sizes.Regular },
+})

@@ -1,0 +1,89 @@
+import { ctplNonCommercial } from '@/assets/image/vehicle'
+import { auditIcon } from '@/assets/image/travel'
+import { checkSeatLimitByProductIdAndPurposeAndTypeOfCar } from '@/backend'
+import { bodyTypes, PurposeField } from '@/cars'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { ProductIdEnum } from '@/core/products'
+import { Purpose_Type_Car, purposeNumber, TypeOfCarEnum } from '@/core/vehicles'
+import type { Surroundings } from '@/forms'
+import { fill, I18n } from '@/i18n'
+import { SearchProductService } from '@/search'
+
+import { NotCoveredByLiability } from '../NotCovered'
+import type { PreQuoteForm } from '../form'
+
+const checkSeats = (seats: string, form: Surroundings) =>
+  checkSeatLimitByProductIdAndPurposeAndTypeOfCar(Number(seats), {
+    productId: ProductIdEnum.CTPL_CAR,
+    purpose: form.get('purposeOfUsingVehicle'),
+    typeOfCar: form.get('pickupOrMinivan'),
+  })
+
+function mostSeats(form: Surroundings) {
+  const { limitOfSeat } = checkSeats('1', form)
+  return form.get('pickupOrMinivan') && limitOfSeat
+    ? fill(I18n.maximumNSeats, { '{n}': limitOfSeat })
+    : undefined
+}
+
+export const carLiability: PreQuoteForm<'carLiability'> = {
+  name: 'carLiability',
+  setting: GeneralSettingPropertyEnum.ShowSubCategoryCTPLCar,
+
+  words: () => ({
+    title: 'propertyInformation',
+    text: 'pleaseInputAutomobileSInformationToDetermineThePremium',
+    submit: 'submitUpdate',
+  }),
+  fields: () => ({
+    purposeOfUsingVehicle: { kind: 'choice', Input: PurposeField, label: 'purposeOfUsingVehicle' },
+    notCovered: { kind: 'notice', Input: NotCoveredByLiability },
+    pickupOrMinivan: {
+      kind: 'choice',
+      as: 'buttons',
+      label: 'whatIsTheTypeOfYourVehicle',
+      options: bodyTypes,
+    },
+    seats: {
+      kind: 'text',
+      as: 'digits',
+      label: 'numberOfSeatsOnTheMrc',
+      hint: 'selectNumberOfSeats',
+      maxLength: 2,
+      icon: auditIcon,
+      note: mostSeats,
+      // The limit depends on the type.
+      isReadOnly: (form) => !form.get('pickupOrMinivan'),
+      check: (seats, form) => checkSeats(seats, form).errorMessage || undefined,
+      isSilentWhenEmpty: true,
+    },
+  }),
+
+  begin: (kept) => ({ ...kept }),
+  read: ({ purposeOfUsingVehicle, pickupOrMinivan, seats }) => ({
+    purposeOfUsingVehicle: String(purposeOfUsingVehicle),
+    pickupOrMinivan: String(pickupOrMinivan),
+    seats: Number(seats),
+  }),
+  request: ({ purposeOfUsingVehicle, pickupOrMinivan, seats }) => ({
+    productId: '',
+    PurposeOfUsage: purposeNumber(purposeOfUsingVehicle),
+    SeatingCapacity: seats,
+    BuyingMiniVanPickupVan: pickupOrMinivan === TypeOfCarEnum.Others ? 'N' : 'Y',
+  }),
+  load: SearchProductService.loadProductList,
+
+  cardPicture: ctplNonCommercial,
+  card: ({ purposeOfUsingVehicle, pickupOrMinivan, seats }) => ({
+    title: I18n.propertyInformation,
+    rows: [
+      [
+        I18n.purposeOfUsingVehicleCard,
+        purposeOfUsingVehicle === Purpose_Type_Car.NON_COMMERCIAL ? I18n.nonCommercial : I18n.commercial,
+      ],
+      [I18n.pickupOrMinivanCard, pickupOrMinivan === TypeOfCarEnum.Others ? I18n.no : I18n.yesClaim],
+      [I18n.seats, String(seats ?? '')],
+    ],
+    note: I18n.yourProvideInformationCanDetermineThePremium,
+  }),
+}

@@ -1,0 +1,51 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Button, CustomBottomSheet, FullScreenModal, ModalHead } from '@/components'
+import type { QuestionProps } from '@/core/questions'
+import { I18n, useLanguage } from '@/i18n'
+import { fit, Sizes } from '@/theme'
+
+import { Questions } from '../Questions'
+import { preQuoteForms } from '../table'
+
+/** Asks again, over the list or the plan, what the prices depend on. */
+export default function AnswersBeforeQuote({
+  visible,
+  input: { name, place },
+  onAnswer,
+  onClose,
+}: QuestionProps<'AnswersBeforeQuote'>) {
+  useLanguage()
+  const form = preQuoteForms[name]
+  const title = I18n[form.words(place).title]
+  const questions = <Questions form={form} place={place} onDone={() => onAnswer(true)} />
+  return form.isWhole ? (
+    <FullScreenModal
+      visible={visible}
+      title={title}
+      onClose={onClose}
+      head={<ModalHead title={title} onClose={onClose} />}
+    >
+      <ScrollView {...scrolling} contentContainerStyle={styles.page}>
+        {questions}
+      </ScrollView>
+    </FullScreenModal>
+  ) : (
+    <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="75%">
+      <ScrollView {...scrolling}>
+        {questions}
+        <Button look="plain" title={I18n.cancel} onPress={onClose} />
+      </ScrollView>
+    </CustomBottomSheet>
+  )
+}
+
+const scrolling = {
+  automaticallyAdjustKeyboardInsets: true,
+  keyboardShouldPersistTaps: 'handled',
+  showsVerticalScrollIndicator: false,
+} as const
+
+const styles = StyleSheet.create({
+  page: { paddingTop: Sizes.SemiLarge, paddingHorizontal: Sizes.Medium, paddingBottom: fit(64) },
+})

@@ -1,0 +1,41 @@
+import { forgetAnswers, type AnswersName } from '@/answers'
+import { checkGeneralSetting } from '@/backend'
+
+import type { PreQuoteForm } from './form'
+import { carDamage } from './forms/carDamage'
+import { carLiability } from './forms/carLiability'
+import { employees } from './forms/employees'
+import { family } from './forms/family'
+import { insuredPerson } from './forms/insuredPerson'
+import { investment } from './forms/investment'
+import { loan } from './forms/loan'
+import { trip } from './forms/trip'
+
+/** In the order in which a sub-category with several of them asks. */
+export const preQuoteForms: { readonly [Name in AnswersName]: PreQuoteForm<Name> } = {
+  insuredPerson,
+  employees,
+  trip,
+  carLiability,
+  carDamage,
+  loan,
+  family,
+  investment,
+}
+const all: readonly PreQuoteForm[] = Object.values(preQuoteForms)
+
+/** What a sub-category asks before its product list. */
+export const formsBefore = (subCategoryId: string) =>
+  all.filter(({ setting }) => checkGeneralSetting(setting, subCategoryId))
+
+/** What a product list sums up. */
+export const formsAbove = (subCategoryId: string) =>
+  all.filter(({ setting, summarySetting = setting }) => checkGeneralSetting(summarySetting, subCategoryId))
+
+/** What the page of a plan sums up. */
+export const formsOf = (productId: string | undefined) =>
+  all.filter(({ productSetting }) => productSetting && checkGeneralSetting(productSetting, productId))
+
+/** Who browses anew is asked anew, except for whom and for which trip. */
+export const resetPreQuoteAnswers = () =>
+  forgetAnswers('employees', 'carLiability', 'carDamage', 'loan', 'family', 'investment')

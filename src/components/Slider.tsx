@@ -87,7 +87,7 @@ export function Slider({ values, min, max, step, onChange, names, format, hasLab
           >
             <Picture source={thumbIconImg} size={THUMB} />
             {hasLabels && (
-              <View style={styles.label}>
+              <View style={[styles.label, value === min && styles.atStart, value === max && styles.atEnd]}>
                 <Text look="tag" numberOfLines={1}>
                   {format(value)}
                 </Text>
@@ -130,6 +130,9 @@ const styles = StyleSheet.create({
     borderRadius: Sizes.Light,
     backgroundColor: Colors.Negroni,
   },
+  // At either end it stays with the track.
+  atStart: { left: (TOUCH_SIZE - fit(THUMB)) / 2 },
+  atEnd: { right: (TOUCH_SIZE - fit(THUMB)) / 2 },
   track: { height: TRACK, borderRadius: TRACK / 2, backgroundColor: Colors.AltoNew },
   chosen: { position: 'absolute', backgroundColor: Colors.Coral },
   thumb: {

@@ -112,10 +112,14 @@ export function createForm(home: FormHome, table?: FieldTable) {
       // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
       return isRequired && text && !text.isSilentWhenEmpty && answer === '' ? I18n.requiredField : undefined
     }
+    /** A notice has nothing to say at the moment. */
+    const isSilent = () =>
+      rules?.kind === 'notice' &&
+      (typeof rules.words === 'function' ? !rules.words(form) : rules.words === '')
     return {
       value,
       isRequired,
-      isHidden: follow(rules?.isHidden, entry?.params?.isHidden),
+      isHidden: follow(rules?.isHidden, entry?.params?.isHidden) || isSilent(),
       isReadOnly,
       isHeld,
       error: findError(),

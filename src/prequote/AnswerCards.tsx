@@ -72,18 +72,18 @@ export const ListAnswerCards = ({ subCategoryId }: { subCategoryId: string }) =>
     />
   ))
 
-/** The same on the page of a plan. New answers lead back to the list, where all prices are new. */
+/** The same on the page of a plan. */
 export function AnswerCards({ plan }: { plan: PlanReference }) {
   const place = { subCategoryId: plan.subCategoryId ?? '', isFromPlan: true }
   const forms = formsOf(plan.productId)
   if (!forms.length) return null
 
-  async function change({ name }: PreQuoteForm) {
+  async function change({ name, leavesPlan }: PreQuoteForm) {
     if (name === 'investment') {
       // Whoever thinks about their means anew sees all plans again, whatever they answer.
       globalGoBack()
       await changeAnswers(name, place)
-    } else if (await changeAnswers(name, place)) globalGoBack()
+    } else if ((await changeAnswers(name, place)) && leavesPlan) globalGoBack()
   }
   return (
     <Stack>

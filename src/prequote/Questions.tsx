@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { answers } from '@/answers'
-import { Button, Columns, Picture, Text } from '@/components'
+import { Button, Picture, Text } from '@/components'
 import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
@@ -27,11 +27,8 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
     return entriesOf(Object.fromEntries(ids.map((id) => [id, first[id]])))
   }, fields)
   const isReady = useFormValue(isComplete, form)
+  const shown = useFormValue((form) => ids.filter((id) => !form.state(id).isHidden), form)
   const { title, text, submit } = row.words(place)
-
-  const lines = ids
-    .filter((id) => !row.pairs?.some(([, second]) => second === id))
-    .map((id) => row.pairs?.find(([first]) => first === id) ?? [id])
 
   return (
     <FormContext value={form}>
@@ -40,12 +37,8 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
         {row.Before && !place.isAgain && <row.Before />}
         {row.picture && <Picture source={row.picture} width={240} height={122} style={styles.picture} />}
         {text && <Text look="body">{I18n[text]}</Text>}
-        {lines.map((line) => (
-          <Columns key={line[0]}>
-            {line.map((id) => (
-              <Field key={id} id={id} />
-            ))}
-          </Columns>
+        {shown.map((id) => (
+          <Field key={id} id={id} />
         ))}
         <Button
           title={I18n[submit]}

@@ -37,12 +37,12 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   /** The list of the products that sum them up on their page. */
   productSetting?: GeneralSettingProperty
 
-  words: (place: Place) => { title: TextKey; text?: TextKey; submit: TextKey }
+  words: (place: Place) => { title: TextKey; text?: TextKey; submit: TextKey; cancel?: TextKey }
   picture?: PictureHandle
   /** In the order in which they are asked. */
   fields: (place: Place) => FieldTable
-  /** Fields that stand beside each other. */
-  pairs?: readonly (readonly [string, string])[]
+  /** Its new answers lead from the page of a plan back to the list. */
+  leavesPlan?: boolean
   /** Comes before the first time that it is asked. */
   Before?: ComponentType
   /** Covers the whole screen when it is asked again. */

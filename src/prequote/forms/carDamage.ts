@@ -31,8 +31,9 @@ export const carDamage: PreQuoteForm<'carDamage'> = {
   name: 'carDamage',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryPDCar,
   productSetting: GeneralSettingPropertyEnum.ProductShowPDCarPropertyInformation,
+  leavesPlan: true,
 
-  words: () => ({ title: 'propertyInformation', submit: 'submitUpdate' }),
+  words: () => ({ title: 'propertyInformation', submit: 'submitUpdate', cancel: 'cancelVi' }),
   fields: () => ({
     purposeOfUsingVehicle: { kind: 'choice', Input: PurposeField, label: 'purposeOfUsingVehicle' },
     notCovered: { kind: 'notice', Input: NotCoveredByDamage },
@@ -95,7 +96,6 @@ export const carDamage: PreQuoteForm<'carDamage'> = {
       isSilentWhenEmpty: true,
     },
   }),
-  pairs: [['seats', 'manufactureYear']],
 
   begin: (kept) => ({ ...kept }),
   read(values) {

@@ -34,6 +34,7 @@ export const carLiability: PreQuoteForm<'carLiability'> = {
     title: 'propertyInformation',
     text: 'pleaseInputAutomobileSInformationToDetermineThePremium',
     submit: 'submitUpdate',
+    cancel: 'cancelVi',
   }),
   fields: () => ({
     purposeOfUsingVehicle: { kind: 'choice', Input: PurposeField, label: 'purposeOfUsingVehicle' },

@@ -16,6 +16,7 @@ const words = {
     title: 'insuredPersonInformationV2',
     text: 'singleHealthValidateInfoDesc',
     submit: 'submitV2',
+    cancel: 'cancelVi',
   },
   [WomanCare]: {
     title: 'insuredInformation',

@@ -53,6 +53,7 @@ export const investment: PreQuoteForm<'investment'> = {
   name: 'investment',
   setting: GeneralSettingPropertyEnum.ShowStagingMyInvestment,
   productSetting: GeneralSettingPropertyEnum.ProductShowCardInvestInformation,
+  leavesPlan: true,
 
   words: () => ({ title: 'investmentInformation', submit: 'updateVi' }),
   fields: () => ({
@@ -84,7 +85,6 @@ export const investment: PreQuoteForm<'investment'> = {
       isRequired: false,
     },
   }),
-  pairs: [['maritalStatus', 'numberOfChildren']],
   Before: ExploreFinanceRequirementsComponent,
   isWhole: true,
 

@@ -25,11 +25,13 @@ export const loan: PreQuoteForm<'loan'> = {
   name: 'loan',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryBillingProtection,
   productSetting: GeneralSettingPropertyEnum.ProductShowBillingProtectionInformation,
+  leavesPlan: true,
 
   words: () => ({
     title: 'loanInformation',
     text: 'kindlyProvideInformationAboutYourLoanToChooseSuitableProducts',
     submit: 'submitV2',
+    cancel: 'cancelVi',
   }),
   picture: validateTermLifeIcon,
   fields: () => ({

@@ -91,6 +91,7 @@ export const trip: PreQuoteForm<'trip'> = {
   name: 'trip',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryTravel,
   productSetting: GeneralSettingPropertyEnum.ProductShowInforCardTrip,
+  leavesPlan: true,
 
   words: () => ({ title: 'tripInformation', submit: 'submitUpdate' }),
   fields: ({ subCategoryId, isFromPlan }) => ({
@@ -154,7 +155,7 @@ export const trip: PreQuoteForm<'trip'> = {
     },
     returnOrOneWay: {
       kind: 'choice',
-      as: 'buttons',
+      as: 'tiles',
       label: 'areYouGoingReturnOrOneWay',
       options: ways,
       fills: (way, _, before) => (way === before ? {} : { destinationCountrys: [] }),
@@ -172,10 +173,6 @@ export const trip: PreQuoteForm<'trip'> = {
     arrivalDate: { kind: 'day', label: 'arrivalEndDate', min: today, check: checkDay },
     duration: { kind: 'notice', words: duration },
   }),
-  pairs: [
-    ['numberAdults', 'numberChildren'],
-    ['departureDate', 'arrivalDate'],
-  ],
   isWhole: true,
 
   begin: (kept, { subCategoryId, isAgain }) => ({

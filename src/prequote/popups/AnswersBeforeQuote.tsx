@@ -17,7 +17,8 @@ export default function AnswersBeforeQuote({
 }: QuestionProps<'AnswersBeforeQuote'>) {
   useLanguage()
   const form = preQuoteForms[name]
-  const title = I18n[form.words(place).title]
+  const words = form.words(place)
+  const title = I18n[words.title]
   const questions = <Questions form={form} place={place} onDone={() => onAnswer(true)} />
   return form.isWhole ? (
     <FullScreenModal
@@ -34,7 +35,7 @@ export default function AnswersBeforeQuote({
     <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="75%">
       <ScrollView {...scrolling}>
         {questions}
-        <Button look="plain" title={I18n.cancel} onPress={onClose} />
+        <Button look="plain" title={I18n[words.cancel ?? 'cancel']} onPress={onClose} />
       </ScrollView>
     </CustomBottomSheet>
   )

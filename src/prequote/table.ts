@@ -1,5 +1,6 @@
 import { forgetAnswers, type AnswersName } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
+import { ProductIdEnum } from '@/core/products'
 
 import type { PreQuoteForm } from './form'
 import { carDamage } from './forms/carDamage'
@@ -34,7 +35,13 @@ export const formsAbove = (subCategoryId: string) =>
 
 /** What the page of a plan sums up. */
 export const formsOf = (productId: string | undefined) =>
-  all.filter(({ productSetting }) => productSetting && checkGeneralSetting(productSetting, productId))
+  all.filter(
+    ({ name, productSetting }) =>
+      productSetting &&
+      checkGeneralSetting(productSetting, productId) &&
+      // The members of a shop are those who work there.
+      !(name === 'family' && productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION),
+  )
 
 /** Who browses anew is asked anew, except for whom and for which trip. */
 export const resetPreQuoteAnswers = () =>

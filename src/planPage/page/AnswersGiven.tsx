@@ -1,2 +1,9 @@
+import { AnswerCards } from '@/prequote'
+
+import { usePlanPage } from './PlanPage'
+
 /** What the plan is priced for. */
-export const AnswersGiven = () => null
+export function AnswersGiven() {
+  const { planId, productId, listed } = usePlanPage()
+  return <AnswerCards plan={{ planId, productId, subCategoryId: listed?.subCategoryId }} />
+}

@@ -49,5 +49,7 @@ export const shortlist = {
   getSelectedItemOnShortlist: () => read().filter(isChosen),
 
   onDeleteShortlistItem: (plan: PlanKey) => write(read().filter((entry) => !isSamePlan(entry, plan))),
-  clearAllAddedItemOnShortlist: () => write([]),
+  clearAllAddedItemOnShortlist() {
+    if (read().length) write([])
+  },
 }

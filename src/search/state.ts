@@ -15,7 +15,7 @@ export interface ShortlistedPlan extends ListedPlan {
 }
 
 const initial = {
-  /** What the last search found. */
+  /** What the last search found. No later run of the app shows it, and it may be long. */
   searchResults: [] as CataloguePlan[],
   keyword: undefined as string | undefined,
   /** A guest's keywords, the latest first. */
@@ -34,7 +34,7 @@ const search = defineState({
   name: SEARCH_RESULT_STATE_NAME,
   initial,
   user: ['searchResults', 'keyword', 'recentSearch', 'userRecentSearch', 'quotes', 'addedItems'],
-  passing: ['quotes', 'filter'],
+  passing: ['searchResults', 'quotes', 'filter'],
 })
 const { field } = search
 export const { read: readSearchState, write: writeSearchState } = search

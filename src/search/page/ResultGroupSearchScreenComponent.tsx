@@ -34,7 +34,7 @@ export const ResultGroupSearchScreenComponent = memo(function ResultGroupSearchS
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <ResultRowView row={item} />}
         initialNumToRender={4}
-        maxToRenderPerBatch={3}
+        maxToRenderPerBatch={2}
         windowSize={7}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
@@ -15,30 +15,35 @@ const trackSearch = (keyword: string) =>
     [EventPropsTrackEnum.SellingPricePremium]: null,
   })
 
+export type SearchStage = 'typing' | 'searching' | 'found'
+
 /** Searches for words; an answer counts only as long as nothing else was searched for or typed. */
 export function useSearch() {
-  const [stage, setStage] = useState<'typing' | 'searching' | 'found'>('typing')
+  const [stage, setStage] = useState<SearchStage>('typing')
   const latest = useRef({})
 
-  function startAnew(next: typeof stage) {
+  const startAnew = useCallback((next: SearchStage) => {
     const turn = {}
     latest.current = turn
     setStage(next)
     return () => latest.current === turn
-  }
+  }, [])
 
-  async function search(keyword: string) {
-    const isLatest = startAnew('searching')
-    try {
-      await SearchProductService.searchProduct(keyword)
-    } catch {
-      // The client has told the user why.
-      if (isLatest()) setStage('typing')
-      return
-    }
-    trackSearch(keyword)
-    if (isLatest()) setStage('found')
-  }
+  const search = useCallback(
+    async (keyword: string) => {
+      const isLatest = startAnew('searching')
+      try {
+        await SearchProductService.searchProduct(keyword)
+      } catch {
+        // The client has told the user why.
+        if (isLatest()) setStage('typing')
+        return
+      }
+      trackSearch(keyword)
+      if (isLatest()) setStage('found')
+    },
+    [startAnew],
+  )
 
   return { stage, search, forget: () => void startAnew('typing') }
 }

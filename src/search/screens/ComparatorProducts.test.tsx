@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, within } from '@testing-library/react'
 
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, type SentRequest } from '@/backend/testing'
@@ -17,8 +17,10 @@ const plan = (planId: string) => ({
 const [a, b, c] = [plan('A'), plan('B'), plan('C')]
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)))
-const press = (role: 'button' | 'radio', name: string | RegExp, place = 0) =>
-  act(async () => void fireEvent.click(screen.getAllByRole(role, { name })[place] as HTMLElement))
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement))
+const choose = (plan: string) =>
+  act(async () => void fireEvent.click(within(screen.getByRole('dialog')).getByText(plan)))
 
 const premiums: Record<string, number> = { A: 1_000, B: 2_000, C: 3_000 }
 const compared = ({ body }: SentRequest) => (body as { ProductCodeList: string[] }).ProductCodeList
@@ -35,10 +37,10 @@ async function open() {
 }
 
 async function chooseBAndC() {
-  await press('button', 'Shortlisted Policies')
-  await press('radio', /Plan B/)
-  await press('radio', /Plan C/)
-  await press('button', 'Compare')
+  await press('Shortlisted Policies')
+  await choose('Plan B')
+  await choose('Plan C')
+  await press('Compare')
   await settle()
 }
 
@@ -73,7 +75,7 @@ test('without an answer there are no figures, and there is another try', async (
   await chooseBAndC()
   expect(screen.queryByText('1,000')).toBeNull()
   answerRequests({ compareProduct: (request) => answerOf(compared(request)), '': { body: {} } })
-  await press('button', 'Try Again')
+  await press('Try Again')
   await settle()
   expect(screen.getByText('3,000')).toBeTruthy()
 })
@@ -81,8 +83,8 @@ test('without an answer there are no figures, and there is another try', async (
 test('the comparison stays when the last plan leaves the shortlist', async () => {
   answerRequests({ compareProduct: (request) => answerOf(compared(request)), '': { body: {} } })
   await open()
-  await press('button', 'Shortlisted Policies')
-  for (let left = 3; left > 0; left -= 1) await press('button', /^Delete/)
+  await press('Shortlisted Policies')
+  for (let left = 3; left > 0; left -= 1) await press(/^Delete/)
   await settle()
   expect(screen.getByText('1,000')).toBeTruthy()
   expect(screen.queryByRole('button', { name: 'Compare' })).toBeNull()

@@ -56,6 +56,9 @@ export function toJourneyInfo(journey: Journey, news: object = {}) {
     refPolicyNumber,
     relations: relationsOf(journey),
     insuredPeriod: answers.insuredPeriod,
+    numberOfEmployees: answers.numberOfEmployees,
+    policyRaiderId: answers.policyRaiderId,
+    productElementCode: answers.productElementCode,
     fields: toForm(journey),
     ...news,
   }
@@ -156,6 +159,9 @@ const toldAtStart: Record<string, string> = {
   creditCompany: 'creditCompany',
   agentCode: 'referralCode',
   groupSize: 'GroupSize',
+  numberOfEmployees: 'numberofEmployees',
+  policyRaiderId: 'riderId',
+  productElementCode: 'riderPlanId',
 }
 
 const upTo = (count: number) => Array.from({ length: Math.max(0, count) }, (_, place) => place + 1)

@@ -1,4 +1,5 @@
 import type { Offer } from '../data/catalogue/plans.ts'
+import { packagePremium } from '../data/catalogue/packages.ts'
 import type { Answers } from '../data/policies.ts'
 import { ridersOf } from '../gateway/benefits.ts'
 import { quote } from '../gateway/quotes.ts'
@@ -35,5 +36,6 @@ export function priceOf(offer: Offer, answers: Answers, now: number) {
   if (!quoted) return undefined
   const chosen = chosenRiders(answers)
   const added = ridersOf({ offer, quote: quoted }).filter(({ id }) => chosen.includes(id))
-  return { ...quoted, premium: added.reduce((sum, { premium }) => sum + premium, quoted.premium) }
+  const own = quoted.premium + packagePremium(answers.productElementCode, answers.numberOfEmployees)
+  return { ...quoted, premium: added.reduce((sum, { premium }) => sum + premium, own) }
 }

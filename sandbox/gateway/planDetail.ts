@@ -2,7 +2,7 @@ import type { PlanBenefit } from '../../src/plan/summary/types.ts'
 import type { PlanDetail } from '../../src/plan/types.ts'
 import { conditionsOf } from '../data/catalogue/conditions.ts'
 import { covers } from '../data/catalogue/covers.ts'
-import { employeePackages } from '../data/catalogue/packages.ts'
+import { employeePackages, packagePremium } from '../data/catalogue/packages.ts'
 import type { PriceRule } from '../data/catalogue/product.ts'
 import { documentId, documents } from '../data/documents.ts'
 import { benefitsOf, ridersOf, toRecords } from './benefits.ts'
@@ -11,17 +11,12 @@ import type { Say } from './speak.ts'
 
 // Premiums
 
-const shopPremium = (premium: number, { NumberOfEmployees, RiderPlanId }: Answers) => {
-  const chosen = employeePackages.options.find(({ id }) => id === RiderPlanId)
-  return premium + (chosen?.discountedPremium ?? 0) * (Number(NumberOfEmployees) || 0)
-}
-
 /** Amounts by the names of the insurers' core: the whole, its shares, and what each rider would add. */
 function premiumsOf(quoted: Quoted, answers: Answers) {
   const { premium } = quoted.quote
   const forDisability = Math.round(premium * 0.15)
   return {
-    TotalPremium: shopPremium(premium, answers),
+    TotalPremium: premium + packagePremium(answers.RiderPlanId, answers.NumberOfEmployees),
     'Main Benefits': premium,
     'Main Policy': premium - forDisability,
     PPDRider: forDisability,

@@ -2,7 +2,7 @@ import { readAmount } from '@/core/amount'
 import { isValidAgeForMaternityRider } from '@/core/insured'
 import { ProductIdEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
-import type { GatewayPlan, PlanBenefit } from '@/plan'
+import type { GatewayPlan, PlanBenefit, RiderRelation } from '@/plan'
 
 import { FREE_RIDER, MATERNITY_RIDER } from './codes'
 import { isTopBenefit } from './tree'
@@ -33,6 +33,17 @@ export function firstChoice(plan: Pick<GatewayPlan, 'PlanBenefits'> | null | und
   const benefit = findParentBenefitWithId(plan?.PlanBenefits, FREE_RIDER)
   return benefit && isFreeRider(benefit) ? [{ riderOpted: FREE_RIDER }] : []
 }
+
+/** The rider that was bought, with the package that was bought of it. */
+export const getOptionRiderFromGroup = (
+  riders: readonly RiderRelation[] | null | undefined,
+  riderId: string | undefined,
+  packageId: string | undefined,
+) =>
+  (riders ?? []).flatMap((rider) => {
+    const option = rider.PackageOptions?.find(({ CarrierRiderPlanId }) => CarrierRiderPlanId === packageId)
+    return option && rider.RiderId === riderId ? [{ ...rider, PackageOptions: [option] }] : []
+  })
 
 export interface InsuredPerson {
   gender?: string

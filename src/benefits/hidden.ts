@@ -1,5 +1,6 @@
 import { checkGeneralSetting } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { ProductIdEnum } from '@/core/products'
 import type { GatewayPlan } from '@/plan'
 
 import { BenefitCodes, BenefitTypeEnum } from './codes'
@@ -12,6 +13,13 @@ const RIDERS: readonly string[] = [BTRider]
 /** What riders bring, which has its place among the riders. */
 export const RIDER_BENEFITS: readonly string[] = [BTRider, BTRiderChild, BTRiderBenefit]
 export const RIDER_PART_BENEFITS: readonly string[] = [...RIDER_BENEFITS, SubRiderBenefit]
+
+/** Their riders stand apart, whether any was chosen or not. */
+export const PRODUCT_HAS_RIDER: readonly (string | undefined)[] = [
+  ProductIdEnum.TERM_LIFE,
+  ProductIdEnum.COMPREHENSIVE,
+  ProductIdEnum.PD_CAR,
+]
 
 const showsRiders = (productId: string | undefined) =>
   checkGeneralSetting(GeneralSettingPropertyEnum.ProductNotShowExclusion, productId)
@@ -30,14 +38,17 @@ export function hiddenInCard(
   return showsRiders(productId) ? NONE : RIDERS
 }
 
+const withoutRiderOnly = <Plan extends GatewayPlan>(plan: Plan): Plan => ({
+  ...plan,
+  PlanBenefits: plan.PlanBenefits?.filter(({ BenefitCode }) => BenefitCode !== BenefitCodes.RIDER_ONLY),
+})
+
 /** The plan as a policy with these riders has it; "0" stands for none. */
-export function excludesBenefitOutOfPolicyBenefit<Plan extends GatewayPlan>(
+export const excludesBenefitOutOfPolicyBenefit = <Plan extends GatewayPlan>(
   riders: readonly string[] | null | undefined,
   plan: Plan,
-) {
-  if (riders?.length && !riders.includes('0')) return plan
-  return {
-    ...plan,
-    PlanBenefits: plan.PlanBenefits?.filter(({ BenefitCode }) => BenefitCode !== BenefitCodes.RIDER_ONLY),
-  }
-}
+) => (riders?.length && !riders.includes('0') ? plan : withoutRiderOnly(plan))
+
+/** The plan as an application has it, by what its field "riders" holds. */
+export const excludesBenefitOutOfCollections = <Plan extends GatewayPlan>(riders: unknown, plan: Plan) =>
+  riders === '0' ? withoutRiderOnly(plan) : plan

@@ -1,9 +1,18 @@
 export { BenefitCard } from './BenefitCard'
-export { askEmployees, findParentBenefitWithId, firstChoice, toggleRider, type RiderChoice } from './choice'
 export {
+  askEmployees,
+  findParentBenefitWithId,
+  firstChoice,
+  getOptionRiderFromGroup,
+  toggleRider,
+  type RiderChoice,
+} from './choice'
+export {
+  excludesBenefitOutOfCollections,
   excludesBenefitOutOfPolicyBenefit,
   hiddenInCard,
   hiddenOnPage,
+  PRODUCT_HAS_RIDER,
   RIDER_BENEFITS,
   RIDER_PART_BENEFITS,
 } from './hidden'

@@ -18,3 +18,8 @@ export const employeePackages = {
     { id: 'SEP-E2', name: 'Option 2', premium: 450_000, discountedPremium: 360_000, sumInsured: 50_000_000 },
   ] satisfies Package[],
 }
+
+/** What a package costs for all who work in a shop. */
+export const packagePremium = (packageId: unknown, employees: unknown) =>
+  (employeePackages.options.find(({ id }) => id === packageId)?.discountedPremium ?? 0) *
+  (Number(employees) || 0)

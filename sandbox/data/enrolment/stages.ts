@@ -226,6 +226,17 @@ const members = (fields: Field[]) =>
   )
 const vehicleNumbers = ['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber']
 
+/** Asked before the price, and part of no section. */
+const priceAnswers = keep(
+  'numberOfInsuredMember',
+  'numberOfAdultMember',
+  'numberOfChildrenMember',
+  'annualPremium',
+  'equatedMonthlyInstallment',
+  'engineType',
+  'registeredBusinessType',
+)
+
 const review = (...sections: Field[][]): Stage => ({
   application: 'REVIEW',
   task: 'Review',
@@ -234,6 +245,7 @@ const review = (...sections: Field[][]): Stage => ({
   fields: [
     ...keep('isRenderInsuredSection', 'isUnderEighteen', 'riderDetailsList'),
     ...keep('promotionCodelist', 'agentSupervisorCode', 'agreeWithComplianceAt'),
+    ...priceAnswers,
     ...holder,
     ...sections.flat(),
     ...section('policyInformation', show('sumInsured', 'insuredPeriod', 'premium'), allow('agentCode')),

@@ -8,9 +8,13 @@ import { IdentitySection } from '../identity/IdentitySection'
 import { divideForm, divideSection, type FieldGroup } from '../journey/sections'
 import { useJourneyFields } from '../journey/state'
 import type { JourneyField } from '../journey/types'
+import { WhatsIncluded } from '../review/WhatsIncluded'
 
 /** The sections that look in their own way, by the id of their headline. */
-const sections: Record<string, ComponentType<{ group: FieldGroup }>> = { scanNID: IdentitySection }
+const sections: Record<string, ComponentType<{ group: FieldGroup }>> = {
+  scanNID: IdentitySection,
+  whatsIncluded: WhatsIncluded,
+}
 
 /** Adds to the sections that look in their own way. */
 export const addSections = (looks: typeof sections) => void Object.assign(sections, looks)

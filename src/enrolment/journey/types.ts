@@ -85,8 +85,10 @@ export interface JourneyInfo extends Process {
   travelInfoChanged?: boolean
 
   insuredPeriod?: string
+  /** What a shop has for those who work there: the rider, its package and the number of people. */
   policyRaiderId?: string
   productElementCode?: string
+  numberOfEmployees?: number
 }
 
 /** Where a start comes from. One that doesn't say so goes on with what was begun. */

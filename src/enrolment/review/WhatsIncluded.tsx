@@ -1,0 +1,81 @@
+import { useMemo, useState } from 'react'
+
+import { checkGeneralSetting } from '@/backend'
+import {
+  BenefitCard,
+  excludesBenefitOutOfCollections,
+  getOptionRiderFromGroup,
+  hiddenInCard,
+  PackageList,
+  PRODUCT_HAS_RIDER,
+  RIDER_BENEFITS,
+  RiderList,
+  variantInReview,
+} from '@/benefits'
+import { Failed, SectionTitle, Skeleton } from '@/components'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { checkExistedRider, getFlowFieldTitle, getSelectedRiders } from '@/core/journeyFields'
+import { findBy } from '@/core/lists'
+import { I18n, useLanguage } from '@/i18n'
+import { usePlanQuote, type PlanDetail } from '@/plan'
+
+import type { FieldGroup } from '../journey/sections'
+import { useJourney, useJourneyFields } from '../journey/state'
+import { quoteRequestOf } from './quoteRequest'
+
+/** What the customer is about to buy, told once more before it is signed. */
+export function WhatsIncluded({ group: { headline } }: { group: FieldGroup }) {
+  useLanguage()
+  const journey = useJourney()
+  const fields = useJourneyFields()
+  const [request] = useState(() => quoteRequestOf(journey, fields))
+  const { plan, state, retry } = usePlanQuote(request)
+  const title = getFlowFieldTitle(headline) || I18n.whatsIncluded
+  if (plan) return <Included title={title} plan={plan} />
+  return (
+    <>
+      <SectionTitle title={title} />
+      {state === 'failed' ? <Failed onRetry={retry} /> : <Skeleton rows={2} />}
+    </>
+  )
+}
+
+function Included({ title, plan }: { title: string; plan: PlanDetail }) {
+  const { carrierProductId, numberOfEmployees, policyRaiderId, productElementCode } = useJourney()
+  const fields = useJourneyFields()
+  const [isWhole, setWhole] = useState(false)
+  const ridersValue = findBy(fields, 'id', 'riders')?.value
+  const { PlanBenefits: benefits } = useMemo(
+    () => excludesBenefitOutOfCollections(ridersValue, plan),
+    [ridersValue, plan],
+  )
+  const riders = useMemo(() => getSelectedRiders(fields), [fields])
+
+  const variant = variantInReview(carrierProductId)
+  const hasRiders = checkExistedRider(fields)
+  const packages = numberOfEmployees
+    ? getOptionRiderFromGroup(plan.RiderRelations, policyRaiderId, productElementCode)
+    : []
+  const areRidersApart =
+    !packages.length &&
+    (hasRiders ||
+      PRODUCT_HAS_RIDER.includes(carrierProductId) ||
+      checkGeneralSetting(GeneralSettingPropertyEnum.ProductCarNeedValidate, carrierProductId))
+  return (
+    <>
+      <SectionTitle title={packages.length ? I18n.benefitForBusinessOwner : title} />
+      <BenefitCard
+        benefits={benefits}
+        variant={variant}
+        hidden={hiddenInCard(variant, carrierProductId, areRidersApart ? RIDER_BENEFITS : undefined)}
+        hidesParts
+        isWhole={isWhole}
+        onToggle={() => setWhole(!isWhole)}
+      />
+      {packages.length > 0 && <PackageList riders={packages} employees={numberOfEmployees} />}
+      {hasRiders && (variant === 'general' || variant === 'car') && (
+        <RiderList riders={riders} benefits={benefits} productId={carrierProductId} />
+      )}
+    </>
+  )
+}

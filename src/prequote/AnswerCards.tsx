@@ -51,7 +51,11 @@ function AnswerCard({ form, place, onChange }: AnswerCardProps) {
           </View>
         ))}
       </View>
-      {words.note && <Text look="note">{words.note}</Text>}
+      {words.note && (
+        <Text look="note" style={styles.note}>
+          {words.note}
+        </Text>
+      )}
       {words.warning && (
         <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
           {words.warning.replace('\n', ' ')}
@@ -95,7 +99,8 @@ export function AnswerCards({ plan }: { plan: PlanReference }) {
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: Sizes.ExtraLight, paddingVertical: Sizes.RegularNext },
+  rows: { gap: Sizes.ExtraLight, marginTop: Sizes.RegularNext },
+  note: { marginTop: Sizes.RegularNext },
   row: { flexDirection: 'row', gap: Sizes.Regular },
   label: { flexShrink: 0, maxWidth: '50%' },
   value: { flex: 1 },

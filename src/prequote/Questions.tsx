@@ -33,7 +33,7 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
   return (
     <FormContext value={form}>
       <View style={styles.form}>
-        <Text look="sectionTitle">{I18n[title]}</Text>
+        {title && <Text look="sectionTitle">{I18n[title]}</Text>}
         {row.Before && !place.isAgain && <row.Before />}
         {row.picture && <Picture source={row.picture} width={240} height={122} style={styles.picture} />}
         {text && <Text look="body">{I18n[text]}</Text>}

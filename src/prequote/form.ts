@@ -37,7 +37,7 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   /** The list of the products that sum them up on their page. */
   productSetting?: GeneralSettingProperty
 
-  words: (place: Place) => { title: TextKey; text?: TextKey; submit: TextKey; cancel?: TextKey }
+  words: (place: Place) => { title?: TextKey; text?: TextKey; submit: TextKey; cancel?: TextKey }
   picture?: PictureHandle
   /** In the order in which they are asked. */
   fields: (place: Place) => FieldTable
@@ -45,8 +45,8 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   leavesPlan?: boolean
   /** Comes before the first time that it is asked. */
   Before?: ComponentType
-  /** Covers the whole screen when it is asked again. */
-  isWhole?: boolean
+  /** Heads the whole screen, which a long form takes when it is asked again. */
+  pageTitle?: TextKey
 
   /** What the fields hold at first, by their ids. */
   begin(answers: Answers[Name], place: Place): Values

@@ -55,7 +55,7 @@ export const investment: PreQuoteForm<'investment'> = {
   productSetting: GeneralSettingPropertyEnum.ProductShowCardInvestInformation,
   leavesPlan: true,
 
-  words: () => ({ title: 'investmentInformation', submit: 'updateVi' }),
+  words: () => ({ submit: 'updateVi' }),
   fields: () => ({
     plan: heading('myInvestment', 'theRestRemainsAccountsToEarnFurtherInterest'),
     periodicWave: {
@@ -86,7 +86,7 @@ export const investment: PreQuoteForm<'investment'> = {
     },
   }),
   Before: ExploreFinanceRequirementsComponent,
-  isWhole: true,
+  pageTitle: 'investmentInformation',
 
   begin: ({ annualAmount, gender, ...kept }) => ({
     ...kept,

@@ -173,7 +173,7 @@ export const trip: PreQuoteForm<'trip'> = {
     arrivalDate: { kind: 'day', label: 'arrivalEndDate', min: today, check: checkDay },
     duration: { kind: 'notice', words: duration },
   }),
-  isWhole: true,
+  pageTitle: 'internationalTravel',
 
   begin: (kept, { subCategoryId, isAgain }) => ({
     travelType: subCategoryId === SubCategoryNameEnum.FamilyTravel ? FAMILY : INDIVIDUAL,

@@ -17,10 +17,9 @@ export default function AnswersBeforeQuote({
 }: QuestionProps<'AnswersBeforeQuote'>) {
   useLanguage()
   const form = preQuoteForms[name]
-  const words = form.words(place)
-  const title = I18n[words.title]
+  const title = form.pageTitle && I18n[form.pageTitle]
   const questions = <Questions form={form} place={place} onDone={() => onAnswer(true)} />
-  return form.isWhole ? (
+  return title ? (
     <FullScreenModal
       visible={visible}
       title={title}
@@ -35,7 +34,7 @@ export default function AnswersBeforeQuote({
     <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="75%">
       <ScrollView {...scrolling}>
         {questions}
-        <Button look="plain" title={I18n[words.cancel ?? 'cancel']} onPress={onClose} />
+        <Button look="plain" title={I18n[form.words(place).cancel ?? 'cancel']} onPress={onClose} />
       </ScrollView>
     </CustomBottomSheet>
   )

@@ -1,4 +1,4 @@
-import { EBaoPublicEndPointEnum, http, withOverlay } from '@/backend'
+import { answerOf, EBaoPublicEndPointEnum, http, withOverlay } from '@/backend'
 import { createTurns } from '@/core/turns'
 import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import { gatewayLanguage, type QuoteGroup } from '@/plan'
@@ -23,6 +23,8 @@ interface Loader {
   path: string
   read?: ReadOption
   hasLanguage?: boolean
+  /** Whoever gets no plan is asked for other answers, and sees the former prices until then. */
+  wantsPlans?: boolean
 }
 
 /**
@@ -30,16 +32,16 @@ interface Loader {
  * answers; then no plan has a price. Any other failure rejects and leaves the prices as they are.
  */
 const loader =
-  ({ path, read = readOption, hasLanguage }: Loader) =>
+  ({ path, read = readOption, hasLanguage, wantsPlans }: Loader) =>
   (request: QuoteListRequest) =>
     withOverlay(async () => {
       const isNewest = takeTurn()
       const isEnglish = checkCurrentLanguageIsEnglish()
       const body = hasLanguage ? { ...request, LangId: gatewayLanguage() } : request
       const result = await http.gateway.post<QuoteGroup[]>(path, body)
-      if (!result.isSuccess && result.status !== UNPROCESSABLE) throw result.error
+      if (!result.isSuccess && result.status !== UNPROCESSABLE) throw answerOf(result).error
       const groups = result.isSuccess ? result.data : undefined
-      if (isNewest()) {
+      if (isNewest() && (groups?.length || !wantsPlans)) {
         const { productId = '', ProductSubCategory: subCategoryId } = request
         const figures = readQuotes(groups ?? [], read, isEnglish)
         writeSearchState({ quotes: { subCategoryId, productId, figures } })
@@ -49,14 +51,20 @@ const loader =
 
 export const quoteLoaders = {
   loadProductList: loader({ path: EBaoPublicEndPointEnum.LoadProductList }),
-  loadProductBaseOnValidateAge: loader({ path: EBaoPublicEndPointEnum.LoadProductBaseOnValidateAge }),
+  loadProductBaseOnValidateAge: loader({
+    path: EBaoPublicEndPointEnum.LoadProductBaseOnValidateAge,
+    wantsPlans: true,
+  }),
   loadProductTravelList: loader({
     path: EBaoPublicEndPointEnum.LoadTravelProductsList,
     read: readTravelOption,
     hasLanguage: true,
   }),
-  loadLoadUVLProductList: loader({ path: EBaoPublicEndPointEnum.LoadUVLProductList }),
-  loadProductBaseOnEmployeeNo: loader({ path: EBaoPublicEndPointEnum.LoadProductBaseOnEmployeeNo }),
+  loadLoadUVLProductList: loader({ path: EBaoPublicEndPointEnum.LoadUVLProductList, wantsPlans: true }),
+  loadProductBaseOnEmployeeNo: loader({
+    path: EBaoPublicEndPointEnum.LoadProductBaseOnEmployeeNo,
+    wantsPlans: true,
+  }),
 }
 
 /** Back to the prices of the catalogue, also for a quote that is on its way. */

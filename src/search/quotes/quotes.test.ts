@@ -96,6 +96,14 @@ test('answers that nobody can be insured with hide every plan', async () => {
   expect(listed().every(({ isHidden }) => isHidden)).toBe(true)
 })
 
+test('whoever can’t be insured at that age keeps the former prices until there is another answer', async () => {
+  answerRequests({ loadProductList: { body: answerOf({ CarrierPlanId: '1', Premium: 300 }) } })
+  await loadProductList(request)
+  answerRequests({ loadAgeBasedProductList: { body: [] } })
+  expect(await SearchProductService.loadProductBaseOnValidateAge(request)).toEqual([])
+  expect(listed()[0]?.premium).toBe(300)
+})
+
 test('a failure leaves the prices as they are', async () => {
   answerRequests({ loadProductList: { status: 503 } })
   await expect(loadProductList(request)).rejects.toBeDefined()

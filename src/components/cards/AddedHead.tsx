@@ -50,6 +50,8 @@ export function AddedHead({
           title={I18n.plusAdd}
           name={`${I18n.plusAdd}: ${title}`}
           disabled={isDisabled}
+          // Whoever has just been asked something first comes back to it at once.
+          isGuarded={false}
           onPress={onAdd}
         />
       )}

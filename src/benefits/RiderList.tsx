@@ -105,7 +105,7 @@ const Rider = memo(function Rider({
           </View>
         )}
         <AddedHead
-          {...wordsOf(riderId, isFree)}
+          {...wordsOf(riderId, main, isFree)}
           isAdded={isAdded || isFree}
           isDisabled={isDisabled}
           removeTitle={productId === ProductIdEnum.PD_CAR ? I18n.remove : undefined}
@@ -121,11 +121,11 @@ const Rider = memo(function Rider({
   )
 })
 
-function wordsOf(riderId: string, isFree: boolean) {
+function wordsOf(riderId: string, benefit: PlanBenefit | undefined, isFree: boolean) {
   const rider = findBy(RIDERS_LANG_DICT_MAP, 'riderId', riderId)
   const note = rider && 'subHeading' in rider ? I18n[rider.subHeading] : undefined
   return {
-    title: rider ? I18n[rider.heading] : '',
+    title: rider ? I18n[rider.heading] : (benefit?.CoverBenefitDescription ?? ''),
     note: isFree ? I18n.thisRiderOnlyAppliesForTheVehicleUnder5Years : note,
   }
 }

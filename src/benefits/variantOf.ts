@@ -26,7 +26,7 @@ export function variantOf(productId: string | undefined): VariantName {
   return rules.find(([setting]) => checkGeneralSetting(setting, productId))?.[1] ?? 'general'
 }
 
-/** While somebody applies, cars whose owners are asked about them are told like anything else. */
+/** In the review of an application, some cars tell their benefits like anything else. */
 export function variantInReview(productId: string | undefined): VariantName {
   const variant = variantOf(productId)
   return variant === 'car' && checkGeneralSetting(ProductCarNeedValidate, productId) ? 'general' : variant

@@ -28,12 +28,13 @@ interface PackageListProps {
 /** What the owner of a shop can add for those who work there, or has added: one package for all of them. */
 export function PackageList({ riders, chosen = [], employees, onToggle, onAskEmployees }: PackageListProps) {
   useLanguage()
+  if (!riders?.length) return null
   const ask = onToggle && onAskEmployees
   return (
     <>
       <SectionTitle title={I18n.additionalBenfitForEmployees} note={I18n.protectYourEmployees} />
       {ask && <Employees count={employees} onAsk={ask} />}
-      {riders?.map(({ RiderId = '', RiderDescription, RiderTagDescription, PackageOptions }) => (
+      {riders.map(({ RiderId = '', RiderDescription, RiderTagDescription, PackageOptions }) => (
         <View key={RiderId} style={styles.rider}>
           <Text look="name">{getMatchingLanguage(RiderDescription, RiderTagDescription)}</Text>
           <Stack>

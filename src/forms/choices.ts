@@ -1,7 +1,6 @@
 import type { PickerItem } from '@/components'
 import type { FieldOption } from '@/core/choices'
-import { getMatchingLanguage } from '@/core/language'
-import { parseLabel } from '@/core/label'
+import { labelText, parseLabel } from '@/core/label'
 
 /**
  * The choices that came with a field, in its order. An option of the second level is called "parent|own id": it is
@@ -23,15 +22,13 @@ export function choicesOf(
 }
 
 function toChoice(option: FieldOption, closes: (option: FieldOption) => boolean | string) {
-  const { vi, en } = parseLabel(option.name)?.lang ?? {}
-  const text = (name: 'text' | 'subText' | 'hover' | 'description') =>
-    getMatchingLanguage(vi?.[name], en?.[name])
+  const label = parseLabel(option.name)
   const [id = '', ...parts] = option.id.split('|').reverse()
   return {
     id,
-    name: text('text'),
-    info: text('hover') || (parts.length === 0 ? text('subText') : ''),
-    description: text('description'),
+    name: labelText(label),
+    info: labelText(label, 'hover') || (parts.length === 0 ? labelText(label, 'subText') : ''),
+    description: labelText(label, 'description'),
     isClosed: closes(option),
   }
 }

@@ -95,7 +95,7 @@ export function createForm(home: FormHome, table?: FieldTable) {
 
     const value = get<unknown>(id)
     const isRequired = rules?.kind !== 'notice' && follow(rules?.isRequired, entry?.required)
-    const isReadOnly = follow(rules?.isReadOnly, entry?.readonly)
+    const isReadOnly = isLocked(id)
     const answer = reading(() => read().answers[id])
     const refusal = reading(() => read().refusals[id])
 
@@ -145,8 +145,11 @@ export function createForm(home: FormHome, table?: FieldTable) {
   /** Without what the form doesn't have. */
   const known = (given: Answers) =>
     Object.fromEntries(Object.entries(given).filter(([id]) => index().byId.has(id)))
-  /** What came read-only stays as it is, unless its own rules say when it can be changed. */
-  const isOpen = (id: string) => !index().byId.get(id)?.readonly || row(id)?.isReadOnly !== undefined
+  /** Whether a field can't be changed, in this form or in one with further answers. */
+  function isLocked(id: string, state = read) {
+    const rule = row(id)?.isReadOnly ?? index().byId.get(id)?.readonly ?? false
+    return typeof rule === 'function' ? rule(around(id, state)) : rule
+  }
 
   let isOpened = false
 
@@ -174,24 +177,19 @@ export function createForm(home: FormHome, table?: FieldTable) {
       if (!index().byId.has(id)) return
       const rules = row(id)
       const { place } = readFieldId(id)
-      const siblings = (given: Answers) =>
-        known(
-          Object.fromEntries(
-            Object.entries(given)
-              .map(([kind, one]) => [fieldIdOf(kind, place), one] as const)
-              .filter(([sibling]) => isOpen(sibling)),
-          ),
-        )
-      const emptied = Object.fromEntries((rules?.clears ?? []).map((kind) => [kind, null]))
+      const { answers, ...others } = read()
       const taken = rules?.clean ? rules.clean(value as never) : value
-      const given = { [id]: taken, ...siblings(emptied) }
-      const next = { ...read(), answers: { ...read().answers, ...given } }
-      const filled = rules?.fills?.(
-        taken as never,
-        around(id, () => next),
-        valueIn(read(), id) as never,
-      )
-      writeAnswers({ ...given, ...(filled && siblings(filled)) })
+      let given: Answers = { [id]: taken }
+      const after = () => ({ ...others, answers: { ...answers, ...given } })
+      /** What can be changed neither before nor after this answer stays as it is. */
+      const follow = (values: Answers) => {
+        const siblings = Object.entries(values).map(([kind, one]) => [fieldIdOf(kind, place), one] as const)
+        const open = siblings.filter(([sibling]) => !isLocked(sibling) || !isLocked(sibling, after))
+        given = { ...given, ...known(Object.fromEntries(open)) }
+      }
+      follow(Object.fromEntries((rules?.clears ?? []).map((kind) => [kind, null])))
+      follow(rules?.fills?.(taken as never, around(id, after), valueIn(read(), id) as never) ?? {})
+      writeAnswers(given)
     },
 
     /** Several values at once, just as they are; nothing else follows from them. */

@@ -40,6 +40,7 @@ export {
 } from './Header'
 export { Hint } from './Hint'
 export { HtmlText } from './HtmlText'
+export { wordsOf } from './markup'
 export { LangDropDown } from './LangDropDown'
 export { SeparateLine, SlimLine, TearLine } from './lines'
 export { Link } from './Link'

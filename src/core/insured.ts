@@ -6,6 +6,19 @@ import { ageOn, monthsBetween, type DayLike } from './day'
 
 type List<Item> = readonly Item[] | null | undefined
 
+/** What an insured person is to the policy holder. */
+export const PersonCoverOptionEnum = {
+  FieldMe: '1',
+  FieldMySpouse: '2',
+  SonOrDaughter: '4',
+  Mother: '5',
+  Father: '6',
+  MotherInLaw: '7',
+  FatherInLaw: '8',
+  GroupMember: '22',
+  Others: 'others',
+} as const
+
 export const AgeRangesEnum = {
   AgeIsGreaterThanNEqual18: '>=18',
   AgeIsBetween14N18: '>14 & <18',

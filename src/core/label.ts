@@ -16,8 +16,8 @@ export interface Label {
   lang?: { vi?: LabelText | null; en?: LabelText | null } | null
 }
 
-export const labelText = (label: Label | null | undefined) =>
-  getMatchingLanguage(label?.lang?.vi?.text, label?.lang?.en?.text)
+export const labelText = (label: Label | null | undefined, part: keyof LabelText = 'text') =>
+  getMatchingLanguage(label?.lang?.vi?.[part], label?.lang?.en?.[part])
 
 /** The names of options arrive as JSON texts. */
 export function parseLabel(name: string | Label | null | undefined): Label | null {

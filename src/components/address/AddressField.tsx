@@ -6,8 +6,8 @@ import { Colors, Sizes } from '@/theme'
 
 import { CustomTextInputComponent, InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { SelectField } from '../pickers'
-import { choicesFor, choose, levels, type Address } from './address'
-import { useUnits } from './useUnits'
+import { choicesFor, choose, levels, type Address, type Level } from './address'
+import { hasWards, useUnits } from './units'
 
 const texts = {
   city: { hint: 'cityProvince', title: 'selectCityProvince', searchHint: 'enterCityProvinceToSearch' },
@@ -16,14 +16,40 @@ const texts = {
 } as const
 
 interface AddressFieldProps extends FieldBinding<Address>, FrameOptions {
+  /** Parts that can't be changed. */
+  locked?: readonly (keyof Address)[]
+  /**
+   * Makes every part wait for the one above it. Another unit at this level or above empties the street, which
+   * otherwise stays.
+   */
+  streetLevel?: Level
+  streetHint?: string
   /** Told how many wards the chosen district has: a few have none. */
   onCBLenOfWards?: (count: number) => void
 }
 
 /** Province, district and ward, each chosen from the parts of the one before it, and the street. */
-export function AddressField({ value, onChange, isReadOnly, onCBLenOfWards, ...frame }: AddressFieldProps) {
+export function AddressField({
+  value,
+  onChange,
+  isReadOnly,
+  locked = [],
+  streetLevel,
+  streetHint = I18n.addressDetail,
+  onCBLenOfWards,
+  ...frame
+}: AddressFieldProps) {
   useLanguage()
   const choices = choicesFor(value, useUnits())
+
+  const needed: readonly Level[] = hasWards(value) ? levels : ['city', 'district']
+
+  function isClosed(part: keyof Address) {
+    if (isReadOnly || locked.includes(part)) return true
+    if (!streetLevel) return false
+    const above = part === 'addressLine1' ? needed : levels.slice(0, levels.indexOf(part))
+    return above.some((level) => !value[level]) || (part === 'ward' && !needed.includes(part))
+  }
 
   const wardCount = choices[2]?.length ?? 0
   const tellWardCount = useEffectEvent((count: number) => onCBLenOfWards?.(count))
@@ -41,16 +67,16 @@ export function AddressField({ value, onChange, isReadOnly, onCBLenOfWards, ...f
             searchHint={I18n[texts[level].searchHint]}
             options={choices[index] ?? []}
             value={value[level]}
-            onChange={(code) => onChange(choose(value, level, code))}
-            isReadOnly={isReadOnly}
+            onChange={(code) => onChange(choose(value, level, code, streetLevel))}
+            isReadOnly={isClosed(level)}
           />
         ))}
         <CustomTextInputComponent
-          hint={I18n.addressDetail}
-          hintColor={Colors.Black}
+          hint={streetHint}
+          hintColor={isClosed('addressLine1') ? undefined : Colors.Black}
           value={value.addressLine1}
           onChange={(addressLine1) => onChange({ ...value, addressLine1 })}
-          isReadOnly={isReadOnly}
+          isReadOnly={isClosed('addressLine1')}
         />
       </View>
     </InputWrapper>

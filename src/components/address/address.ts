@@ -12,7 +12,7 @@ export const noAddress: Address = { city: '', district: '', ward: '', addressLin
 
 /** Each level is a part of the one before it. */
 export const levels = ['city', 'district', 'ward'] as const
-type Level = (typeof levels)[number]
+export type Level = (typeof levels)[number]
 
 export interface Unit {
   id: string
@@ -44,8 +44,17 @@ export function choicesFor(address: Address, lists: readonly Unit[][]): Unit[][]
   })
 }
 
-/** Chooses a unit, even the same again: nothing below it stays chosen. */
-export function choose(address: Address, level: Level, code: string): Address {
+/**
+ * Chooses a unit, even the same again: nothing below it stays chosen. The street goes with the units down to
+ * `streetLevel`.
+ */
+export function choose(address: Address, level: Level, code: string, streetLevel?: Level): Address {
   const below = levels.slice(levels.indexOf(level) + 1)
-  return { ...address, [level]: code, ...Object.fromEntries(below.map((lower) => [lower, ''])) }
+  const isOtherStreet = streetLevel && levels.indexOf(level) <= levels.indexOf(streetLevel)
+  return {
+    ...address,
+    [level]: code,
+    ...Object.fromEntries(below.map((lower) => [lower, ''])),
+    ...(isOtherStreet && { addressLine1: '' }),
+  }
 }

@@ -10,6 +10,7 @@ import { ChoiceMark } from './ChoiceMark'
 interface ConsentProps {
   isAccepted: boolean
   onChange: (isAccepted: boolean) => void
+  isReadOnly?: boolean
   /** What is agreed to, in plain words. */
   name: string
   /** The same words, with links among them where there are any. */
@@ -17,11 +18,11 @@ interface ConsentProps {
 }
 
 /** A box to tick beside a sentence. A press on the sentence ticks it too, except where it leads elsewhere. */
-export function Consent({ isAccepted, onChange, name, children = name }: ConsentProps) {
-  const change = () => onChange(!isAccepted)
+export function Consent({ isAccepted, onChange, isReadOnly, name, children = name }: ConsentProps) {
+  const change = isReadOnly ? undefined : () => onChange(!isAccepted)
   return (
     <View style={styles.consent}>
-      <Press role="checkbox" name={name} aria-checked={isAccepted} onPress={change}>
+      <Press role="checkbox" name={name} aria-checked={isAccepted} disabled={isReadOnly} onPress={change}>
         <ChoiceMark kind="checkbox" isSelected={isAccepted} />
       </Press>
       <Text look="body" onPress={change} style={styles.sentence}>

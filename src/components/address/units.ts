@@ -1,0 +1,54 @@
+import { useEffect } from 'react'
+
+import { OfflineSettingSelector } from '@/backend'
+import { createSelector, defineState, RootStore, useRootSelector } from '@/core/state'
+
+import { choicesFor, levels, readUnits, type Address, type Unit } from './address'
+import { loadBuiltInUnits } from './builtInUnits'
+
+// Too large for the state, which tells only that they are there.
+let builtIn: Unit[] = []
+const loading = defineState({ name: 'administrativeUnits', initial: { isLoaded: false }, passing: 'all' })
+
+/** The published units, and the built-in ones for what those lack. */
+const unitsSelector = createSelector(
+  [OfflineSettingSelector.provincesSelector, loading.field('isLoaded')],
+  (published): Unit[][] => [readUnits(published), builtIn],
+)
+const choicesOf = (address: Address) => choicesFor(address, unitsSelector(RootStore.getState()))
+
+export function useUnits(): Unit[][] {
+  useEffect(() => {
+    if (builtIn.length > 0) return
+    loadBuiltInUnits()
+      .then((units) => {
+        builtIn = units
+        loading.write({ isLoaded: true })
+      })
+      // The next address that is asked for tries again.
+      .catch(() => {})
+  }, [])
+  return useRootSelector(unitsSelector)
+}
+
+/** A few districts, most of them islands, have no wards. The published value may name further ones. */
+export function hasWards(address: Address) {
+  const without = OfflineSettingSelector.districtHaveNotWardsSelector(RootStore.getState())
+  if (without?.split(',').some((code) => code.trim() === address.district)) return false
+  return !address.district || (choicesOf(address)[2] ?? []).length > 0
+}
+
+/**
+ * The whole address as one text: empty while the street, the district or the province is open, nothing when a unit's
+ * name isn't known.
+ */
+export function addressInWords(address: Address) {
+  const street = address.addressLine1.trim()
+  if (!street || !address.district || !address.city) return ''
+  const choices = choicesOf(address)
+  const [city, district, ward] = levels.map(
+    (level, index) => choices[index]?.find(({ id }) => id === address[level])?.name,
+  )
+  if (!city || !district || (address.ward && !ward)) return undefined
+  return ward ? [street, ward, district, city].join(', ') : `${street},, ${district}, ${city}`
+}

@@ -19,6 +19,8 @@ import type { ProofWords } from './proofs'
 interface ProofByCodeProps extends Pick<FieldBinding<string>, 'isOptional' | 'isReadOnly'> {
   words: ProofWords
   verification: Verification
+  /** Once proven, the address can't be dropped for another. */
+  isKept?: boolean
   /** What stands above the address, where the form has words of its own. */
   label?: string
 }
@@ -44,12 +46,18 @@ export function ProofByCode(props: ProofByCodeProps) {
 
 const steps = { address: Address, code: Code, verified: Verified }
 
-function Address({ words, verification, label = I18n[words.label], ...frame }: ProofByCodeProps) {
+function Address({
+  words,
+  verification,
+  label = I18n[words.label],
+  isOptional,
+  isReadOnly,
+}: ProofByCodeProps) {
   const { kind, address, setAddress, isTouched, isWhole, requestCode } = verification
-  const fault = address ? words.invalid : !frame.isOptional && words.missing
+  const fault = address ? words.invalid : !isOptional && words.missing
   return (
     <InputWithAction
-      {...frame}
+      {...{ isOptional, isReadOnly }}
       kind={kind}
       label={label}
       hint={I18n[words.hint]}
@@ -125,6 +133,7 @@ function Verified({
   label = I18n[words.label],
   isOptional,
   isReadOnly,
+  isKept,
 }: ProofByCodeProps) {
   const { kind, name, setAddress, startOver } = verification
   const { another } = words
@@ -141,7 +150,7 @@ function Verified({
       <Text look="note" greenToast>
         {I18n[words.verified]}
       </Text>
-      {another && !isReadOnly && <Link isSmall title={I18n[another]} onPress={startOver} />}
+      {another && !isReadOnly && !isKept && <Link isSmall title={I18n[another]} onPress={startOver} />}
     </>
   )
 }

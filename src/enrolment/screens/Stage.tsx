@@ -1,4 +1,5 @@
 import '../firstFields'
+import '../fields'
 import {
   healthDeclarationBannerImg,
   identityVerificationBannerImg,

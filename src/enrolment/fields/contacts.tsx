@@ -1,0 +1,80 @@
+import {
+  emailProof,
+  emailWords,
+  phoneWords,
+  ProofByCode,
+  sendEmailVerify,
+  useVerification,
+  verifyEmailCode,
+} from '@/auth'
+import { RefusalCode } from '@/backend'
+import { JourneyTypeEnum } from '@/core/session'
+import { useFormValue, type FieldTable, type OwnInputProps } from '@/forms'
+
+import { currentJourney } from '../journey/state'
+import { sendPhoneVerify, verifyPhoneCode } from './codeRequests'
+import { isMe } from './siblings'
+import { useHeld } from './useHeld'
+
+/** Whoever insures themselves is reached where their account is. */
+const useIsForHolder = () => useFormValue((form) => isMe(form.get('policyHolderRelation')))
+
+function HolderEmail({ id, label, value, onChange, isOptional, isReadOnly }: OwnInputProps<string>) {
+  const verification = useVerification({
+    ...emailProof,
+    initial: value,
+    send: (email) => sendEmailVerify({ email }),
+    check: (email, code) =>
+      verifyEmailCode({
+        email,
+        code,
+        journeyType: JourneyTypeEnum.PURCHASING,
+        proposalId: currentJourney().processId,
+      }),
+    refusals: { [RefusalCode.Conflict]: 'yourEmailHasBeenUsedPleaseUseAnotherEmail' },
+    onChange,
+  })
+
+  // An address without its proof isn't known to the form, which would go on without it.
+  useHeld(id, verification.step !== 'verified' && verification.address !== '')
+
+  return (
+    <ProofByCode
+      words={emailWords}
+      isKept={useIsForHolder()}
+      {...{ verification, label, isOptional, isReadOnly }}
+    />
+  )
+}
+
+function HolderPhone({ id, label, value, onChange, isOptional, isReadOnly }: OwnInputProps<string>) {
+  const verification = useVerification({
+    kind: 'phone',
+    initial: value,
+    wait: 90,
+    waits: { resend: 'verifyPhoneNumber', lock: 'disableVerifyPhoneNumber' },
+    isLockKept: true,
+    send: sendPhoneVerify,
+    check: verifyPhoneCode,
+    refusals: {
+      [RefusalCode.Conflict]: 'yourPhoneNumberHasBeenUsedPleaseUseAnotherPhoneNumber',
+      [RefusalCode.TooMany]: 'usageLimitExceededPleaseTryAgainIn2Minutes',
+    },
+    onChange,
+  })
+  useHeld(id, verification.step !== 'verified' && verification.address !== '')
+  const isForHolder = useIsForHolder()
+  const isForChild = useFormValue((form) => form.get('isRenderInsuredSection') === 'true')
+  return (
+    <ProofByCode
+      words={{ ...phoneWords, another: 'useAnotherPhone' }}
+      isKept={isForHolder || isForChild || !!currentJourney().isRenewJourney}
+      {...{ verification, label, isOptional, isReadOnly }}
+    />
+  )
+}
+
+export const contacts: FieldTable = {
+  policyHolderEmail: { kind: 'text', Input: HolderEmail },
+  policyHolderMobileNumber: { kind: 'text', Input: HolderPhone },
+}

@@ -1,0 +1,68 @@
+import { checkGeneralSetting, withOverlay } from '@/backend'
+import { MIN_AGE_USING_APP } from '@/core/constants'
+import { addMonths, ageOn, today, type Day } from '@/core/day'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { ProductIdEnum } from '@/core/products'
+import type { FieldTable, Surroundings } from '@/forms'
+import { I18n } from '@/i18n'
+
+import { askToChange } from './cardData'
+import { currentJourney } from '../journey/state'
+import { checkInsuredAge } from '../journey/insuredAge'
+import { relationOf, waitsForRelation } from './siblings'
+
+const notInFuture = {
+  kind: 'day',
+  max: today,
+  check: (day: Day) => (day > today() ? I18n.dateIsFuture : undefined),
+} as const
+
+const { ProductShowInforCardTrip, RelationMandatoryFieldsAboveEightTeen } = GeneralSettingPropertyEnum
+
+/** Asks the product about an age. Who travels is judged by the trip, too. */
+const judgeAge = (birthday: Day, trip: object) =>
+  withOverlay(() => {
+    const isTrip = checkGeneralSetting(ProductShowInforCardTrip, currentJourney().carrierProductId)
+    return checkInsuredAge(birthday, isTrip ? trip : {})
+  })
+
+const WITHOUT_AGE_RULE = 'PHD_IdentityVerification'
+
+async function judgeHolder(birthday: Day, form: Surroundings) {
+  const verdict = await judgeAge(birthday, { VIZEdedadIderazAdiz: form.get('travelType') })
+  if (verdict !== 'refused') return verdict && {}
+  return currentJourney().currentStage === WITHOUT_AGE_RULE ? {} : { error: I18n.dateInvalidDateOfBirth }
+}
+
+const helpOf = (form: Surroundings) => form.entry()?.params?.lang?.vi?.helpText
+
+/** Some relatives are insured from 18 on, whatever the product says of the others. */
+async function judgeMember(birthday: Day, form: Surroundings) {
+  const relation = relationOf(form)
+  const trip = { VIZEdedadIderazAdiz: form.get('travelType'), InsuredRelation: relation }
+  const verdict = await judgeAge(birthday, trip)
+  if (!verdict) return undefined
+  if (verdict === 'refused') {
+    const isOpenToAll = currentJourney().carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION
+    const tellsAges = isOpenToAll && !relation && helpOf(form)
+    return { error: tellsAges ? I18n.thisProductOnlyAppliesToPeopleFrom1865YearsOldSEP : I18n.dateIsFuture }
+  }
+  const isTooYoung =
+    ageOn(birthday) < 18 && checkGeneralSetting(RelationMandatoryFieldsAboveEightTeen, relation)
+  return isTooYoung ? { error: I18n.dateIsFuture } : {}
+}
+
+export const days: FieldTable = {
+  policyHolderNidDateOfIssue: { ...notInFuture, onLocked: askToChange.dateOfIssue },
+  policyHolderDateOfBirth: {
+    kind: 'day',
+    max: () => addMonths(today(), -12 * MIN_AGE_USING_APP),
+    judge: judgeHolder,
+    onLocked: askToChange.dateOfBirth,
+  },
+  memberDateOfBirth: notInFuture,
+  insuredMemberDateOfBirth: notInFuture,
+  /** Told on an earlier stage. */
+  insuredDateOfBirth: { kind: 'day', isReadOnly: true },
+  insuredMemberDob: { ...notInFuture, isReadOnly: waitsForRelation, judge: judgeMember },
+}

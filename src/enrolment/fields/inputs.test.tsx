@@ -1,0 +1,258 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+
+import { GeneralInformationService, OfflineSettingSelector } from '@/backend'
+import { answerRequests, type SentRequest } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { currentRouteName, navigationRef, ScreenEnum } from '@/core/navigation'
+import { openQuestions } from '@/core/questions'
+import { RootStore } from '@/core/state'
+import { Field, FormContext, isComplete, type Entry } from '@/forms'
+import { I18n } from '@/i18n'
+
+import { application, keepJourney } from '../journey/state'
+import type { JourneyInfo } from '../journey/types'
+
+import '.'
+
+const label = (text: string) => ({ params: { lang: { vi: { text }, en: { text } } } })
+const field = (id: string, more: object = {}): Entry => ({ id, ...label(id), ...more })
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))))
+
+/** Opens a stage with these fields. */
+async function open(fields: Entry[], info: Partial<JourneyInfo> = {}) {
+  I18n.setLanguage('en')
+  keepJourney({ processId: '7', carrierProductId: 'HCA', currentStage: 'A', fields, ...info } as JourneyInfo)
+  renderScreen(ScreenEnum.IdentityVerification, () => (
+    <FormContext value={application}>
+      {fields.map(({ id }) => (
+        <Field key={id} id={id} />
+      ))}
+    </FormContext>
+  ))
+  await settle()
+}
+
+const { get, state } = application
+const box = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name })
+const type = (name: string, value: string) => fireEvent.change(box(name), { target: { value } })
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.click(screen.getByRole(role, { name }))
+  await settle()
+}
+const alert = () => screen.queryByRole('alert')?.textContent
+
+test('a name keeps its letters, and is put in order when it is left', async () => {
+  await open([field('policyHolderFullName', { required: true })])
+  type('policyHolderFullName', 'nguyễn@')
+  expect(get('policyHolderFullName')).toBe('nguyễn')
+  expect(alert()).toBe(I18n.fullNameNeedSpace)
+  type('policyHolderFullName', ' nguyễn thị-5 mai ')
+  fireEvent.focus(box('policyHolderFullName'))
+  fireEvent.blur(box('policyHolderFullName'))
+  expect(get('policyHolderFullName')).toBe('Nguyễn Thị Mai')
+  expect(alert()).toBeUndefined()
+  type('policyHolderFullName', '')
+  expect(alert()).toBe(I18n.requiredField)
+})
+
+test('a press on what the identity card says asks whether it has changed', async () => {
+  await open([field('policyHolderNationalId', { value: '001190012345', readonly: true })])
+  await press(I18n.edit)
+  const { isShow, title } = OfflineSettingSelector.showPopupChangeNIDMessageSelector(RootStore.getState())
+  expect([isShow, title]).toEqual([true, I18n.itSeemsLikeYouWantToChangeYourNIDCitizenCardInformation])
+})
+
+describe('relations', () => {
+  const name = (text: string) => JSON.stringify({ lang: { vi: { text }, en: { text } } })
+  const option = (id: string, text: string, validation?: string) => ({ id, name: name(text), validation })
+  const closed = () =>
+    screen
+      .getAllByRole('radio')
+      .filter((row) => row.getAttribute('aria-disabled') === 'true')
+      .map((row) => row.textContent)
+
+  async function openList(gender: string | undefined, validation: string) {
+    answerRequests({ '/user/profile': { body: { data: { userProfile: { gender } } } } })
+    await GeneralInformationService.getUserData()
+    const options = [option('1', 'Me', validation), option('2', 'Spouse', validation), option('5', 'Mother')]
+    await open([
+      field('policyHolderRelation_1', { options }),
+      field('policyHolderRelation_2', { value: '2' }),
+    ])
+    await press('policyHolderRelation_1', 'combobox')
+  }
+
+  test.each([
+    ['Female', 'requiredFemale', ['SpouseThis policy only for woman']],
+    ['Male', 'requiredFemale', ['MeThis policy only for woman']],
+    ['Male', 'requiredMale', ['SpouseThis policy only for man']],
+    [undefined, 'requiredFemale', []],
+    ['Male', 'onlyOne', ['Spouse']],
+  ])('for somebody %s, "%s" closes %j', async (gender, validation, expected) => {
+    await openList(gender, validation)
+    expect(closed()).toEqual(expected)
+  })
+})
+
+describe('an address', () => {
+  const parts = ['Province', 'District', 'Ward', 'Address'].map((part) => `household${part}`)
+  const household = (values: string[], whole = '') => [
+    field('householdCurrentAddress', { value: whole, required: true }),
+    ...parts.map((id, index) => ({ id, value: values[index], required: true })),
+  ]
+  const whole = () => get('householdCurrentAddress')
+
+  async function choose(part: string, unit: string) {
+    await press(part, 'combobox')
+    await press(unit, 'radio')
+  }
+
+  test('is told in words once all its parts are there, also where there are no wards', async () => {
+    await open(household([]))
+    await settle()
+    expect(box('Enter your address detail').readOnly).toBe(true)
+    await choose('City / Province', 'Thành phố Hải Phòng')
+    await choose('District', 'Huyện Bạch Long Vĩ')
+    type('Enter your address detail', 'Cảng cá ')
+    expect(whole()).toBe('Cảng cá,, Huyện Bạch Long Vĩ, Thành phố Hải Phòng')
+    expect(isComplete(application)).toBe(true)
+
+    await choose('District', 'Quận Hồng Bàng')
+    expect([whole(), get('householdAddress'), isComplete(application)]).toEqual(['', '', false])
+  })
+
+  test('stays in its own words while a unit is not known', async () => {
+    await open(household(['01', '001', '99999', '12 Hoe Nhai'], 'an old address'))
+    expect(whole()).toBe('an old address')
+    type('Enter your address detail', '13 Hoe Nhai')
+    expect(whole()).toBe('')
+  })
+})
+
+describe('consents', () => {
+  const consent = (id: string, text = id) => ({ id, value: 'N', required: true, ...label(text) })
+  const tick = (name: RegExp) => press(name, 'checkbox')
+
+  test('the terms are agreed to before they are read, the illustration after', async () => {
+    await open([consent('isAgreeTNC'), consent('isAgreeIllustrationAndApplicationForm')])
+    await tick(/Terms and Conditions/)
+    expect(get('isAgreeTNC')).toBe(true)
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: ScreenEnum.TermsAndConditionsJourney,
+      params: { carrierProductId: 'HCA', fieldId: 'isAgreeTNC' },
+    })
+    act(() => navigationRef.goBack())
+    await tick(/the Illustration/)
+    expect(get('isAgreeIllustrationAndApplicationForm')).toBe(false)
+    expect(currentRouteName()).toBe(ScreenEnum.IllustrationAndApplicationFormScreen)
+  })
+
+  test('the words that a label sets off lead to the list, without ticking', async () => {
+    await open([consent('isHospitalList', 'I know the <b><u>excluded hospitals</u></b> of 2026')])
+    expect(screen.getByRole('checkbox', { name: 'I know the excluded hospitals of 2026' })).toBeTruthy()
+    await press('excluded hospitals', 'link')
+    expect(get('isHospitalList')).toBe(false)
+    expect(currentRouteName()).toBe(ScreenEnum.ConfirmationHospitalJourney)
+  })
+})
+
+describe('codes', () => {
+  const sent = { body: { data: { success: true, remainingCounter: 3 } } }
+  const wrong = (remainingCounter: number) => ({ body: { data: { success: false, remainingCounter } } })
+  const bodiesTo = (requests: SentRequest[], path: string) =>
+    requests.filter(({ url }) => url.includes(path)).map(({ body }) => body)
+  const inTurn =
+    (...replies: object[]) =>
+    () =>
+      replies.shift() ?? {}
+
+  async function enter(code: string, button: string) {
+    type(I18n.enterOTP, code)
+    await press(button)
+  }
+
+  test('a number is confirmed as it came, and the stage goes on by itself', async () => {
+    const requests = answerRequests({
+      'generate-otp': sent,
+      'validate-otp': inTurn(wrong(2), wrong(1), sent),
+      'submit-field': { body: {} },
+    })
+    const id = 'policyHolderMobileNumber_confimation'
+    await open([field(id, { value: '+84912345678', required: true })])
+    expect(isComplete(application)).toBe(false)
+    await press(I18n.sentOTP)
+    expect(alert()).toBeUndefined()
+    await enter('000000', I18n.submitVi)
+    expect(alert()).toBe('Wrong OTP, you have 02 attempts remain.')
+    await enter('000001', I18n.submitVi)
+    expect(openQuestions()).toEqual(['WarningTheLastInputOTP'])
+    await enter('123456', I18n.submitVi)
+    const mobileNumber = '+84912345678'
+    expect(bodiesTo(requests, 'generate-otp')).toEqual([{ mobileNumber, proposalNo: '7' }])
+    expect(bodiesTo(requests, 'validate-otp').at(-1)).toEqual({
+      mobileNumber,
+      otpCode: '123456',
+      journeyType: 'PURCHASING',
+      proposalNo: '7',
+    })
+    expect(bodiesTo(requests, 'submit-field')).toHaveLength(1)
+    expect(get(id)).toBe('+84912345678')
+  })
+
+  test('without a try left the application is over', async () => {
+    answerRequests({ 'generate-otp': sent, 'validate-otp': wrong(0) })
+    await open([field('policyHolderMobileNumber_confimation', { value: '0912345678' })])
+    await press(I18n.sentOTP)
+    await enter('000000', I18n.submitVi)
+    expect(currentRouteName()).not.toBe(ScreenEnum.IdentityVerification)
+  })
+
+  test('four digits sign, by the newest agreement', async () => {
+    const agreed = (agreementId: string) => ({
+      body: { data: { isSuccess: true, agreementId, remainingCounter: 3 } },
+    })
+    const requests = answerRequests({
+      certify: inTurn({ status: 429, body: { error: { code: 429 } } }, agreed('A')),
+      'validate-otp': sent,
+      'submit-field': { body: {} },
+    })
+    const id = 'policyHolderMobileNumber_esign'
+    await open([{ id: 'isEsigned' }, field(id, { value: '0912345678' })])
+    await press(I18n.sentOTP)
+    expect(alert()).toBe(I18n.usageLimitExceededPleaseTryAgainIn2Minutes)
+    await press(I18n.sentOTP)
+    await enter('1234', I18n.submit)
+    expect(bodiesTo(requests, 'certify').at(-1)).toEqual({
+      mobileNumber: '+84912345678',
+      processId: '7',
+      type: 'app',
+    })
+    expect(bodiesTo(requests, 'validate-otp')).toEqual([{ agreementId: 'A', otp: '1234' }])
+    expect(get('isEsigned')).toBe('true')
+    expect(bodiesTo(requests, 'submit-field')).toHaveLength(1)
+  })
+
+  test('an address that is typed and not proven holds an optional field back', async () => {
+    answerRequests({ 'verify-email': { status: 409, body: { error: { code: 409 } } } })
+    await open([field('policyHolderEmail')])
+    expect(isComplete(application)).toBe(true)
+    type('policyHolderEmail', 'linh@example.com')
+    await settle()
+    expect(isComplete(application)).toBe(false)
+    await press(I18n.verify)
+    expect(alert()).toBe(I18n.yourEmailHasBeenUsedPleaseUseAnotherEmail)
+    type('policyHolderEmail', '')
+    await settle()
+    expect([isComplete(application), state('policyHolderEmail').isHeld]).toEqual([true, false])
+  })
+
+  test('whoever insures themselves keeps the number of the account', async () => {
+    const relation = { id: 'policyHolderRelation', params: { isHidden: true } }
+    const phone = field('policyHolderMobileNumber', { value: '0912345678' })
+    await open([{ ...relation, value: '1' }, phone])
+    expect(screen.queryByRole('button', { name: /Use another phone/ })).toBeNull()
+    act(() => application.put({ policyHolderRelation: '2' }))
+    await press(/Use another phone/)
+    expect(get('policyHolderMobileNumber')).toBe('')
+  })
+})

@@ -1,0 +1,59 @@
+import { GeneralInformationSelectors } from '@/backend'
+import { getNameJsonById, type FieldOption } from '@/core/choices'
+import { readFieldId } from '@/core/fieldId'
+import { PersonCoverOptionEnum } from '@/core/insured'
+import { RootStore } from '@/core/state'
+import type { Answers, FieldTable, Surroundings } from '@/forms'
+import { I18n } from '@/i18n'
+
+const { FieldMe, FieldMySpouse } = PersonCoverOptionEnum
+
+/** Products for one gender insure the policy holder or the spouse. Whose gender isn't known is asked for the card. */
+const forGender = (gender: 'Male' | 'Female', reason: () => string) => (id: string) => {
+  const holder = GeneralInformationSelectors.userProfileSelector(RootStore.getState())?.gender
+  if (!holder) return false
+  const isClosed = holder === gender ? id === FieldMySpouse : id === FieldMe
+  return isClosed && reason()
+}
+
+/** The rules that come with a relation, by their names. */
+const rules: Record<string, (id: string, form: Surroundings) => boolean | string> = {
+  disableMe: () => I18n.youMustBeIncludedInThisPolicy,
+  onlyOne: (id, form) =>
+    form.ids('policyHolderRelation').some((other) => other !== form.id && form.get(other) === id),
+  requiredFemale: forGender('Female', () => I18n.thisPolicyOnlyForWoman),
+  requiredMale: forGender('Male', () => I18n.thisPolicyOnlyForMan),
+}
+
+const closes = ({ id, validation }: FieldOption, form: Surroundings) =>
+  rules[validation ?? '']?.(id.split('|').pop() ?? id, form) ?? false
+
+/** What is known of one member and not of the next. */
+const ofOnePerson = [
+  'insuredFullName',
+  'insuredMemberDob',
+  'insuredGender',
+  'insuredNationalId',
+  'insuredPassportNumber',
+  'insuredMobileNumber',
+]
+
+/** Another relation is another person. Where only one is insured, their data stands in the first place. */
+function takePerson(relation: string, form: Surroundings, before: string): Answers {
+  const place = readFieldId(form.id).place === undefined ? '_0' : ''
+  const label = getNameJsonById(form.entry()?.options, relation)
+  return {
+    [`informationOfInsured${place}`]: JSON.stringify(label),
+    ...(before && Object.fromEntries(ofOnePerson.map((name) => [name + place, null]))),
+  }
+}
+
+const relation = {
+  kind: 'choice',
+  hint: 'selectRelationship',
+  title: 'selectInsuredMember',
+  closes,
+  fills: takePerson,
+} as const
+
+export const relations: FieldTable = { relationship: relation, policyHolderRelation: relation }

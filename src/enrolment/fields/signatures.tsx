@@ -1,0 +1,122 @@
+import { phoneWords, ProofByCode, useVerification, type ProofWords } from '@/auth'
+import { checkGeneralSetting, RefusalCode } from '@/backend'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { fmtPhoneNumberNot84 } from '@/core/phone'
+import { useForm, type FieldTable, type OwnInputProps } from '@/forms'
+import { navigationToPlanDetail } from '@/plan'
+
+import { RegisterFlowService } from '../journey/service'
+import { currentJourney } from '../journey/state'
+import {
+  generateOTPESignClaim,
+  sendPhoneVerify,
+  validateOTPESignClaim,
+  verifyPhoneCode,
+  type Signed,
+} from './codeRequests'
+import { useHeld } from './useHeld'
+
+const goOn = () => void RegisterFlowService.submitFormField()
+
+/** The application has ended: back to the products it began with. */
+const leave = () =>
+  navigationToPlanDetail({
+    subCategoryId: currentJourney().carrierProductSubCategory ?? '',
+    isBrowsing: true,
+  })
+
+const confirmationWords: ProofWords = {
+  ...phoneWords,
+  heading: 'confirmOTPCode',
+  submit: 'submitVi',
+  sendNote: 'weWillSendTheEPolicyToYouViaThisPhoneForConfirm',
+  verified: 'confirmOTPCodeSuccessfully',
+}
+
+/** The policy holder's number, proven before the stage goes on by itself. */
+function PhoneConfirmation({ id, value, onChange, isOptional, isReadOnly }: OwnInputProps<string>) {
+  const verification = useVerification({
+    kind: 'phone',
+    initial: value,
+    isVerified: false,
+    wait: 90,
+    waits: { resend: 'phoneNumberConfirmation' },
+    send: sendPhoneVerify,
+    check: verifyPhoneCode,
+    onChange(phone) {
+      if (phone !== fmtPhoneNumberNot84(value)) onChange(phone)
+      goOn()
+    },
+    onNoTriesLeft: leave,
+  })
+  useHeld(id, verification.step !== 'verified')
+  return <ProofByCode words={confirmationWords} {...{ verification, isOptional, isReadOnly }} />
+}
+
+const signatureWords: ProofWords = {
+  ...phoneWords,
+  heading: 'eSignConfirmation',
+  about: 'otpWillSendToYourPhoneNumberToComplete',
+  done: 'youHasCompleteESignSuccessful',
+}
+
+interface SignByCodeProps extends OwnInputProps<string> {
+  signed: () => Signed
+  /** Signed already. */
+  isSigned?: boolean
+  onSigned?: () => void
+  onNoTriesLeft: () => void
+}
+
+/** Signs what the form belongs to by a code of four digits. */
+export function SignByCode({
+  id,
+  value,
+  onChange,
+  isOptional,
+  isReadOnly,
+  signed,
+  isSigned = false,
+  onSigned,
+  onNoTriesLeft,
+}: SignByCodeProps) {
+  const form = useForm()
+  const verification = useVerification({
+    kind: 'phone',
+    initial: value,
+    isVerified: isSigned,
+    digits: 4,
+    wait: 90,
+    waits: { resend: 'verifyPhoneNumberESign' },
+    send: (phone) => generateOTPESignClaim(phone, signed()),
+    check: (_, code, sent) => validateOTPESignClaim(sent?.agreementId, code),
+    refusals: { [RefusalCode.TooMany]: 'usageLimitExceededPleaseTryAgainIn2Minutes' },
+    onChange(phone) {
+      onChange(phone)
+      form.put({ isEsigned: 'true' })
+      onSigned?.()
+    },
+    onNoTriesLeft,
+  })
+  useHeld(id, verification.step !== 'verified')
+  return <ProofByCode words={signatureWords} {...{ verification, isOptional, isReadOnly }} />
+}
+
+function leaveWhereItEnds() {
+  const { ProductDiscardWhenWrongLimitESign } = GeneralSettingPropertyEnum
+  if (checkGeneralSetting(ProductDiscardWhenWrongLimitESign, currentJourney().carrierProductId)) leave()
+}
+
+const PolicySignature = (field: OwnInputProps<string>) => (
+  <SignByCode
+    {...field}
+    signed={() => ({ processId: currentJourney().processId, type: 'app' })}
+    onSigned={goOn}
+    onNoTriesLeft={leaveWhereItEnds}
+  />
+)
+
+export const signatures: FieldTable = {
+  policyHolderMobileNumber_confimation: { kind: 'text', Input: PhoneConfirmation },
+  policyHolderMobileNumber_esign: { kind: 'text', Input: PolicySignature },
+}

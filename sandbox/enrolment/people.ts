@@ -17,6 +17,8 @@ export function holderAnswers(user: User): Answers {
     nationalIdFrontLink,
     nationalIdBackLink,
     policyHolderMobileNumber: phone,
+    policyHolderMobileNumber_confimation: phone,
+    policyHolderMobileNumber_esign: phone,
     policyHolderEmail: user.emailVerified ? user.email : '',
     policyHolderProvince: address.city,
     policyHolderDistrict: address.district,
@@ -76,7 +78,7 @@ const memberOf = (answers: Answers, number: number): Person => ({
   relation: relationOf(answers[`policyHolderRelation_${number}`]),
   name: text(answers[`insuredFullName_${number}`]),
   dateOfBirth: text(answers[`insuredMemberDob_${number}`]),
-  gender: '',
+  gender: text(answers[`insuredGender_${number}`]),
   nationalId: text(answers[`insuredNationalId_${number}`]),
   passport: text(answers[`insuredPassportNumber_${number}`]),
 })

@@ -18,7 +18,10 @@ export const codeOf = (journey: Journey) => {
   return product.productCode ?? product.id
 }
 
-export const stagesFor = (journey: Journey) => stagesOf(offerOf(journey).shelf.subCategoryId)
+export function stagesFor(journey: Journey) {
+  const { shelf, product } = offerOf(journey)
+  return stagesOf(shelf.subCategoryId, product.id)
+}
 
 export function stageOf(journey: Journey) {
   const stage = stagesFor(journey)[journey.step]

@@ -16,6 +16,7 @@ const life: Shelf = {
   products: [
     {
       id: '20001',
+      productCode: 'TER',
       insurer: 'FWD',
       name: ['Term Life', 'Tử kỳ'],
       about: [

@@ -51,6 +51,8 @@ export const places = (numbers: number[], fields: Field[], more: Partial<Field> 
   ])
 
 export interface Stage {
+  /** Only applications for these products have it. */
+  products?: string[]
   application: 'REGISTRATION' | 'IDENTITY' | 'UNDERWRITING' | 'REVIEW' | 'PAYMENT'
   /** With the code of the product before it, the name of the step. */
   task: string

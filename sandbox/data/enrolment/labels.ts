@@ -29,11 +29,19 @@ export const labels: Record<string, Text> = {
 
   policyHolderInformationSection: ['Policy holder', 'Chủ hợp đồng'],
 
+  familyInformationSection: ['Your family', 'Gia đình bạn'],
+
   // Contact
   contactInformation: ['Contact', 'Thông tin liên hệ'],
   policyHolderMobileNumber: ['Phone number', 'Số điện thoại'],
   policyHolderEmail: ['Email', 'Email'],
   policyHolderCurrentAddress: ['Address', 'Địa chỉ'],
+
+  policyHolderMobileNumber_confimation: ['Phone number', 'Số điện thoại'],
+  policyHolderMobileNumber_esign: ['Phone number', 'Số điện thoại'],
+  esignConfirmation: ['Your signature', 'Chữ ký của bạn'],
+  coveredLocation: ['The household', 'Hộ gia đình'],
+  householdCurrentAddress: ['Address of the household', 'Địa chỉ hộ gia đình'],
 
   // Further people
   groupMembersInformationSection: ['Who else is insured?', 'Những người được bảo hiểm khác'],
@@ -118,6 +126,18 @@ export const labels: Record<string, Text> = {
   isInformationConfirmed: [
     'What I have told is true and complete.',
     'Tôi xác nhận thông tin trên là đúng và đầy đủ.',
+  ],
+  isAgreeWithPVI: [
+    'I agree that PVI keeps my health data for <b>five years</b>.',
+    'Tôi đồng ý để PVI lưu dữ liệu sức khỏe của tôi trong <b>năm năm</b>.',
+  ],
+  isAgreeWithChubbConsent: [
+    'I agree to the insurer’s use of my data.',
+    'Tôi đồng ý để công ty bảo hiểm sử dụng dữ liệu của tôi.',
+  ],
+  isHospitalList: [
+    'I know the <b>hospitals that are not covered</b>.',
+    'Tôi đã biết <b>danh sách bệnh viện không được bảo hiểm</b>.',
   ],
   isAgreeTNC: ['I agree to the terms and conditions.', 'Tôi đồng ý với điều khoản và điều kiện.'],
 

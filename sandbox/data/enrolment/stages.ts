@@ -46,12 +46,26 @@ const idCard = (...more: Field[][]) => [
   ...section('scanNID', ask('policyHolderNationalId', 'policyHolderNidDateOfIssue', ...person), ...more),
 ]
 
+const forProducts = (ids: string[], fields: Field[]) =>
+  only((_, productId) => ids.includes(productId), fields)
+
+const addressOf = (prefix: string, whole = `${prefix}CurrentAddress`) => [
+  ...ask(whole, `${prefix}Province`, `${prefix}District`, `${prefix}Address`),
+  ...allow(`${prefix}Ward`),
+]
+
+const household = forProducts(['30006'], section('coveredLocation', addressOf('household')))
+
+const familyInformation = forProducts(
+  ['BV-NAUVL05'],
+  [...allow('familyInformationSection', 'numberOfChildren'), ...ask('maritalStatus')],
+)
+
 const contact = section(
   'contactInformation',
   ask('policyHolderMobileNumber'),
   allow('policyHolderEmail'),
-  ask('policyHolderCurrentAddress', 'policyHolderProvince', 'policyHolderDistrict', 'policyHolderAddress'),
-  allow('policyHolderWard'),
+  addressOf('policyHolder'),
 )
 
 /** Children are insured by somebody of age, who tells about both. */
@@ -68,7 +82,7 @@ const identity = (fields: Field[], about: Stage['about'], task = 'IdentityVerifi
 const onePerson = identity(
   [
     ...keep('isUnderEighteen', 'isRenderInsuredSection', 'policyHolderRelation'),
-    ...idCard(),
+    ...idCard(familyInformation),
     ...only(isForChild, [
       ...section('insuredSection', ask('insuredFullName', 'insuredDateOfBirth', 'insuredGender')),
       ...allow('insuredNationalId'),
@@ -86,7 +100,7 @@ const member: Field[] = [
   { id: 'policyHolderRelation', isRequired: true, choices: relatives },
   ...ask('insuredFullName', 'insuredMemberDob'),
 ]
-const familyMember = [...member, ...allow('insuredNationalId')]
+const familyMember = [...member, ...ask('insuredGender'), ...allow('insuredNationalId')]
 const traveller = [...member, ...ask('insuredPassportNumber')]
 const others = [1, 2, 3, 4, 5, 6, 7, 8, 9]
 
@@ -95,6 +109,7 @@ const family = identity(
     ...keep('numberOfInsuredMember'),
     ...idCard(),
     ...section('groupMembersInformationSection', places(others, familyMember)),
+    ...household,
     ...contact,
   ],
   ['First you, then everybody else.', 'Thông tin của bạn trước, sau đó đến các thành viên.'],
@@ -250,9 +265,36 @@ const review = (...sections: Field[][]): Stage => ({
     ...sections.flat(),
     ...section('policyInformation', show('sumInsured', 'insuredPeriod', 'premium'), allow('agentCode')),
     ...section('whatsIncluded'),
-    ...section('checkBoxSection', agree('isInformationConfirmed', 'isAgreeTNC')),
+    ...section(
+      'checkBoxSection',
+      agree('isInformationConfirmed', 'isAgreeTNC'),
+      forProducts(['20001'], agree('isAgreeIllustrationAndApplicationForm')),
+      forProducts(['PVI-PA'], agree('isAgreeWithPVI')),
+      forProducts(['AAA-PA'], agree('isAgreeWithChubbConsent')),
+      forProducts(['CN.6'], agree('isHospitalList')),
+    ),
   ],
 })
+
+// Codes by which an application is confirmed or signed
+
+const confirmation: Stage = {
+  products: ['BSH-PA'],
+  application: 'REVIEW',
+  task: 'Confirmation',
+  title: ['Confirmation', 'Xác nhận'],
+  about: ['Is this your number?', 'Đây có phải số điện thoại của bạn không?'],
+  fields: ask('policyHolderMobileNumber_confimation'),
+}
+
+const signature: Stage = {
+  products: ['20001'],
+  application: 'REVIEW',
+  task: 'Esign',
+  title: ['E-Sign', 'Ký điện tử'],
+  about: ['Sign by a code.', 'Ký bằng mã xác thực.'],
+  fields: [...keep('isEsigned'), ...section('esignConfirmation', ask('policyHolderMobileNumber_esign'))],
+}
 
 // Payment
 
@@ -277,8 +319,8 @@ const payment: Stage = {
 
 // What each sub-category asks for
 
-const forOne = [whoIsInsured, onePerson, health, review(insured, declared), payment]
-const withoutQuestions = [whoIsInsured, onePerson, review(insured), payment]
+const forOne = [whoIsInsured, onePerson, health, review(insured, declared), signature, payment]
+const withoutQuestions = [whoIsInsured, onePerson, review(insured), confirmation, payment]
 const forCar = [
   car,
   review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields, ...carUse))),
@@ -311,4 +353,5 @@ const particular: Record<string, Stage[]> = {
 }
 
 /** The steps of an application for a product of this sub-category. */
-export const stagesOf = (subCategoryId: string) => particular[subCategoryId] ?? forOne
+export const stagesOf = (subCategoryId: string, productId: string) =>
+  (particular[subCategoryId] ?? forOne).filter(({ products }) => !products || products.includes(productId))

@@ -11,15 +11,8 @@ import { useDraft, usePlanPage } from './PlanPage'
 /** How long the buyer waits, what isn't paid for, and what there is to read. */
 export function Conditions() {
   const { productId, quote } = usePlanPage()
-  const { chosen } = useDraft()
   const { plan } = quote
   const hasExclusions = !checkGeneralSetting(GeneralSettingPropertyEnum.ProductNotShowExclusion, productId)
-  const openTerms = () =>
-    globalNavigate(ScreenEnum.TermsAndConditionsPlanDetail, {
-      carrierProductId: productId,
-      isHasRider: chosen.length > 0,
-      isHiddenButtonAgree: true,
-    })
   return (
     <Card isList>
       <Rows>
@@ -29,8 +22,20 @@ export function Conditions() {
           productId={productId}
         />
         {hasExclusions && <WhatsExclusionView exclusionSection={plan?.ExclusionSection} />}
-        <DocumentViewComponent documents={plan?.Documents} onOpenTerms={openTerms} />
+        <Documents />
       </Rows>
     </Card>
   )
+}
+
+function Documents() {
+  const { productId, quote } = usePlanPage()
+  const { chosen } = useDraft()
+  const openTerms = () =>
+    globalNavigate(ScreenEnum.TermsAndConditionsPlanDetail, {
+      carrierProductId: productId,
+      isHasRider: chosen.length > 0,
+      isHiddenButtonAgree: true,
+    })
+  return <DocumentViewComponent documents={quote.plan?.Documents} onOpenTerms={openTerms} />
 }

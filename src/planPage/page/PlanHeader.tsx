@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Header, Picture, Press, SupportPill, Text } from '@/components'
@@ -14,7 +15,7 @@ import { namesOf } from './PlanHead'
 import { usePlanPage } from './PlanPage'
 
 /** Stays above the page. */
-export function PlanDetailHeader({ plan }: { plan: PlanReference }) {
+export const PlanDetailHeader = memo(function PlanDetailHeader({ plan }: { plan: PlanReference }) {
   const { planId, productId, isFirstGeneration, isWhole } = usePlanPage()
   return (
     <View style={styles.head}>
@@ -33,7 +34,7 @@ export function PlanDetailHeader({ plan }: { plan: PlanReference }) {
       {isWhole && !isFirstGeneration && <FloatingHeaderComponent />}
     </View>
   )
-}
+})
 
 /** Tells whose benefits these are, while there are too many for one look. */
 function FloatingHeaderComponent() {

@@ -2,6 +2,7 @@ import { checkGeneralSetting, withOverlay } from '@/backend'
 import { MIN_AGE_USING_APP } from '@/core/constants'
 import { addMonths, ageOn, today, type Day } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { labelText } from '@/core/label'
 import { ProductIdEnum } from '@/core/products'
 import type { FieldTable, Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
@@ -34,7 +35,7 @@ async function judgeHolder(birthday: Day, form: Surroundings) {
   return currentJourney().currentStage === WITHOUT_AGE_RULE ? {} : { error: I18n.dateInvalidDateOfBirth }
 }
 
-const helpOf = (form: Surroundings) => form.entry()?.params?.lang?.vi?.helpText
+const helpOf = (form: Surroundings) => labelText(form.entry()?.params, 'helpText')
 
 /** Some relatives are insured from 18 on, whatever the product says of the others. */
 async function judgeMember(birthday: Day, form: Surroundings) {
@@ -64,5 +65,5 @@ export const days: FieldTable = {
   insuredMemberDateOfBirth: notInFuture,
   /** Told on an earlier stage. */
   insuredDateOfBirth: { kind: 'day', isReadOnly: true },
-  insuredMemberDob: { ...notInFuture, isReadOnly: waitsForRelation, judge: judgeMember },
+  insuredMemberDob: { ...notInFuture, isReadOnly: waitsForRelation, judge: judgeMember, note: helpOf },
 }

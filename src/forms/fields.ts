@@ -53,7 +53,7 @@ interface FieldRules<Value> {
   Input?: ComponentType<OwnInputProps<Value>>
   /** The value that an entry holds, and the entry for a value, where they are not those of the kind. */
   read?: (entry: Entry) => Value
-  write?: (value: Value, entry: Entry) => Entry
+  write?: (value: Value, entry: Entry, form: Surroundings) => Entry
 }
 
 export interface TextRow extends FieldRules<string> {

@@ -219,12 +219,13 @@ export function createForm(home: FormHome, table?: FieldTable) {
       return entries.map((entry) => {
         const { id } = entry
         const value = valueIn(read(), id)
-        const isAsItCame = isEqual(value, valueOf(entry))
-        if (isAsItCame && !(id in answers)) return entry
+        const rules = row(id)
         const { error } = state(id)
-        const { errorMessage: _, ...others } = entry
-        const written = isAsItCame ? others : writeEntry(others, value, row(id))
-        return { ...written, isValid: !error, ...(error && { errorMessage: error }) }
+        const isAsItCame = isEqual(value, valueOf(entry))
+        const written = isAsItCame && !rules?.write ? entry : writeEntry(entry, value, rules, around(id))
+        if (!(id in answers) && isEqual(written, entry)) return entry
+        const { errorMessage: _, ...others } = written
+        return { ...others, isValid: !error, ...(error && { errorMessage: error }) }
       })
     },
   }

@@ -7,6 +7,7 @@ import { I18n } from '@/i18n'
 import { application, keepJourney } from '../journey/state'
 import type { JourneyInfo } from '../journey/types'
 
+import '../journey/members'
 import '.'
 
 const name = (text: string) => JSON.stringify({ lang: { vi: { text }, en: { text } } })
@@ -83,7 +84,7 @@ test('another relation is another person', () => {
   application.put({ insuredFullName_1: 'Lê Lan' })
   answer('policyHolderRelation_1', '4')
   expect(get('insuredFullName_1')).toBe('Lê Lan')
-  expect(get('informationOfInsured_1')).toBe(name('relation 4'))
+  expect(application.list()[0]).toMatchObject({ value: name('relation 4') })
   expect(state('insuredFullName_1').isReadOnly).toBe(false)
 
   application.put({ insuredPassportNumber_1: 'C1', insuredGender_1: 'F' })

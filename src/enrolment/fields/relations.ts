@@ -1,6 +1,6 @@
 import { GeneralInformationSelectors } from '@/backend'
 import { getNameJsonById, type FieldOption } from '@/core/choices'
-import { readFieldId } from '@/core/fieldId'
+import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { PersonCoverOptionEnum } from '@/core/insured'
 import { RootStore } from '@/core/state'
 import type { Answers, FieldTable, Surroundings } from '@/forms'
@@ -39,13 +39,19 @@ const ofOnePerson = [
 ]
 
 /** Another relation is another person. Where only one is insured, their data stands in the first place. */
-function takePerson(relation: string, form: Surroundings, before: string): Answers {
+function takePerson(_: string, form: Surroundings, before: string): Answers {
   const place = readFieldId(form.id).place === undefined ? '_0' : ''
-  const label = getNameJsonById(form.entry()?.options, relation)
-  return {
-    [`informationOfInsured${place}`]: JSON.stringify(label),
-    ...(before && Object.fromEntries(ofOnePerson.map((name) => [name + place, null]))),
-  }
+  return before ? Object.fromEntries(ofOnePerson.map((name) => [name + place, null])) : {}
+}
+
+/** What the headline of a member says of them: the words of the relation that was chosen, as they came. */
+export function relationLabel(form: Surroundings) {
+  const came = form.entry()?.value
+  const { place } = readFieldId(form.id)
+  const ids = ['policyHolderRelation', 'relationship'].map((kind) => fieldIdOf(kind, place))
+  const id = [...ids, ...(place === 0 ? ['policyHolderRelation'] : [])].find((one) => form.entry(one))
+  if (!id || form.get(id) === (form.entry(id)?.value ?? '')) return came
+  return form.get(id) ? JSON.stringify(getNameJsonById(form.entry(id)?.options, form.get(id))) : null
 }
 
 const relation = {

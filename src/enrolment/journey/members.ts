@@ -4,19 +4,23 @@ import { TravelTypeEnum } from '@/core/travel'
 import { addFields, answersOf, recordsIn, type Form } from '@/forms'
 import { I18n } from '@/i18n'
 
+import { relationLabel } from '../fields/relations'
 import { opensPart, opensSection } from './sections'
 import type { JourneyField } from './types'
 
 const MEMBER = 'informationOfInsured'
 const memberId = (place: number) => fieldIdOf(MEMBER, place)
 
-// The headline of a member says whether the place is taken.
+// The headline of a member says whether the place is taken, and what the member is to the policy holder.
 addFields({
   [MEMBER]: {
     kind: 'tick',
     Input: () => null,
     read: (entry) => (entry as JourneyField).params?.isUsed === true,
-    write: (isUsed, entry) => ({ ...entry, params: { ...entry.params, isUsed } as JourneyField['params'] }),
+    write(isUsed, entry, form) {
+      const params = entry.params && { ...entry.params, ...('isUsed' in entry.params && { isUsed }) }
+      return { ...entry, value: relationLabel(form), params }
+    },
   },
 })
 

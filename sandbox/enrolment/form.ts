@@ -1,3 +1,4 @@
+import type { Text } from '../data/catalogue/subCategories.ts'
 import type { Field } from '../data/enrolment/fields.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import { wayOfTelling } from '../data/enrolment/stages.ts'
@@ -24,6 +25,8 @@ const isUsed = ({ members }: Journey, id: string) => {
   return number === undefined || number === 0 || members.includes(number)
 }
 
+const units: Record<string, Text> = { heightNumber: ['cm', 'cm'], weightNumber: ['kg', 'kg'] }
+
 const toEntry = (spec: Field, journey: Journey) => {
   const { id, opens, choices, first, dependOn, editIn, groupType, params } = spec
   const isReadonly =
@@ -31,6 +34,7 @@ const toEntry = (spec: Field, journey: Journey) => {
   return field(id, {
     type: opens ?? 'text',
     text: labels[parse(id).kind],
+    subText: units[id],
     value: journey.answers[id] ?? first ?? null,
     required: spec.isRequired ?? false,
     readonly: isReadonly ?? false,
@@ -84,7 +88,8 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 export function missingIn(journey: Journey) {
   const { answers } = journey
   const way = answers[wayOfTelling(productIdOf(journey))]
-  const isAsked = ({ id, dependOn }: Field) => isUsed(journey, id) && (!dependOn || dependOn === way)
+  const isAsked = ({ id, dependOn, unless }: Field) =>
+    isUsed(journey, id) && (!dependOn || dependOn === way) && !(unless && answers[unless] === 'Y')
   return fieldsOf(journey)
     .filter((field) => field.isRequired && isAsked(field))
     .filter(({ id, first }) => isEmpty(answers[id]) || answers[id] === first)

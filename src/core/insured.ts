@@ -70,14 +70,28 @@ export function getRelationShipName(
     .join(', ')
 }
 
-interface Occupation {
-  id: string
+/** One of the published occupations. */
+export interface Occupation {
+  id: string | number
   job_en: string
   job_vi: string
+  /** The only products that offer it. */
+  included?: readonly string[]
+  /** The products that don't. */
+  excluded?: readonly string[]
 }
 
-export function getNameOccupationByID(id: string | undefined, occupations: List<Occupation>) {
-  const occupation = findBy(occupations, 'id', id)
+/** The occupations that a product offers. */
+export const getListOccupations = (occupations: readonly Occupation[], productId: string) =>
+  occupations.filter(({ included, excluded }) => {
+    if (!included && !excluded) return true
+    return included?.includes(productId) || (excluded && !excluded.includes(productId))
+  })
+
+const isSame = (one: unknown, other: unknown) => String(one) === String(other)
+
+export function getNameOccupationByID(id: string | number | undefined, occupations: List<Occupation>) {
+  const occupation = occupations?.find((one) => isSame(one.id, id))
   return (occupation && inLanguage(occupation.job_vi, occupation.job_en)) || ''
 }
 

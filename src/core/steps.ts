@@ -27,6 +27,8 @@ export const steps = {
   journeyStart: async (_request: JourneyRequest, _from?: string): Promise<JourneyStart> => ({}),
   /** Answers "yes" in a field of the open application. */
   agreeInJourney: async (_fieldId: string): Promise<unknown> => undefined,
+  /** Pays for the open application by the method that was chosen, once more. */
+  startPayment: (_method: string): unknown => undefined,
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
   /** The product list that opens next was not seen before. */

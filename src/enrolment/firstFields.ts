@@ -17,10 +17,6 @@ addFields({
   mrcPlateNumber: text,
   mrcBrandCar: text,
   mrcModelCodeCar: text,
-  yearOfManufacturer: text,
-  mrcNumberOfSeats: text,
-  purposeOfUsingVehicle: text,
-  pickupOrMinivan: text,
   sumInsured: text,
   premium: text,
 })

@@ -11,6 +11,7 @@ export const questions = {
   PhotographDocument: () => import('./popups/PhotographDocument'),
   PopupTheFaceNotMatch: () => import('./popups/TheFaceNotMatch'),
   IdentityRefused: () => import('./popups/IdentityRefused'),
+  InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
 }
 
 declare module '@/core/questions' {
@@ -26,5 +27,6 @@ declare module '@/core/questions' {
     PopupTheFaceNotMatch: () => void
     /** The product is for others; the title says for whom. */
     IdentityRefused: (input: { title: string }) => true
+    InputMightBeClearedWarning: () => true
   }
 }

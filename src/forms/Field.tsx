@@ -52,7 +52,7 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
       info={useRule(id, info)}
       maxLength={maxLength}
       start={icon && <Picture source={icon} />}
-      unit={unit}
+      unit={useRule(id, unit)}
       onEndEditing={(text) => {
         const tidied = tidy?.(text) ?? text
         if (tidied !== text) field.onChange(tidied)
@@ -64,18 +64,26 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
 
 function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
   const field = useField(id)
-  const { as = 'list', closes, hint, title, searchHint } = row
+  const { as = 'list', closes, confirms, hint, title, searchHint } = row
   const info = useRule(id, row.info)
   const options = useFormValue((form) => {
     const around = form.around(id)
     if (row.options) return follow(row.options, around)
     return choicesOf(around.entry()?.options, closes && ((option) => closes(option, around)))
   })
+
+  async function choose(choice: string) {
+    const { value, onChange } = field
+    if (confirms && value && (choice === value || !(await confirms()))) return
+    onChange(choice)
+  }
+
   if (as === 'buttons') return <ChoiceGroup {...field} info={info} options={options} />
   if (as === 'tiles') return <ChoiceTiles {...field} info={info} options={options} />
   return (
     <SelectField
       {...field}
+      onChange={choose}
       info={info}
       options={options}
       hint={textOf(hint) ?? field.label ?? ''}
@@ -106,8 +114,8 @@ function ChosenDay({ id, row }: InputProps<RowOf<'day'>>) {
 }
 
 function Tick({ id }: InputProps<RowOf<'tick'>>) {
-  const { label = '', value, onChange } = useField<boolean>(id)
-  return <Consent name={label} isAccepted={value} onChange={onChange} />
+  const { label = '', value, ...field } = useField<boolean>(id)
+  return <Consent name={label} isAccepted={value} onChange={field.onChange} isReadOnly={field.isReadOnly} />
 }
 
 function Words({ id, row }: InputProps<RowOf<'notice'>>) {

@@ -53,7 +53,9 @@ interface FieldRules<Value> {
   Input?: ComponentType<OwnInputProps<Value>>
   /** The value that an entry holds, and the entry for a value, where they are not those of the kind. */
   read?: (entry: Entry) => Value
-  write?: (value: Value, entry: Entry, form: Surroundings) => Entry
+  write?: (value: Value, entry: Entry) => Entry
+  /** What else of its entry others decide. */
+  adds?: (form: Surroundings) => Partial<Entry>
 }
 
 export interface TextRow extends FieldRules<string> {
@@ -64,7 +66,7 @@ export interface TextRow extends FieldRules<string> {
   /** Stands before the text. */
   icon?: PictureHandle
   /** Follows the text, such as a currency. */
-  unit?: string
+  unit?: Rule<string | undefined>
   /** While it is typed, nobody is told what is wrong, and the form isn't complete. */
   isJudgedWhenLeft?: boolean
   /** An emptied field says by itself that something is missing. */
@@ -83,6 +85,8 @@ export interface ChoiceRow extends FieldRules<string> {
   options?: Rule<readonly (PickerItem<string> & TileOption)[]>
   /** Whether one of those that came can't be chosen; a text says why. */
   closes?: (option: FieldOption, form: Surroundings) => boolean | string
+  /** Asked before another choice takes the place of one. The same again is then no choice. */
+  confirms?: () => Promise<unknown>
   hint?: TextKey
   /** The heading of the list, and the hint of the search in it. */
   title?: TextKey

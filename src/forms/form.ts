@@ -219,11 +219,11 @@ export function createForm(home: FormHome, table?: FieldTable) {
       return entries.map((entry) => {
         const { id } = entry
         const value = valueIn(read(), id)
-        const rules = row(id)
-        const { error } = state(id)
+        const added = row(id)?.adds?.(around(id))
         const isAsItCame = isEqual(value, valueOf(entry))
-        const written = isAsItCame && !rules?.write ? entry : writeEntry(entry, value, rules, around(id))
+        const written = { ...(isAsItCame ? entry : writeEntry(entry, value, row(id))), ...added }
         if (!(id in answers) && isEqual(written, entry)) return entry
+        const { error } = state(id)
         const { errorMessage: _, ...others } = written
         return { ...others, isValid: !error, ...(error && { errorMessage: error }) }
       })

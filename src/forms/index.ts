@@ -9,6 +9,7 @@ export {
   type FieldTable,
   type OwnInputProps,
   type Surroundings,
+  type TextRow,
 } from './fields'
 export { createForm, isComplete, noForm, type FieldState, type Form, type FormState } from './form'
 export { answersOf, recordsIn } from './places'

@@ -2,7 +2,7 @@ import { convertDateToSubmitionDate } from '@/core/dates'
 import { toDay, type DayLike } from '@/core/day'
 
 import type { Entry } from './entries'
-import type { FieldRow, Surroundings } from './fields'
+import type { FieldRow } from './fields'
 
 interface Writing {
   read: (value: unknown) => unknown
@@ -34,15 +34,8 @@ export const emptyValue = (row: FieldRow | undefined) => writingOf(row).read(und
 export const readEntry = (entry: Entry, row: FieldRow | undefined): unknown =>
   row?.read ? row.read(entry) : writingOf(row).read(entry.value)
 
-export const writeEntry = (
-  entry: Entry,
-  value: unknown,
-  row: FieldRow | undefined,
-  form: Surroundings,
-): Entry =>
-  row?.write
-    ? row.write(value as never, entry, form)
-    : { ...entry, value: writingOf(row).write(value as never) }
+export const writeEntry = (entry: Entry, value: unknown, row: FieldRow | undefined): Entry =>
+  row?.write ? row.write(value as never, entry) : { ...entry, value: writingOf(row).write(value as never) }
 
 export const isEmpty = (value: unknown) =>
   value === undefined ||

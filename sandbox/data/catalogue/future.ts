@@ -31,7 +31,7 @@ const life: Shelf = {
       ],
       ages: [18, 60],
       riders: ['13'],
-      switches: ['listProductHaveMultipleTC'],
+      switches: ['listProductHaveMultipleTC', 'listProductCheckRequireFieldUnderwriting'],
     },
     {
       id: 'BVL-TL',

@@ -12,6 +12,8 @@ export interface Field {
   choices?: Choice[]
   /** What it holds until somebody answers. */
   first?: string
+  /** A box that, once ticked, makes an answer unnecessary. */
+  unless?: string
   /** The way of telling a vehicle for which it is needed. */
   dependOn?: string
   /** The step on which the customer changes what this section shows. */

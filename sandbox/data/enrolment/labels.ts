@@ -43,6 +43,23 @@ export const labels: Record<string, Text> = {
   coveredLocation: ['The household', 'Hộ gia đình'],
   householdCurrentAddress: ['Address of the household', 'Địa chỉ hộ gia đình'],
 
+  permanentCurrentAddress: ['Permanent address', 'Địa chỉ thường trú'],
+  isSamePermanentAddress: ['I live at this address.', 'Tôi đang sống tại địa chỉ này.'],
+  policyHolderNationality: ['Nationality', 'Quốc tịch'],
+  policyHolderOccupation: ['Occupation', 'Nghề nghiệp'],
+  policyHolderJobTitle: ['Job title', 'Chức danh'],
+
+  // Beneficiaries
+  beneficiarySection: ['Beneficiary', 'Người thụ hưởng'],
+  beneficiaryRelation: ['Who is it?', 'Mối quan hệ'],
+  otherBeneficiaryRelation: ['Another relation', 'Mối quan hệ khác'],
+  beneficiaryFullName: ['Full name', 'Họ và tên'],
+  beneficiaryDateOfBirth: ['Date of birth', 'Ngày sinh'],
+  beneficiaryGender: ['Gender', 'Giới tính'],
+  beneficiaryNationalId: ['ID card number', 'Số CMND/CCCD'],
+  beneficiaryBirthCertificate: ['Birth certificate', 'Số giấy khai sinh'],
+  beneficiaryPermanentCurrentAddress: ['Permanent address', 'Địa chỉ thường trú'],
+
   // Further people
   groupMembersInformationSection: ['Who else is insured?', 'Những người được bảo hiểm khác'],
   familyMembersInformationSection: ['Who else is travelling?', 'Thành viên gia đình đi cùng'],
@@ -97,6 +114,12 @@ export const labels: Record<string, Text> = {
   ],
   healthQuestionSection: ['{%s%} questions about health', '{%s%} câu hỏi về sức khỏe'],
   healthDeclareInformation: ['Health declaration', 'Tờ khai sức khỏe'],
+  heightAndWeightInformation: ['Height and weight', 'Chiều cao và cân nặng'],
+  heightNumber: ['Height', 'Chiều cao'],
+  weightNumber: ['Weight', 'Cân nặng'],
+  bloodPressureSection: ['Blood pressure', 'Huyết áp'],
+  isDontKnowBloodPressure: ['I don’t know my blood pressure.', 'Tôi không biết huyết áp của mình.'],
+  bloodPressure: ['Blood pressure', 'Huyết áp'],
   questionnaire1: [
     'Has the insured person been in hospital or had an operation in the last <b>12 months</b>?',
     'Trong <b>12 tháng</b> qua, người được bảo hiểm có nằm viện hoặc phẫu thuật không?',
@@ -143,6 +166,15 @@ export const labels: Record<string, Text> = {
 
   // Payment
   paymentOnline: ['Pay online', 'Thanh toán trực tuyến'],
+  fecrc: ['Instalments', 'Trả góp'],
+  checkoutWarning: [
+    'Nothing can be changed once you have paid.',
+    'Thông tin không thể thay đổi sau khi thanh toán.',
+  ],
+  esignWarning: [
+    'Your signature counts until <b>{{expirePaymentDate}}</b>.',
+    'Chữ ký của bạn có hiệu lực đến <b>{{expirePaymentDate}}</b>.',
+  ],
   paymentCash: ['Pay in cash', 'Thanh toán tiền mặt'],
   payoo: ['Card or bank account', 'Thẻ hoặc tài khoản ngân hàng'],
   momoGw: ['MoMo', 'MoMo'],

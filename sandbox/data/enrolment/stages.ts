@@ -61,10 +61,26 @@ const familyInformation = forProducts(
   [...allow('familyInformationSection', 'numberOfChildren'), ...ask('maritalStatus')],
 )
 
+const TERM_LIFE = '20001'
+
+const permanentAddress = forProducts(
+  [TERM_LIFE],
+  [...addressOf('permanent'), { id: 'isSamePermanentAddress', first: 'N' }],
+)
+
+const work = forProducts(
+  [TERM_LIFE],
+  [
+    ...ask('policyHolderNationality', 'policyHolderOccupation'),
+    ...allow('otherOccupation', 'policyHolderJobTitle'),
+  ],
+)
+
 const contact = section(
   'contactInformation',
   ask('policyHolderMobileNumber'),
   allow('policyHolderEmail'),
+  permanentAddress,
   addressOf('policyHolder'),
 )
 
@@ -82,7 +98,7 @@ const identity = (fields: Field[], about: Stage['about'], task = 'IdentityVerifi
 const onePerson = identity(
   [
     ...keep('isUnderEighteen', 'isRenderInsuredSection', 'policyHolderRelation'),
-    ...idCard(familyInformation),
+    ...idCard(familyInformation, work),
     ...only(isForChild, [
       ...section('insuredSection', ask('insuredFullName', 'insuredDateOfBirth', 'insuredGender')),
       ...allow('insuredNationalId'),
@@ -213,6 +229,16 @@ const health: Stage = {
         params: { validAnswers: ['Y', 'N'], expectedAnswer: 'N' },
       })),
     ),
+    ...forProducts(
+      [TERM_LIFE],
+      [
+        ...section('heightAndWeightInformation', ask('heightNumber', 'weightNumber')),
+        ...section('bloodPressureSection', [
+          { id: 'isDontKnowBloodPressure', first: 'N' },
+          { id: 'bloodPressure', isRequired: true, unless: 'isDontKnowBloodPressure' },
+        ]),
+      ],
+    ),
   ],
 }
 
@@ -268,13 +294,49 @@ const review = (...sections: Field[][]): Stage => ({
     ...section(
       'checkBoxSection',
       agree('isInformationConfirmed', 'isAgreeTNC'),
-      forProducts(['20001'], agree('isAgreeIllustrationAndApplicationForm')),
+      forProducts([TERM_LIFE], agree('isAgreeIllustrationAndApplicationForm')),
       forProducts(['PVI-PA'], agree('isAgreeWithPVI')),
       forProducts(['AAA-PA'], agree('isAgreeWithChubbConsent')),
       forProducts(['CN.6'], agree('isHospitalList')),
     ),
   ],
 })
+
+// Who receives the money
+
+const beneficiaryRelations: Choice[] = [
+  ...relations.slice(0, 2),
+  { id: '3', name: ['Parents', 'Cha mẹ'] },
+  { id: '3|5', name: ['Mother', 'Mẹ'], validation: 'onlyOne' },
+  { id: '3|6', name: ['Father', 'Cha'], validation: 'onlyOne' },
+  { id: '4', name: ['Children', 'Con'] },
+  { id: 'others', name: ['Others', 'Khác'] },
+]
+
+const beneficiary: Field[] = [
+  { id: 'beneficiaryRelation', isRequired: true, choices: beneficiaryRelations },
+  ...allow('otherBeneficiaryRelation'),
+  ...ask('beneficiaryFullName', 'beneficiaryDateOfBirth', 'beneficiaryGender'),
+  ...allow('beneficiaryNationalId', 'beneficiaryBirthCertificate'),
+  ...addressOf('beneficiaryPermanent'),
+]
+
+const beneficiaries: Stage = {
+  products: [TERM_LIFE],
+  application: 'IDENTITY',
+  task: 'BeneficiaryInformation',
+  title: ['Beneficiaries', 'Người thụ hưởng'],
+  about: ['Who receives the money?', 'Ai sẽ nhận quyền lợi?'],
+  fields: [
+    ...keep('beneficiaries', 'policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender'),
+    ...keep('policyHolderNationalId'),
+    ...keep('permanentProvince', 'permanentDistrict', 'permanentWard', 'permanentAddress'),
+    ...[0, 1].flatMap((place) => [
+      { id: `beneficiarySection_${place}`, opens: 'headline' as const, params: { isUsed: true } },
+      ...beneficiary.map((field) => ({ ...field, id: `${field.id}_${place}` })),
+    ]),
+  ],
+}
 
 // Codes by which an application is confirmed or signed
 
@@ -288,7 +350,7 @@ const confirmation: Stage = {
 }
 
 const signature: Stage = {
-  products: ['20001'],
+  products: [TERM_LIFE],
   application: 'REVIEW',
   task: 'Esign',
   title: ['E-Sign', 'Ký điện tử'],
@@ -301,6 +363,8 @@ const signature: Stage = {
 /** Each holds its own id: the app starts the method that it finds there. */
 const methods = (...ids: string[]): Field[] => ids.map((id) => ({ id, first: id }))
 
+const PAY_UNTIL = '31/12/2026'
+
 const payment: Stage = {
   application: 'PAYMENT',
   task: 'Payment',
@@ -309,8 +373,10 @@ const payment: Stage = {
   fields: [
     { id: 'paymentMethod', isRequired: true, params: { isHidden: true } },
     ...keep('agentCode'),
+    { id: 'expirePaymentDate', first: PAY_UNTIL },
+    ...forProducts([TERM_LIFE], allow('checkoutWarning', 'esignWarning')),
     { id: 'paymentOnline', opens: 'subHeadline' },
-    ...methods('payoo', 'momoGw', 'smpGw', 'vpTransfer'),
+    ...methods('payoo', 'momoGw', 'smpGw', 'vpTransfer', 'fecrc'),
     { id: 'paymentCash', opens: 'subHeadline' },
     ...methods('cash'),
     { id: 'cashAgent', first: 'cashAgent', isReadonly: ({ agentCode }) => !agentCode },
@@ -319,7 +385,7 @@ const payment: Stage = {
 
 // What each sub-category asks for
 
-const forOne = [whoIsInsured, onePerson, health, review(insured, declared), signature, payment]
+const forOne = [whoIsInsured, onePerson, beneficiaries, health, review(insured, declared), signature, payment]
 const withoutQuestions = [whoIsInsured, onePerson, review(insured), confirmation, payment]
 const forCar = [
   car,

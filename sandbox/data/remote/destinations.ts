@@ -239,4 +239,9 @@ const countries: Text[] = [
 
 export default {
   destinationsJson: countries.map(([nameEn, nameVi], index) => ({ id: String(index + 1), nameEn, nameVi })),
+  nationalityOptionsJson: [['Vietnam', 'Việt Nam'] as const, ...countries].map(([en, vi], index) => ({
+    id: String(index),
+    nationality_en: en,
+    nationality_vi: vi,
+  })),
 }

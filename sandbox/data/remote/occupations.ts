@@ -19,6 +19,16 @@ const names = [
   ['Nghề khác', 'Other'],
 ] as const
 
-const occupationsJson = names.map(([job_vi, job_en], index) => ({ id: String(index + 1), job_vi, job_en }))
+/** One product doesn't insure soldiers, and only that one knows freelancers. */
+const particular = [
+  { id: '9', excluded: ['20001'] },
+  { id: '18', job_vi: 'Làm việc tự do', job_en: 'Freelancer', included: ['20001'] },
+]
+
+const everywhere = names.map(([job_vi, job_en], index) => ({ id: String(index + 1), job_vi, job_en }))
+const occupationsJson = [
+  ...everywhere.map((job) => ({ ...job, ...particular.find(({ id }) => id === job.id) })),
+  ...particular.slice(1),
+]
 
 export default { occupationsJson }

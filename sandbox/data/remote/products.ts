@@ -167,7 +167,7 @@ const tncDocuments = Object.fromEntries(
 )
 
 export default {
-  generalSetting: { ...switchedOn, seatLimitRules },
+  generalSetting: { ...switchedOn, seatLimitRules, relationMandatoryFieldsAboveEightTeen: ['2', '5', '6'] },
   planConfigs: planConfigs.map((configuration) => ({
     ...configuration,
     ...particulars[configuration.productId],

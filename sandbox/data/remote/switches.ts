@@ -24,7 +24,6 @@ export default {
   insuredPeriodJson: [],
   carriersJson: [],
   riderBenefitMappingJson: [],
-  nationalityOptionsJson: [],
   annualAmountJson: [],
   relationsBeneficiaryJson: [],
   faqQuestionListJson: [],

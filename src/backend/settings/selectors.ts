@@ -1,3 +1,4 @@
+import type { Occupation } from '@/core/insured'
 import type { RootState } from '@/core/state'
 
 import { selectHeld, selectList } from '../masterData/state'
@@ -102,14 +103,17 @@ export const OfflineSettingSelector = {
   faqListSelector: remoteDocument<InBothLanguages<Data[]>>('faqList'),
   bannerListSelector: remoteDocument<Data>('bannerList'),
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),
-  occupationsSelector: remoteDocument<{ id: string; job_vi: string; job_en: string }[]>('occupationsJson'),
+  occupationsSelector: remoteDocument<Occupation[]>('occupationsJson'),
   bankListSelector: remoteDocument<Data[]>('bankListJson'),
   claimTypeListSelector: remoteDocument<Data[]>('claimTypeListJson'),
   subCategorySelector:
     remoteDocument<{ subCategoryId: string; description?: InBothLanguages<string> }[]>('subCategoryJson'),
   destinationCountrySelector:
     remoteDocument<{ id: string; nameVi: string; nameEn: string }[]>('destinationsJson'),
-  nationalitySelector: remoteDocument<Data[]>('nationalityOptionsJson'),
+  nationalitySelector:
+    remoteDocument<{ id: string; nationality_vi: string; nationality_en: string }[]>(
+      'nationalityOptionsJson',
+    ),
   documentNameSelector:
     remoteDocument<{ id: string; lang: { vi: string; en: string }; localFileAvailable?: boolean }[]>(
       'documentNameJson',

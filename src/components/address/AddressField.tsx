@@ -76,6 +76,9 @@ export function AddressField({
           hintColor={isClosed('addressLine1') ? undefined : Colors.Black}
           value={value.addressLine1}
           onChange={(addressLine1) => onChange({ ...value, addressLine1 })}
+          onEndEditing={(street) => {
+            if (street !== street.trim()) onChange({ ...value, addressLine1: street.trim() })
+          }}
           isReadOnly={isClosed('addressLine1')}
         />
       </View>

@@ -35,6 +35,16 @@ export const textKinds = {
   fullName: { autoCapitalize: 'words', maxLength: 255, keep: keepNameLetters },
   /** The number of an identity card. Cut here, so that a pasted one may come with blanks. */
   nationalId: { inputMode: 'numeric', keep: (text) => digitsOf(text).slice(0, 12) },
+  birthCertificate: {
+    autoCapitalize: 'characters',
+    autoCorrect: false,
+    keep: (text) => text.replace(/[^a-z\d/-]/gi, '').slice(0, 12),
+  },
+  passport: {
+    autoCapitalize: 'characters',
+    autoCorrect: false,
+    keep: (text) => text.replace(/[^a-z\d]/gi, '').slice(0, 20),
+  },
   email: {
     inputMode: 'email',
     autoCapitalize: 'none',
@@ -53,6 +63,8 @@ export const textKinds = {
   },
   oneTimeCode: { inputMode: 'numeric', autoComplete: 'one-time-code', keep: digitsOf },
   digits: { inputMode: 'numeric', keep: digitsOf },
+  /** A measure, which may have decimals. */
+  figure: { inputMode: 'decimal', maxLength: 255, keep: (text) => text.replace(/[^\d.,]/g, '') },
   /** A large number, in groups. */
   money: {
     inputMode: 'numeric',

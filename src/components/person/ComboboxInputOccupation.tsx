@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { ID_OTHER_OPTION_OCCUPATION, OfflineSettingSelector } from '@/backend'
+import { getListOccupations } from '@/core/insured'
 import { getMatchingLanguage } from '@/core/language'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -10,18 +11,22 @@ import { CustomTextInputComponent, type FieldBinding } from '../fields'
 import { SelectField } from '../pickers'
 
 interface ComboboxInputOccupationProps extends FieldBinding<string> {
+  /** Leaves out what this product doesn't offer. */
+  productId?: string
   otherOccupation: string
   onOtherValueChange: (occupation: string) => void
 }
 
 export function ComboboxInputOccupation({
+  productId,
   otherOccupation,
   onOtherValueChange,
   onChange,
   ...field
 }: ComboboxInputOccupationProps) {
   useLanguage()
-  const occupations = useRootSelector(OfflineSettingSelector.occupationsSelector)
+  const published = useRootSelector(OfflineSettingSelector.occupationsSelector)
+  const occupations = productId === undefined ? published : getListOccupations(published, productId)
 
   function choose(id: string) {
     onChange(id)
@@ -34,7 +39,7 @@ export function ComboboxInputOccupation({
         label={I18n.yourOccupations}
         hint={I18n.selectYourOccupations}
         options={occupations.map(({ id, job_vi, job_en }) => ({
-          id,
+          id: String(id),
           name: getMatchingLanguage(job_vi, job_en),
         }))}
         onChange={choose}

@@ -1,33 +1,30 @@
-import { Fragment } from 'react'
-
-import { OfflineSettingService } from '@/backend'
-import { Flow, SectionTitle } from '@/components'
-import { PaymentTile } from '@/components/cards'
-import { getPaymentMethodImage } from '@/components/pictures/paymentMethods'
+import { Flow, SectionTitle, Stack } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
+import { Field } from '@/forms'
 
 import { divideSection } from '../journey/sections'
 import { useJourneyFields } from '../journey/state'
 
-// Paying is not offered yet.
-const tellComingSoon = () =>
-  OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true })
-
 /** The last stage: how the policy is paid for. */
-export const WaysToPay = () =>
-  divideSection(useJourneyFields()).groups.map(({ headline, fields }) => (
-    <Fragment key={headline.id}>
-      <SectionTitle title={getFlowFieldTitle(headline)} />
-      <Flow isClose>
-        {fields.map((field) => (
-          <PaymentTile
-            key={field.id}
-            picture={getPaymentMethodImage(field.id)}
-            title={getFlowFieldTitle(field)}
-            disabled={field.readonly}
-            onPress={tellComingSoon}
-          />
+export function WaysToPay() {
+  const { before, groups } = divideSection(useJourneyFields())
+  return (
+    <>
+      <Stack isFirst>
+        {before.map(({ id }) => (
+          <Field key={id} id={id} />
         ))}
-      </Flow>
-    </Fragment>
-  ))
+      </Stack>
+      {groups.map(({ headline, fields }) => (
+        <Stack key={headline.id}>
+          <SectionTitle title={getFlowFieldTitle(headline)} />
+          <Flow isClose>
+            {fields.map(({ id }) => (
+              <Field key={id} id={id} />
+            ))}
+          </Flow>
+        </Stack>
+      ))}
+    </>
+  )
+}

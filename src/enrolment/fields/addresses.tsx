@@ -7,6 +7,7 @@ import {
   type FieldTable,
   type OwnInputProps,
   type Surroundings,
+  type TextRow,
 } from '@/forms'
 import { I18n, type TextKey } from '@/i18n'
 
@@ -29,10 +30,15 @@ interface AddressRow {
   /** Another unit at this level or above empties the street. */
   streetLevel: 'city' | 'ward'
   streetHint?: TextKey
+  /** What else the fields of its parts follow. */
+  part?: (row: TextRow) => TextRow
 }
 
 /** One address: the field that tells it in words, with those of its parts, which have no face of their own. */
-function address({ prefix, streetLevel, streetHint = 'addressDetail' }: AddressRow): FieldTable {
+export function addressRows(
+  whole: string,
+  { prefix, streetLevel, streetHint = 'addressDetail', part: follow = (row) => row }: AddressRow,
+): FieldTable {
   function AddressInput({ id, label, error, isOptional, isReadOnly }: OwnInputProps<string>) {
     const form = useForm()
     const ids = idsOf(prefix, id)
@@ -61,21 +67,50 @@ function address({ prefix, streetLevel, streetHint = 'addressDetail' }: AddressR
   const isWardRequired = (form: Surroundings) =>
     !!form.entry()?.required && reading(() => hasWards(addressIn(form, idsOf(prefix, form.id))))
 
-  const part = { kind: 'text', Input: () => null } as const
+  const part: TextRow = { kind: 'text', Input: () => null }
   return {
-    [`${prefix}Province`]: part,
-    [`${prefix}District`]: part,
-    [`${prefix}Ward`]: { ...part, isRequired: isWardRequired },
-    [`${prefix}Address`]: part,
-    [prefix === 'currentBusiness' ? 'locationOfBusinessPremises' : `${prefix}CurrentAddress`]: {
-      kind: 'text',
-      Input: AddressInput,
-      derives: inWords,
-    },
+    [whole]: { kind: 'text', Input: AddressInput, derives: inWords },
+    [`${prefix}Province`]: follow(part),
+    [`${prefix}District`]: follow(part),
+    [`${prefix}Ward`]: follow({ ...part, isRequired: isWardRequired }),
+    [`${prefix}Address`]: follow(part),
   }
 }
 
+const SAME = 'isSamePermanentAddress'
+
+const permanentTwin = ({ id }: Surroundings) => id.replace('policyHolder', 'permanent')
+
+/** While both addresses are the same, the current one follows the permanent one. */
+const followPermanent = (row: TextRow): TextRow => ({
+  ...row,
+  derives: (own, form) =>
+    form.get<boolean>(SAME) && !form.entry()?.readonly ? form.get(permanentTwin(form)) : own,
+  isReadOnly: (form) => !!form.entry()?.readonly || form.get<boolean>(SAME),
+})
+
+const currentParts = Object.values(endings).map((ending) => `policyHolder${ending}`)
+
 export const addresses: FieldTable = {
-  ...address({ prefix: 'household', streetLevel: 'ward', streetHint: 'inputAddressDetail' }),
-  ...address({ prefix: 'policyHolder', streetLevel: 'city' }),
+  ...addressRows('householdCurrentAddress', {
+    prefix: 'household',
+    streetLevel: 'ward',
+    streetHint: 'inputAddressDetail',
+  }),
+  ...addressRows('permanentCurrentAddress', { prefix: 'permanent', streetLevel: 'city' }),
+  ...addressRows('locationOfBusinessPremises', { prefix: 'currentBusiness', streetLevel: 'city' }),
+  ...addressRows('policyHolderCurrentAddress', {
+    prefix: 'policyHolder',
+    streetLevel: 'city',
+    part: followPermanent,
+  }),
+  [SAME]: {
+    kind: 'tick',
+    isReadOnly: (form) => !form.get('permanentCurrentAddress'),
+    /** What was the same stays, and can be changed from then on. */
+    fills: (isSame, form) =>
+      isSame
+        ? {}
+        : Object.fromEntries(currentParts.map((id) => [id, form.get(permanentTwin({ ...form, id }))])),
+  },
 }

@@ -17,12 +17,11 @@ const settled: Record<string, string> = {
 /** The gender that goes without saying. */
 const genderByRelation = (form: Surroundings) => (isMember(form) ? settled[relationOf(form)] : undefined)
 
-const gender = { kind: 'choice', Input: GenderGroup } as const
+export const gender = { kind: 'choice', Input: GenderGroup } as const
 
 export const genders: FieldTable = {
   policyHolderGender: { ...gender, onLocked: askToChange.gender },
   memberGender: gender,
-  beneficiaryGender: gender,
   insuredGender: {
     ...gender,
     isReadOnly: (form) => waitsForRelation(form) || genderByRelation(form) !== undefined,

@@ -1,16 +1,23 @@
 import { addFields } from '@/forms'
 
 import { addresses } from './addresses'
+import { beneficiaries } from './beneficiaries'
+import { cars } from './cars'
 import { consents } from './consents'
 import { contacts } from './contacts'
 import { days } from './days'
 import { family } from './family'
 import { genders } from './genders'
+import { health } from './health'
+import { memberCount } from './memberCount'
 import { names } from './names'
 import { nationalIds } from './nationalIds'
 import { notices } from './notices'
+import { papers } from './papers'
+import { payments } from './payments'
 import { relations } from './relations'
 import { signatures } from './signatures'
+import { work } from './work'
 
 addFields({
   ...names,
@@ -20,6 +27,13 @@ addFields({
   ...relations,
   ...family,
   ...addresses,
+  ...beneficiaries,
+  ...papers,
+  ...work,
+  ...health,
+  ...memberCount,
+  ...cars,
+  ...payments,
   ...contacts,
   ...signatures,
   ...consents,

@@ -11,7 +11,7 @@ function nameFault(name: string) {
   return words.length === 1 ? I18n.fullNameNeedSpace : undefined
 }
 
-const fullName = {
+export const fullName = {
   kind: 'text',
   as: 'fullName',
   hint: 'exFullName',
@@ -22,6 +22,5 @@ const fullName = {
 export const names: FieldTable = {
   policyHolderFullName: { ...fullName, onLocked: askToChange.fullName },
   memberFullName: fullName,
-  beneficiaryFullName: fullName,
   insuredFullName: { ...fullName, isReadOnly: waitsForRelation },
 }

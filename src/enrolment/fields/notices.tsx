@@ -1,10 +1,13 @@
 import { alertOctagonIcon } from '@/assets/image/alert-octagon'
 import { warnInfoIcon } from '@/assets/image/icon'
 import { warningCircleIcon } from '@/assets/image/toasts'
-import { HtmlText, Notice, Picture, type PictureHandle } from '@/components'
+import { HtmlText, Notice, Picture, Text, type PictureHandle } from '@/components'
 import { labelText, parseLabel } from '@/core/label'
-import { useFormValue, type FieldTable, type Form, type OwnInputProps } from '@/forms'
-import { fillHtml } from '@/i18n'
+import { ProductIdEnum } from '@/core/products'
+import { useFormValue, type FieldRow, type FieldTable, type Form, type OwnInputProps } from '@/forms'
+import { bold, fillHtml, I18n } from '@/i18n'
+
+import { currentJourney } from '../journey/state'
 
 type Fill = (html: string, form: Form) => string
 
@@ -38,6 +41,27 @@ const words = (fill: Fill = (html) => html) => {
   return { kind: 'notice', Input: WordsField } as const
 }
 
+/** The time is that of every deadline; only the day comes with the field. */
+function deadline(_: string, form: Form) {
+  const day = bold(String(form.get('expirePaymentDate') ?? ''))
+  const before = `${I18n.pleaseCompleteYourPaymentBefore}<br>${bold('23:54')} - ${day}`
+  return before + I18n.otherwiseYourProgressWillBeCancelled
+}
+
+const tellDeadline: Fill = (html, form) =>
+  fillHtml(html, { '{{expirePaymentDate}}': ` ${String(form.get('expirePaymentDate') ?? '')}` })
+
+/** Belongs to one of the ways of telling a vehicle, and is shown with that one. */
+const caption: FieldRow = {
+  kind: 'notice',
+  isHidden(form) {
+    const isMotorbike = currentJourney().carrierProductId === ProductIdEnum.CTPL
+    const params = form.entry()?.params as { dependOn?: string } | undefined
+    return form.get(isMotorbike ? 'inputManual' : 'inputManually') !== params?.dependOn
+  },
+  Input: ({ label }: OwnInputProps) => <Text look="name">{label}</Text>,
+}
+
 /** What the backend only tells. */
 export const notices: FieldTable = {
   description: words(greet),
@@ -51,4 +75,9 @@ export const notices: FieldTable = {
   payoutBankWarning: notice(warnInfoIcon),
   tripInformationWarning: notice(alertOctagonIcon),
   checkoutWarning: notice(warnInfoIcon),
+  esignWarning: notice(warnInfoIcon, tellDeadline),
+  expirePaymentDate: notice(warnInfoIcon, deadline),
+  chassisOption: caption,
+  plateNumberOption: caption,
+  plateOption: caption,
 }

@@ -44,14 +44,17 @@ function takePerson(_: string, form: Surroundings, before: string): Answers {
   return before ? Object.fromEntries(ofOnePerson.map((name) => [name + place, null])) : {}
 }
 
-/** What the headline of a member says of them: the words of the relation that was chosen, as they came. */
-export function relationLabel(form: Surroundings) {
-  const came = form.entry()?.value
-  const { place } = readFieldId(form.id)
-  const ids = ['policyHolderRelation', 'relationship'].map((kind) => fieldIdOf(kind, place))
+/** What the headline of a member tells once another relation was chosen: its words, as they came. */
+export function relationWords(form: Surroundings) {
+  const { kind: headline, place } = readFieldId(form.id)
+  const kinds =
+    headline === 'beneficiarySection' ? ['beneficiaryRelation'] : ['policyHolderRelation', 'relationship']
+  const ids = kinds.map((kind) => fieldIdOf(kind, place))
   const id = [...ids, ...(place === 0 ? ['policyHolderRelation'] : [])].find((one) => form.entry(one))
-  if (!id || form.get(id) === (form.entry(id)?.value ?? '')) return came
-  return form.get(id) ? JSON.stringify(getNameJsonById(form.entry(id)?.options, form.get(id))) : null
+  const relation = id ? form.get(id) : ''
+  if (!id || relation === (form.entry(id)?.value ?? '')) return {}
+  const words = getNameJsonById(form.entry(id)?.options, relation)
+  return { value: relation ? JSON.stringify(words) : null }
 }
 
 const relation = {

@@ -1,5 +1,7 @@
 import { createForm, noForm, type Form, type FormState } from '@/forms'
 
+import '../fields'
+
 import { isStageComplete, type CheckName } from './completeness'
 import { memberPlaces, removeMembers } from './members'
 import type { JourneyField } from './types'
@@ -99,7 +101,7 @@ test('those who follow a removed member move up, and the counts follow', () => {
   expect(peopleIn(form)).toEqual(['An', 'Chi', 'Dung', undefined])
   expect(form.get('numberOfInsuredMember')).toBe('4')
   const [last, lastName] = form.list().slice(-2) as JourneyField[]
-  expect([last?.params?.isUsed, lastName?.value]).toEqual([false, undefined])
+  expect([last?.params?.isUsed, lastName?.value]).toEqual([false, ''])
 })
 
 const trip = () =>

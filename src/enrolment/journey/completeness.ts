@@ -69,11 +69,7 @@ const checks = {
       ...(isForChild(form) ? [] : insuredPerson),
     ],
   },
-  underwriting: {
-    isEmpty: strict,
-    mustFinish: true,
-    exempt: ({ get }) => (get('isDontKnowBloodPressure') === 'Y' ? ['bloodPressure'] : []),
-  },
+  underwriting: { isEmpty: strict, mustFinish: true },
   carDamage: {
     isEmpty: strict,
     mustFinish: true,

@@ -1,10 +1,10 @@
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { TravelTypeEnum } from '@/core/travel'
-import { addFields, answersOf, recordsIn, type Form } from '@/forms'
+import { addFields, answersOf, recordsIn, type FieldRow, type Form } from '@/forms'
 import { I18n } from '@/i18n'
 
-import { relationLabel } from '../fields/relations'
+import { relationWords } from '../fields/relations'
 import { opensPart, opensSection } from './sections'
 import type { JourneyField } from './types'
 
@@ -12,17 +12,17 @@ const MEMBER = 'informationOfInsured'
 const memberId = (place: number) => fieldIdOf(MEMBER, place)
 
 // The headline of a member says whether the place is taken, and what the member is to the policy holder.
-addFields({
-  [MEMBER]: {
-    kind: 'tick',
-    Input: () => null,
-    read: (entry) => (entry as JourneyField).params?.isUsed === true,
-    write(isUsed, entry, form) {
-      const params = entry.params && { ...entry.params, ...('isUsed' in entry.params && { isUsed }) }
-      return { ...entry, value: relationLabel(form), params }
-    },
-  },
-})
+const headline: FieldRow = {
+  kind: 'tick',
+  Input: () => null,
+  read: (entry) => (entry as JourneyField).params?.isUsed === true,
+  write: (isUsed, entry) => ({
+    ...entry,
+    params: { ...entry.params, isUsed } as JourneyField['params'],
+  }),
+  adds: relationWords,
+}
+addFields({ [MEMBER]: headline, beneficiarySection: headline })
 
 type Readable = Pick<Form, 'ids' | 'entry' | 'get'>
 

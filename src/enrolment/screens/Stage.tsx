@@ -65,8 +65,7 @@ function Stage() {
           )
         }
       >
-        <Sections />
-        {isPaid && <WaysToPay />}
+        {isPaid ? <WaysToPay /> : <Sections />}
       </Screen>
     </FormContext>
   )

@@ -104,6 +104,7 @@ export const enrolment = {
   confirmOTPCodeSuccessfully: 'Confirm OTP code successfully',
   theIllustration: 'the Illustration',
   applicationForm: 'Application form.',
+  yyyy: 'yyyy',
   enterYourPassportNumber: 'Enter your passport number ',
   selectYourNationality: 'Select your nationality',
   selectNationality: 'Select Nationality',

@@ -103,6 +103,7 @@ export const enrolment = {
   confirmOTPCodeSuccessfully: 'Xác nhận mã OTP thành công',
   theIllustration: 'Bảng minh họa quyền lợi',
   applicationForm: 'Giấy yêu cầu bảo hiểm',
+  yyyy: 'năm',
   enterYourPassportNumber: 'Nhập số hộ chiếu',
   selectYourNationality: 'Chọn quốc tịch của bạn',
   selectNationality: 'Chọn quốc tịch',

@@ -1,0 +1,125 @@
+import type { FieldOption } from '@/core/choices'
+import { today, type Day } from '@/core/day'
+import { fieldIdOf, readFieldId } from '@/core/fieldId'
+import { AgeRangesEnum, getAgeRangeOfTermLife, PersonCoverOptionEnum } from '@/core/insured'
+import { capitalizeWords } from '@/core/names'
+import { askUser } from '@/core/questions'
+import type { Answers, FieldRow, FieldTable, Surroundings } from '@/forms'
+import { I18n } from '@/i18n'
+
+import { addressRows } from './addresses'
+import { gender } from './genders'
+import { fullName } from './names'
+import { validateNID } from './nationalIds'
+import { isMe, ofPerson } from './siblings'
+
+const { FieldMe, FieldMySpouse, Others } = PersonCoverOptionEnum
+
+const relationOf = (form: Surroundings) => ofPerson(form, 'beneficiaryRelation')
+
+// There are two at most.
+const otherOf = (form: Surroundings, kind: string) => {
+  const { place } = readFieldId(form.id)
+  return form.get(fieldIdOf(kind, place === 1 ? 0 : 1))
+}
+
+/** The fields of a beneficiary who is the policy holder, and whose data they show. */
+const ofHolder: Record<string, string> = {
+  beneficiaryFullName: 'policyHolderFullName',
+  beneficiaryDateOfBirth: 'policyHolderDateOfBirth',
+  beneficiaryGender: 'policyHolderGender',
+  beneficiaryNationalId: 'policyHolderNationalId',
+  beneficiaryPermanentProvince: 'permanentProvince',
+  beneficiaryPermanentDistrict: 'permanentDistrict',
+  beneficiaryPermanentWard: 'permanentWard',
+  beneficiaryPermanentAddress: 'permanentAddress',
+}
+
+function fromHolder(form: Surroundings) {
+  const source = ofHolder[readFieldId(form.id).kind]
+  return source && isMe(relationOf(form)) ? form.get(source) : undefined
+}
+
+/** What the policy holder hasn't told can still be filled in here. */
+const followHolder = <Row extends FieldRow>(row: Row): Row => ({
+  ...row,
+  derives: (own: unknown, form: Surroundings) => fromHolder(form) || own,
+  isReadOnly: (form: Surroundings) => !!fromHolder(form),
+})
+
+const emptied = (...kinds: string[]): Answers => Object.fromEntries(kinds.map((kind) => [kind, null]))
+const numbers = ['beneficiaryNationalId', 'beneficiaryBirthCertificate']
+
+// From 18 on people have an identity card, before 14 a birth certificate only, and in between perhaps both.
+const { AgeIsGreaterThanNEqual18: ADULT, AgeIsLessThan14: CHILD, Unknown: UNKNOWN } = AgeRangesEnum
+const ageOf = (form: Surroundings) => getAgeRangeOfTermLife(ofPerson(form, 'beneficiaryDateOfBirth'))
+const isAged = (form: Surroundings, ...ages: string[]) => ages.includes(ageOf(form))
+
+function numberFault(number: string, form: Surroundings) {
+  if (!validateNID(number)) return I18n.errorInvalidNid
+  const faults = [
+    otherOf(form, 'beneficiaryNationalId') === number && I18n.duplicatedNIDNumberWithAnotherBeneficiary,
+    form.get('policyHolderNationalId') === number && I18n.theNIDIsDuplicatedWithInsuredPersons,
+  ]
+  if (isMe(relationOf(form))) return undefined
+  return faults.find(Boolean) || undefined
+}
+
+/** The policy holder and the spouse are there once, and others where their option says so. */
+const isHeldByOther = ({ id, validation }: FieldOption, form: Surroundings) => {
+  const own = id.split('|').pop() ?? id
+  const isSingle = own === FieldMe || own === FieldMySpouse || validation === 'onlyOne'
+  return isSingle && otherOf(form, 'beneficiaryRelation') === own
+}
+
+const permanentAddress = addressRows('beneficiaryPermanentCurrentAddress', {
+  prefix: 'beneficiaryPermanent',
+  streetLevel: 'city',
+  part: followHolder,
+})
+
+export const beneficiaries: FieldTable = {
+  ...permanentAddress,
+  beneficiaryRelation: {
+    kind: 'choice',
+    hint: 'selectRelationship',
+    title: 'selectInsuredMember',
+    closes: isHeldByOther,
+    confirms: () => askUser('InputMightBeClearedWarning'),
+    fills: () => emptied(...Object.keys(ofHolder), 'beneficiaryBirthCertificate', 'otherBeneficiaryRelation'),
+  },
+  otherBeneficiaryRelation: {
+    kind: 'text',
+    maxLength: 100,
+    tidy: capitalizeWords,
+    isHidden: (form) => relationOf(form) !== Others,
+    isRequired: (form) => relationOf(form) === Others,
+  },
+  beneficiaryFullName: followHolder(fullName),
+  beneficiaryGender: followHolder(gender),
+  beneficiaryDateOfBirth: followHolder({
+    kind: 'day',
+    max: today,
+    check: (day: Day) => (day > today() ? I18n.dateIsFuture : undefined),
+    fills: () => emptied(...numbers),
+  }),
+  beneficiaryNationalId: followHolder({
+    kind: 'text',
+    as: 'nationalId',
+    hint: 'enterNIDCitizenCardNumber',
+    isHidden: (form) => isAged(form, CHILD, UNKNOWN),
+    isRequired: (form) => isAged(form, ADULT),
+    check: numberFault,
+  }),
+  beneficiaryBirthCertificate: {
+    kind: 'text',
+    as: 'birthCertificate',
+    hint: 'enterBirthCertificateNumber',
+    isHidden: (form) => isAged(form, ADULT, UNKNOWN),
+    isRequired: (form) => isAged(form, CHILD),
+    check: (number, form) =>
+      otherOf(form, 'beneficiaryBirthCertificate') === number
+        ? I18n.duplicatedBirthCertWithAnotherBeneficiary
+        : undefined,
+  },
+}

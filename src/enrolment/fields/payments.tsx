@@ -1,0 +1,77 @@
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { PaymentTile } from '@/components/cards'
+import { getPaymentMethodImage } from '@/components/pictures/paymentMethods'
+import { RootStore, type RootState } from '@/core/state'
+import { steps } from '@/core/steps'
+import { useForm, type FieldTable, type Form, type OwnInputProps, type Surroundings } from '@/forms'
+import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
+import { EventNameTrackEnum, setCTCustomEvent } from '@/tracking'
+
+import { RegisterFlowService } from '../journey/service'
+import { currentJourney } from '../journey/state'
+
+const isWaiting = () => currentJourney().applicationStage === 'PAYMENT_WAITING'
+
+let isChosen = false
+
+/** The first press counts; until its answer is there, no other does. */
+async function goOnWith(form: Form, answers: Record<string, string>) {
+  if (isChosen) return
+  isChosen = true
+  form.put(answers)
+  try {
+    await RegisterFlowService.submitFormField()
+  } finally {
+    isChosen = false
+  }
+}
+
+function choose(form: Form, id: string) {
+  if (id !== 'fecrc') return goOnWith(form, { paymentMethod: id })
+  return OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true })
+}
+
+/** Pays once more by the method that the application waits for. */
+function repeat(form: Form, id: string) {
+  const method = form.get(id)
+  if (method === 'momoGw') return goOnWith(form, { [id]: method })
+  if (method !== 'payoo') return undefined
+  const plan = PlanSelectors.specificPlanSelector(RootStore.getState())
+  setCTCustomEvent(EventNameTrackEnum.PaymentOptionSelected, { ...getEventsTrackByPlan(plan) })
+  return steps.startPayment(method)
+}
+
+function Tile({ id, label = '', isReadOnly }: OwnInputProps<string>) {
+  const form = useForm()
+  return (
+    <PaymentTile
+      picture={getPaymentMethodImage(id)}
+      title={label}
+      disabled={isReadOnly}
+      onPress={() => void (isWaiting() ? repeat(form, id) : choose(form, id))}
+    />
+  )
+}
+
+/** Who has begun to pay in one way goes on with it. */
+function isLeftOut(form: Surroundings) {
+  const chosen = form.get('paymentMethod')
+  return !!form.entry()?.readonly || (isWaiting() && !!chosen && chosen !== form.id)
+}
+
+const method = { kind: 'text', Input: Tile, isReadOnly: isLeftOut } as const
+const switchedBy = (selector: (state: RootState) => boolean) =>
+  ({
+    ...method,
+    isHidden: (form: Surroundings) => !!form.entry()?.params?.isHidden || !selector(RootStore.getState()),
+  }) as const
+
+export const payments: FieldTable = {
+  fecrc: method,
+  payoo: method,
+  momoGw: method,
+  cash: method,
+  cashAgent: method,
+  vpTransfer: switchedBy(OfflineSettingSelector.isEnableVPBankSelector),
+  smpGw: switchedBy(OfflineSettingSelector.isEnableSmartPaySelector),
+}

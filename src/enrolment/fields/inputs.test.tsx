@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 
-import { GeneralInformationService, OfflineSettingSelector } from '@/backend'
+import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { currentRouteName, navigationRef, ScreenEnum } from '@/core/navigation'
 import { openQuestions } from '@/core/questions'
 import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
 import { Field, FormContext, isComplete, type Entry } from '@/forms'
 import { I18n } from '@/i18n'
 
@@ -126,6 +127,138 @@ describe('an address', () => {
     expect(whole()).toBe('an old address')
     type('Enter your address detail', '13 Hoe Nhai')
     expect(whole()).toBe('')
+  })
+})
+
+test('the current address follows the permanent one for as long as they are the same', async () => {
+  const of = (prefix: string, values: string[]) =>
+    ['Province', 'District', 'Ward', 'Address'].map((part, index) => ({
+      id: `${prefix}${part}`,
+      value: values[index],
+    }))
+  await open([
+    field('permanentCurrentAddress'),
+    ...of('permanent', ['01', '001', '00001', '12 Hoe Nhai']),
+    field('isSamePermanentAddress', { value: 'N' }),
+    field('policyHolderCurrentAddress'),
+    ...of('policyHolder', ['02', '', '', '']),
+  ])
+  await settle()
+  const current = () => get('policyHolderCurrentAddress')
+  await press('isSamePermanentAddress', 'checkbox')
+  expect(current()).toBe('12 Hoe Nhai, Phường Phúc Xá, Quận Ba Đình, Thành phố Hà Nội')
+  act(() => application.put({ permanentAddress: '13 Hoe Nhai' }))
+  expect(current()).toContain('13 Hoe Nhai')
+  await press('isSamePermanentAddress', 'checkbox')
+  act(() => application.put({ permanentAddress: '14 Hoe Nhai' }))
+  expect(current()).toContain('13 Hoe Nhai')
+  expect(application.list().at(-1)).toMatchObject({ id: 'policyHolderAddress', value: '13 Hoe Nhai' })
+})
+
+test('half a blood pressure is kept, and is no answer', async () => {
+  await open([
+    field('isDontKnowBloodPressure', { value: 'N' }),
+    field('bloodPressure', { value: '120/80', required: true }),
+  ])
+  type('EX: 80', '')
+  await settle()
+  expect([get('bloodPressure'), isComplete(application)]).toEqual(['120/', false])
+  type('EX: 80', '8/5')
+  await settle()
+  expect([get('bloodPressure'), isComplete(application)]).toEqual(['120/85', true])
+  await press('isDontKnowBloodPressure', 'checkbox')
+  expect([get('bloodPressure'), box('EX: 120').readOnly, isComplete(application)]).toEqual(['', true, true])
+})
+
+test('an occupation that is not listed is told in words', async () => {
+  const jobs = [
+    { id: 5, job_vi: 'Engineer', job_en: 'Engineer' },
+    { id: 9, job_vi: 'Soldier', job_en: 'Soldier', excluded: ['HCA'] },
+    { id: 17, job_vi: 'Other', job_en: 'Other' },
+  ]
+  OfflineSettingService.setRemoteConfig({ occupationsJson: { _value: JSON.stringify(jobs) } })
+  await open([field('policyHolderOccupation', { value: '5', required: true }), field('otherOccupation')])
+  const button = () => screen.getByRole('combobox', { name: 'policyHolderOccupation' })
+  expect(button().textContent).toBe('Engineer')
+  await press('policyHolderOccupation', 'combobox')
+  expect(screen.getAllByRole('radio')).toHaveLength(2)
+  await press('Other', 'radio')
+  expect(isComplete(application)).toBe(false)
+  type(I18n.enterYourOccupation, 'Beekeeper 2')
+  expect([get('otherOccupation'), isComplete(application)]).toEqual(['Beekeeper ', true])
+  expect(application.list()[0]).toMatchObject({ value: 17 })
+})
+
+describe('cars', () => {
+  const seatLimitRules = [
+    {
+      productID: 'XE',
+      rules: [
+        { purpose: 'K', purposeNumber: 1, typesOfCar: [{ type: 'OTHERS', seatLimit: 7 }] },
+        { purpose: 'C', purposeNumber: 2, typesOfCar: [{ type: 'OTHERS', seatLimit: 16 }] },
+      ],
+    },
+  ]
+
+  test('as many seats as purpose and body allow', async () => {
+    OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify({ seatLimitRules }) } })
+    const fields = [field('purposeOfUsingVehicle'), field('pickupOrMinivan'), field('mrcNumberOfSeats')]
+    await open(fields, { carrierProductId: 'XE' })
+    type('mrcNumberOfSeats', '9')
+    expect([alert(), screen.queryByText(/Maximum/)]).toEqual([undefined, null])
+    await press('Others', 'radio')
+    await press('Non-commercial', 'radio')
+    expect(alert()).toBe('Maximum 7 seats.')
+    await press('Commercial', 'radio')
+    expect(alert()).toBeUndefined()
+    expect(screen.getByText('Maximum 16 seats.')).toBeTruthy()
+    expect(application.list()[0]).toMatchObject({ value: 2 })
+  })
+
+  test.each([
+    ['XE', 23],
+    ['XE_PD', 15],
+  ])('of %s are at most %i years old', async (carrierProductId, years) => {
+    await open([field('yearOfManufacturer')], { carrierProductId })
+    const thisYear = new Date().getFullYear()
+    const faultOf = (year: number | '') => {
+      fireEvent.focus(box('yearOfManufacturer'))
+      type('yearOfManufacturer', String(year))
+      expect(alert()).toBeUndefined()
+      fireEvent.blur(box('yearOfManufacturer'))
+      return alert()
+    }
+    expect(faultOf(thisYear - years)).toBeUndefined()
+    expect(faultOf(thisYear - years - 1)).toBe(`Not to exceed ${years} years from the current year`)
+    expect(faultOf(thisYear + 1)).toBeTruthy()
+    expect(faultOf('')).toBeUndefined()
+  })
+})
+
+describe('ways to pay', () => {
+  const methods = ['payoo', 'cash', 'fecrc', 'vpTransfer'].map((id) => field(id, { value: id }))
+
+  test('the first press counts', async () => {
+    const requests = answerRequests({ 'submit-field': { body: {} } })
+    await open([{ id: 'paymentMethod' }, ...methods], { applicationStage: 'PAYMENT' })
+    expect(screen.queryByRole('button', { name: 'vpTransfer' })).toBeNull()
+    await press('fecrc')
+    expect([get('paymentMethod'), requests.length]).toEqual([undefined, 0])
+    fireEvent.click(screen.getByRole('button', { name: 'cash' }))
+    fireEvent.click(screen.getByRole('button', { name: 'payoo' }))
+    await settle()
+    const sent = requests.map(({ body }) => (body as { fields: Entry[] }).fields[0])
+    expect(sent).toMatchObject([{ id: 'paymentMethod', value: 'cash' }])
+  })
+
+  test('whoever has begun to pay goes on in the same way', async () => {
+    const pay = jest.spyOn(steps, 'startPayment')
+    const fields = [{ id: 'paymentMethod', value: 'payoo' }, ...methods]
+    await open(fields, { applicationStage: 'PAYMENT_WAITING' })
+    await press('cash')
+    expect(pay).not.toHaveBeenCalled()
+    await press('payoo')
+    expect(pay).toHaveBeenCalledWith('payoo')
   })
 })
 

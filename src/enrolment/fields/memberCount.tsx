@@ -2,9 +2,9 @@ import { Counter } from '@/components'
 import type { FieldTable, OwnInputProps } from '@/forms'
 
 /** The policy holder and two to eight others. */
-const MemberCount = ({ id: _, value, onChange, ...frame }: OwnInputProps<string>) => (
+const MemberCount = ({ value, onChange, ...field }: OwnInputProps<string>) => (
   <Counter
-    {...frame}
+    {...field}
     min={3}
     max={9}
     value={Number.parseInt(value, 10) || 3}

@@ -5,7 +5,7 @@ import { useField, type FieldTable, type OwnInputProps } from '@/forms'
 
 import { currentJourney } from '../journey/state'
 
-function Occupation({ id: _, ...field }: OwnInputProps<string>) {
+function Occupation(field: OwnInputProps<string>) {
   const other = useField('otherOccupation')
   return (
     <ComboboxInputOccupation

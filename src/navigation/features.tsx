@@ -23,7 +23,7 @@ import { screens as search } from '@/search/routes'
 
 import { FailedPage } from './FailedPage'
 import { FailedPopup } from './FailedPopup'
-import { lazily, type Source } from './lazily'
+import { lazily, type Source } from '@/core/lazily'
 import { PlainPage } from './PlainPage'
 import { popups as ownPopups, questions as ownQuestions } from './popups'
 import type { PopupName } from './popups/table'

@@ -104,7 +104,7 @@ export const OfflineSettingSelector = {
   bannerListSelector: remoteDocument<Data>('bannerList'),
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),
   occupationsSelector: remoteDocument<Occupation[]>('occupationsJson'),
-  bankListSelector: remoteDocument<Data[]>('bankListJson'),
+  bankListSelector: remoteDocument<{ id: string; nameVi: string; nameEn: string }[]>('bankListJson'),
   claimTypeListSelector: remoteDocument<Data[]>('claimTypeListJson'),
   subCategorySelector:
     remoteDocument<{ subCategoryId: string; description?: InBothLanguages<string> }[]>('subCategoryJson'),

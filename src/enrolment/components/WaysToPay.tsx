@@ -2,7 +2,7 @@ import { Flow, SectionTitle, Stack } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { Field } from '@/forms'
 
-import { divideSection } from '../journey/sections'
+import { divideSection } from '@/sections'
 import { useJourneyFields } from '../journey/state'
 
 /** The last stage: how the policy is paid for. */

@@ -11,7 +11,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
-import type { FieldGroup } from '../journey/sections'
+import type { SectionProps } from '@/sections'
 import { application } from '../journey/state'
 import { IdentityCapture } from './IdentityCapture'
 import { needsOnlyPictures, needsSelfie } from './known'
@@ -50,7 +50,7 @@ const askToChangeCard = () =>
   })
 
 /** Who the policy holder is: scanned from the identity card, or entered by hand. */
-export function IdentitySection({ group: { headline, fields } }: { group: FieldGroup }) {
+export default function IdentitySection({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const [isOpen, setOpen] = useState(() => isIdentified(application))
   const isScanned = useFormValue(hasCard)

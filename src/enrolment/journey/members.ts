@@ -5,7 +5,7 @@ import { addFields, answersOf, recordsIn, type FieldRow, type Form } from '@/for
 import { I18n } from '@/i18n'
 
 import { relationWords } from '../fields/relations'
-import { opensPart, opensSection } from './sections'
+import { opensPart, opensSection } from '@/sections'
 import type { JourneyField } from './types'
 
 const MEMBER = 'informationOfInsured'

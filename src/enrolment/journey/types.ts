@@ -1,23 +1,9 @@
-import type { Entry } from '@/forms'
+import type { SectionEntry } from '@/sections'
 
 type Amount = number | string | null
 
 /** An entry of a form, as the backend sends it. */
-export interface JourneyField extends Entry {
-  type?: string
-  params?:
-    | (NonNullable<Entry['params']> & {
-        /** "headline" opens a section, "subHeadline" a part of one. */
-        form_type?: string
-        type?: string
-        /** The place of a member is taken. */
-        isUsed?: boolean
-        /** The stage on which the customer changes what this section shows. */
-        editScreenPrefix?: string
-        [key: string]: unknown
-      })
-    | null
-}
+export type JourneyField = SectionEntry
 
 /** What every process tells that the backend leads step by step. */
 export interface Process {

@@ -19,12 +19,12 @@ import { findBy } from '@/core/lists'
 import { I18n, useLanguage } from '@/i18n'
 import { usePlanQuote, type PlanDetail } from '@/plan'
 
-import type { FieldGroup } from '../journey/sections'
+import type { SectionProps } from '@/sections'
 import { useJourney, useJourneyFields } from '../journey/state'
 import { quoteRequestOf } from './quoteRequest'
 
 /** What the customer is about to buy, told once more before it is signed. */
-export function WhatsIncluded({ group: { headline } }: { group: FieldGroup }) {
+export default function WhatsIncluded({ group: { headline } }: SectionProps) {
   useLanguage()
   const journey = useJourney()
   const fields = useJourneyFields()

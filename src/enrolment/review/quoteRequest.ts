@@ -10,7 +10,7 @@ import { TYPE_GOING } from '@/core/travel'
 import { getCarTypeCode, TypeOfCarEnum } from '@/core/vehicles'
 import { PlanSelectors, type QuoteRequest } from '@/plan'
 
-import { divideForm } from '../journey/sections'
+import { divideForm } from '@/sections'
 import type { JourneyField, JourneyInfo } from '../journey/types'
 
 type Parameters = Record<string, unknown>

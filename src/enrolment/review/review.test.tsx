@@ -9,7 +9,7 @@ import { I18n } from '@/i18n'
 import { keepJourney } from '../journey/state'
 import type { JourneyField, JourneyInfo } from '../journey/types'
 import { quoteRequestOf } from './quoteRequest'
-import { WhatsIncluded } from './WhatsIncluded'
+import WhatsIncluded from './WhatsIncluded'
 
 const journeyOf = (carrierProductId: string, more: Partial<JourneyInfo> = {}): JourneyInfo => ({
   processId: '1',

@@ -1,5 +1,6 @@
 import '../firstFields'
 import '../fields'
+import '../sections'
 import {
   healthDeclarationBannerImg,
   identityVerificationBannerImg,
@@ -14,9 +15,9 @@ import { findBy } from '@/core/lists'
 import { FormContext, useFormValue } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
+import { Sections } from '@/sections'
 
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
-import { Sections } from '../components/Sections'
 import { WaysToPay } from '../components/WaysToPay'
 import { RegisterFlowService } from '../journey/service'
 import { mayContinue } from '../journey/stageCheck'

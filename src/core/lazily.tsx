@@ -1,6 +1,6 @@
 import { Component, useState, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
 
-import { useEffectOnce } from '@/core/hooks'
+import { useEffectOnce } from './hooks'
 import { loadTexts } from '@/i18n'
 import { crash } from '@/platform/crash'
 

@@ -1,0 +1,42 @@
+import '../review/buttons'
+import type { Form } from '@/forms'
+import { addSections, toFillIn, toRead } from '@/sections'
+
+const isForOther = ({ get }: Form) => get('isRenderInsuredSection') === 'true'
+const isForChild = (form: Form) => isForOther(form) && form.get('isUnderEighteen') === 'true'
+
+const fillIn = toFillIn()
+const read = toRead()
+
+addSections({
+  scanNID: () => import('../identity/IdentitySection'),
+  contactInformation: fillIn,
+  checkBoxSection: toFillIn({ isPlain: true }),
+  insuredSection: toFillIn({ isPlain: true, when: isForChild }),
+
+  policyHolderInformation: read,
+  motorbikeInformation: read,
+  insuredPropertyInformation: read,
+  investmentInformation: read,
+  loanInformation: read,
+  insuredInformation: toRead({ when: isForOther }),
+  whatsIncluded: () => import('../review/WhatsIncluded'),
+
+  // Their fields or answers in a card, until they have a look of their own.
+  policyHolderInformationSection: fillIn,
+  propertyInformationSection: fillIn,
+  inputManual: fillIn,
+  scanMRC: fillIn,
+  propertyInformationForCSP: fillIn,
+  coveredLocation: fillIn,
+  groupMembersInformationSection: fillIn,
+  familyMembersInformationSection: fillIn,
+  tripInformationSection: fillIn,
+  healthQuestionSection: fillIn,
+  esignConfirmation: fillIn,
+  healthDeclareInformation: fillIn,
+  groupMembersInformation: fillIn,
+  policyInformation: read,
+  tripInformation: read,
+  propertyInformation: read,
+})

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native'
+
+import { storedFile } from '@/backend'
+import { DataRow, Flow, Picture, Rows, Text } from '@/components'
+import { CardPart } from '@/components/cards'
+import { useFormValue } from '@/forms'
+import { useLanguage } from '@/i18n'
+import { fit, Sizes, Tone } from '@/theme'
+
+import { factOf, type Fact } from './facts'
+import { reviewRowOf } from './table'
+
+/** What was entered in these fields, to be read in a card. Fields without a row of their own say nothing. */
+export function ReviewRows({ ids }: { ids: readonly string[] }) {
+  useLanguage()
+  const facts = useFormValue((form) => ids.flatMap((id) => factOf(form, id) ?? []))
+  return (
+    <>
+      <Rows>
+        {facts.flatMap((fact) => (reviewRowOf(fact.id)?.View ? [] : <FactRow key={fact.id} fact={fact} />))}
+      </Rows>
+      {facts.map(({ id }) => {
+        const Own = reviewRowOf(id)?.View
+        return Own && <Own key={id} id={id} />
+      })}
+    </>
+  )
+}
+
+function FactRow({ fact: { label, labelNote, value, pictures, look } }: { fact: Fact }) {
+  if (!pictures) return <DataRow label={label} labelNote={labelNote} value={value} kind={look} />
+  return (
+    <CardPart>
+      <Text look="note">{label}</Text>
+      <Flow isClose>
+        {pictures.map((address, index) => (
+          <StoredPicture key={index} address={address} name={`${label} ${index + 1}`} />
+        ))}
+      </Flow>
+    </CardPart>
+  )
+}
+
+/** What hasn't been handed in, or can't be had, keeps its place. */
+const StoredPicture = ({ address, name }: { address: string; name: string }) => (
+  <View style={styles.place}>
+    {address ? <Picture source={storedFile(address)} size={PLACE} contentFit="cover" label={name} /> : null}
+  </View>
+)
+
+const PLACE = 96
+
+const styles = StyleSheet.create({
+  place: {
+    width: fit(PLACE),
+    height: fit(PLACE),
+    borderRadius: Sizes.Light,
+    overflow: 'hidden',
+    backgroundColor: Tone.tile,
+  },
+})

@@ -1,0 +1,39 @@
+import { labelText } from '@/core/label'
+import { isEmpty, type Form } from '@/forms'
+import { I18n } from '@/i18n'
+
+import { formats, NOTHING, type Around } from './formats'
+import { reviewRowOf, type ReviewRow } from './table'
+
+const noForm: Around = { get: () => '' as never, entry: () => undefined }
+
+function tell({ as = 'text' }: ReviewRow, value: unknown, around: Around) {
+  const format = typeof as === 'function' ? as : formats[as]
+  return format(value, around) || NOTHING
+}
+
+/** A value as the review of its field tells it, for whoever has no form; "--" where there is none. */
+export const tellValue = (id: string, value: unknown) => tell(reviewRowOf(id) ?? {}, value, noForm)
+
+/** What there is to read of a field; nothing where it isn't to be seen. */
+export function factOf(form: Pick<Form, 'around'>, id: string) {
+  const row = reviewRowOf(id)
+  const around = form.around(id)
+  const entry = around.entry()
+  if (!row || entry?.params?.isHidden) return undefined
+
+  const value = around.get<unknown>(id)
+  const pictures = row.pictures?.(value, around)
+  const hasNothing = pictures ? !pictures.length : isEmpty(value)
+  if ((row.isOptional && hasNothing) || row.isShown?.(value, around) === false) return undefined
+  return {
+    id,
+    label: row.label ? I18n[row.label] : labelText(entry?.params),
+    labelNote: row.labelNote?.(around),
+    value: pictures || row.View ? '' : tell(row, value, around),
+    pictures,
+    look: row.look,
+  }
+}
+
+export type Fact = NonNullable<ReturnType<typeof factOf>>

@@ -1,0 +1,6 @@
+import './rows'
+
+export { tellValue } from './facts'
+export { moneyOf, NOTHING } from './formats'
+export { ReviewRows } from './ReviewRows'
+export { addReviewRows, rowsFor, type ReviewRow } from './table'

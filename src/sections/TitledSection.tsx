@@ -1,0 +1,86 @@
+import { Card, ItemHeading, SectionTitle, Stack } from '@/components'
+import { labelText } from '@/core/label'
+import { Field, useFormValue, type Form } from '@/forms'
+import { useLanguage } from '@/i18n'
+import { ReviewRows } from '@/review'
+
+import { divideSection, type SectionEntry } from './divide'
+import type { SectionProps } from './table'
+
+const isShown = (form: Form, { id }: SectionEntry) => !!form.row(id) && !form.state(id).isHidden
+
+/** Fields to fill in, in a card; nothing while none of them is to be seen. */
+export function FieldCard({ fields, title }: { fields: readonly SectionEntry[]; title?: string }) {
+  const isAnyShown = useFormValue((form) => fields.some((field) => isShown(form, field)))
+  if (!isAnyShown) return null
+  return (
+    <Card isForm>
+      {title ? <ItemHeading title={title} /> : null}
+      {fields.map(({ id }) => (
+        <Field key={id} id={id} />
+      ))}
+    </Card>
+  )
+}
+
+interface Rules {
+  /** Shown only then. */
+  when?: (form: Form) => boolean
+  /** What stands below the title in the backend's words is left out. */
+  isPlain?: boolean
+}
+
+const always = () => true
+
+function useHead({ headline }: SectionProps['group'], { when = always, isPlain }: Rules) {
+  useLanguage()
+  return {
+    isOpen: useFormValue(when),
+    title: labelText(headline.params),
+    note: isPlain ? undefined : labelText(headline.params, 'subText'),
+  }
+}
+
+/** A section to fill in. */
+export const toFillIn = (rules: Rules = {}) => ({
+  default: function FilledInSection({ group }: SectionProps) {
+    const { isOpen, title, note } = useHead(group, rules)
+    const { before, groups } = divideSection(group.fields)
+    const isAnyShown = useFormValue((form) => group.fields.some((field) => isShown(form, field)))
+    const free = useFormValue((form) =>
+      groups.flatMap(({ headline: { id, params } }) =>
+        params?.isUsed === undefined || form.get<boolean>(id) ? [] : [id],
+      ),
+    )
+    if (!isOpen || !isAnyShown) return null
+    return (
+      <>
+        <SectionTitle title={title} note={note} />
+        <Stack>
+          <FieldCard fields={before} />
+          {groups
+            .filter(({ headline }) => !free.includes(headline.id))
+            .map(({ headline, fields }) => (
+              <FieldCard key={headline.id} title={labelText(headline.params)} fields={fields} />
+            ))}
+        </Stack>
+      </>
+    )
+  },
+})
+
+/** A section to read. */
+export const toRead = (rules: Rules = {}) => ({
+  default: function ReadSection({ group }: SectionProps) {
+    const { isOpen, title, note } = useHead(group, rules)
+    if (!isOpen) return null
+    return (
+      <>
+        <SectionTitle title={title} note={note} />
+        <Card isList>
+          <ReviewRows ids={group.fields.map(({ id }) => id)} />
+        </Card>
+      </>
+    )
+  },
+})

@@ -1,0 +1,11 @@
+export {
+  divideForm,
+  divideSection,
+  opensPart,
+  opensSection,
+  type FieldGroup,
+  type SectionEntry,
+} from './divide'
+export { Sections } from './Sections'
+export { addSections, Section, type SectionProps } from './table'
+export { FieldCard, toFillIn, toRead } from './TitledSection'

@@ -1,0 +1,35 @@
+import { renderInApp } from '@/components/testing/renderInApp'
+import { addFields, FormContext, useOwnForm } from '@/forms'
+
+import { addSections, Sections, toFillIn, type SectionEntry } from '.'
+
+const headline = (id: string, params = {}): SectionEntry => ({ id, type: 'headline', params })
+
+function open(entries: SectionEntry[]) {
+  const Page = () => (
+    <FormContext value={useOwnForm(() => entries)}>
+      <Sections />
+    </FormContext>
+  )
+  return renderInApp(<Page />).container
+}
+
+test('each headline opens the section that was added for its key, or for its whole id', () => {
+  const named = (name: string) => ({ default: () => `${name} ` })
+  addSections({ witness: named('witness'), paper: named('any paper'), paper_Bill: named('bill') })
+  const { textContent } = open(
+    ['witness', 'witness_2', 'paper_Other', 'paper_Bill', 'Witness', '_witness', '', 'constructor'].map(
+      (id) => headline(id),
+    ),
+  )
+  expect(textContent).toBe('witness witness any paper bill ')
+  expect(open([headline('witness', { isHidden: true })]).textContent).toBe('')
+})
+
+test('a section of fields is gone while none of them is to be seen', () => {
+  addFields({ colour: { kind: 'text' }, size: { kind: 'text', isHidden: true } })
+  addSections({ things: toFillIn() })
+  const titled = { lang: { vi: { text: 'Things' } } }
+  expect(open([headline('things', titled), { id: 'size' }]).textContent).toBe('')
+  expect(open([headline('things', titled), { id: 'size' }, { id: 'colour' }]).textContent).toContain('Things')
+})

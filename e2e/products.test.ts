@@ -57,7 +57,7 @@ test('a guest narrows the plans of a sub-category down, and widens them again', 
   await expect(page.getByRole('dialog')).toBeHidden()
   await expect(page.getByRole('button', { name: `${texts.filter} 2` })).toBeVisible()
 
-  await phone.press(texts.from0_3M)
+  await phone.press(`${texts.remove}: ${texts.from0_3M}`)
   await page.getByRole('button', { name: `${texts.filter} 1` }).click()
   await expect(page.getByRole('checkbox', { name: insurer })).toBeChecked()
   await page.getByRole('dialog').getByRole('button', { name: texts.reset }).click()

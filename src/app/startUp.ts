@@ -13,6 +13,7 @@ import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
 import { crash } from '@/platform/crash'
 import { imageCache } from '@/platform/imageCache'
+import { drawFocusRing } from '@/platform/focusRing'
 import { subscribeToKeyboard } from '@/platform/keyboard'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { keepPageWidth } from '@/platform/pageWidth'
@@ -20,7 +21,7 @@ import { hideSplash } from '@/platform/splash'
 import { asyncStorage } from '@/platform/storage'
 import { checkStoreVersion } from '@/platform/storeVersion'
 import { synchroniseScript } from '@/platform/updates'
-import { SCREEN_WIDTH } from '@/theme'
+import { SCREEN_WIDTH, Tone } from '@/theme'
 
 import { noteLeaving, noteReturn, restartIdleClock } from './idle'
 import { followRemoteConfiguration } from './remoteConfiguration'
@@ -95,6 +96,7 @@ function prepareLaterScreens() {
 /** Everything that runs as long as the app does; answers how to stop it. */
 export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
+  drawFocusRing(Tone.link)
   const stops = [
     followConnectivity(),
     followAppState(),

@@ -63,3 +63,14 @@ test('the second half of a double tap presses nothing that has come in the place
   fireEvent.click(button(), { detail: 1 })
   expect(pay).toHaveBeenCalledTimes(1)
 })
+
+test('a button is busy as long as what it has started', async () => {
+  let finish = () => {}
+  const pay = () => new Promise<void>((resolve) => (finish = resolve))
+  render(<Button title="Pay" onPress={pay} />)
+  const button = screen.getByRole('button')
+  await act(async () => button.click())
+  expect(button.getAttribute('aria-busy')).toBe('true')
+  await act(async () => finish())
+  expect(button.getAttribute('aria-busy')).toBe('false')
+})

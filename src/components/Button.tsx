@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import {
   StyleSheet,
+  View,
   type GestureResponderEvent,
   type StyleProp,
   type TextStyle,
@@ -10,6 +11,8 @@ import {
 import { useTouchDebounce } from '@/core/hooks'
 import { Colors, fit, FontFamilies, FontSizes, PILL_RADIUS, Shadows, Sizes } from '@/theme'
 
+import { splitArrows } from './arrows'
+import { BusySign, useLongPress } from './busy'
 import { Picture, type PictureHandle } from './Picture'
 import { Press } from './Press'
 import { Sign, type SignName } from './Sign'
@@ -100,12 +103,14 @@ export type ButtonLook = keyof typeof looks
 
 export interface ButtonProps {
   look?: ButtonLook
+  /** An arrow at either end is drawn as a sign. */
   title?: string
   /** Stands before the title. */
   sign?: SignName
   /** A picture in the place of a sign. */
   icon?: PictureHandle
-  onPress?: (event: GestureResponderEvent) => void
+  /** As long as a promise that it answers with isn't settled, the button shows that it is busy. */
+  onPress?: (event: GestureResponderEvent) => unknown
   onPressIn?: (event: GestureResponderEvent) => void
   disabled?: boolean
   isGuarded?: boolean
@@ -131,33 +136,44 @@ export function Button({
   textStyle,
 }: ButtonProps) {
   const { box, words, isGuarded: isUsuallyGuarded }: ButtonStyle = looks[look]
-  const guarded = useGuardedPress({ onPress, onPressIn })
-  const handlers = (isGuarded ?? isUsuallyGuarded) ? guarded : { onPress, onPressIn }
+  const { isBusy, press } = useLongPress(onPress)
+  const guarded = useGuardedPress({ onPress: press, onPressIn })
+  const handlers = (isGuarded ?? isUsuallyGuarded) ? guarded : { onPress: press, onPressIn }
+  const color = disabled ? notReady.words.color : words.color
+  const { before = sign, words: text, after } = splitArrows(title)
   return (
     <Press
       {...handlers}
       name={name}
       disabled={disabled}
       aria-pressed={isSelected}
+      aria-busy={isBusy}
       style={[styles.box, box, disabled && notReady.box, style]}
     >
       {icon && <Picture source={icon} size={20} />}
-      {sign && <Sign name={sign} size={20} color={disabled ? notReady.words.color : words.color} />}
-      <Text
-        style={[
-          styles.words,
-          words,
-          disabled ? notReady.words : words.color === Colors.White && Shadows.words,
-          textStyle,
-        ]}
-      >
-        {title}
-      </Text>
+      {before && <Sign name={before} size={20} color={color} />}
+      <View style={styles.title}>
+        {isBusy && <BusySign color={color} />}
+        <Text
+          style={[
+            styles.words,
+            words,
+            disabled ? notReady.words : words.color === Colors.White && Shadows.words,
+            textStyle,
+          ]}
+        >
+          {text}
+        </Text>
+      </View>
+      {after && <Sign name={after} size={20} color={color} />}
     </Press>
   )
 }
 
-type Handlers = Pick<ButtonProps, 'onPress' | 'onPressIn'>
+interface Handlers {
+  onPress?: (event: GestureResponderEvent) => void
+  onPressIn?: (event: GestureResponderEvent) => void
+}
 
 /** Guards a press as a whole: once its start was let through, so is its end. */
 function useGuardedPress({ onPress, onPressIn }: Handlers): Handlers {
@@ -191,5 +207,6 @@ const styles = StyleSheet.create({
     gap: Sizes.Regular,
     paddingVertical: Sizes.ExtraLight,
   },
-  words: { textAlign: 'center', flexShrink: 1 },
+  title: { flexShrink: 1 },
+  words: { textAlign: 'center' },
 })

@@ -10,6 +10,8 @@ import { Text } from './Text'
 
 interface ChipProps {
   title: string
+  /** What a press does, where the title leaves it open. */
+  name?: string
   isSelected?: boolean
   /** What the chip opens stands before the words. */
   sign?: SignName
@@ -27,6 +29,7 @@ interface ChipProps {
 /** A filter that is on or off, or opens more of them. */
 export function Chip({
   title,
+  name,
   isSelected,
   sign,
   icon,
@@ -38,6 +41,7 @@ export function Chip({
 }: ChipProps) {
   return (
     <Press
+      name={name}
       aria-pressed={isSelected}
       onPress={onPress}
       disabled={disabled}

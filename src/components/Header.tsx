@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, PILL_RADIUS, Shadows, Sizes } from '@/theme'
+import { Colors, fit, IS_WINDOW_LOW, PILL_RADIUS, Shadows, Sizes } from '@/theme'
 
 import { Cloth } from './Cloth'
 import { Disc } from './Disc'
@@ -142,7 +142,7 @@ export function BankTransferNavBar({ onCustomGoBack, onOtherSupport }: BankTrans
 
 const styles = StyleSheet.create({
   header: {
-    minHeight: fit(104),
+    minHeight: fit(IS_WINDOW_LOW ? 64 : 104),
     justifyContent: 'flex-end',
     paddingBottom: fit(10),
     paddingHorizontal: Sizes.Medium,

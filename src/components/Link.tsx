@@ -2,6 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Sizes, Tone } from '@/theme'
 
+import { splitArrows } from './arrows'
 import { Press } from './Press'
 import { Sign, type SignName } from './Sign'
 import { Text } from './Text'
@@ -32,15 +33,14 @@ export function Link({
   color = Tone.link,
   style,
 }: LinkProps) {
-  const before = sign ?? (title.startsWith('←') ? 'back' : undefined)
-  const after = isLeadingAway || title.endsWith('→')
+  const { before = sign, words, after } = splitArrows(title)
   return (
     <Press name={name} onPress={onPress} style={[styles.link, style]}>
       {before && <Sign name={before} size={isSmall ? 16 : 20} color={color} />}
       <Text look={isSmall ? 'smallLink' : 'link'} color={color}>
-        {title.replace(/^← *| *→$/g, '')}
+        {words}
       </Text>
-      {after && <Sign name="on" size={isSmall ? 16 : 20} color={color} />}
+      {(after || isLeadingAway) && <Sign name="on" size={isSmall ? 16 : 20} color={color} />}
     </Press>
   )
 }

@@ -6,6 +6,8 @@ import { useRootSelector } from '@/core/state'
 import { shieldFromKeys } from '@/platform/keyboard'
 import { Colors, Sizes } from '@/theme'
 
+import { useIsLate, useIsShownByButton } from './busy'
+
 interface LoaderProps {
   /** Covers the place without showing why. */
   isHiddenActivityIndicator?: boolean
@@ -17,9 +19,11 @@ export function CustomsActivityIndicatorComponent({ isHiddenActivityIndicator }:
   const isOnTile = !!useRootSelector(OfflineSettingSelector.showingGlobalLoadingMoreAttributeSelector)
   const cover = useRef<ComponentRef<typeof View>>(null)
   useEffect(() => shieldFromKeys(cover.current), [])
+  const isSeen = useIsLate() && !isHiddenActivityIndicator
+  const isShownByButton = useIsShownByButton()
   return (
-    <View ref={cover} style={styles.cover}>
-      {!isHiddenActivityIndicator && (
+    <View ref={cover} style={[styles.cover, isSeen && styles.veil]}>
+      {isSeen && !isShownByButton && (
         <View style={[styles.spinner, isOnTile && styles.tile]}>
           <ActivityIndicator size="large" color={Colors.Orange} />
         </View>
@@ -35,6 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
   spinner: { pointerEvents: 'none' },
   tile: {
     padding: Sizes.SemiLarge,

@@ -1,18 +1,21 @@
 import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
-import { errIcon } from '@/assets/image/error'
 import { I18n } from '@/i18n'
+import { Sizes } from '@/theme'
 
-import { Message } from './NoticePage'
+import { Button } from './Button'
 import { Skeleton } from './Skeleton'
+import { Text } from './Text'
 
-/** Stands in the place of what can't be had. */
+/** Stands in the place of what can't be had. What went wrong is told by a dialog over the page. */
 export const Failed = ({ onRetry }: { onRetry: () => void }) => (
-  <Message
-    picture={errIcon}
-    title={I18n.sorrySomethingWrong}
-    answers={[{ title: I18n.tryAgain, onPress: onRetry }]}
-  />
+  <View style={styles.failed}>
+    <Text look="body" tone="quiet" center>
+      {I18n.notLoaded}
+    </Text>
+    <Button look="smallSecond" sign="again" title={I18n.tryAgain} onPress={onRetry} />
+  </View>
 )
 
 /** Stands in the place of what isn't there yet: loads it, and offers another try when it can't be had. */
@@ -30,3 +33,7 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
   if (isLoading) return <Skeleton />
   return <Failed onRetry={() => setIsLoading(true)} />
 }
+
+const styles = StyleSheet.create({
+  failed: { alignItems: 'center', gap: Sizes.Medium, paddingVertical: Sizes.Large },
+})

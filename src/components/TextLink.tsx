@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View, type NativeSyntheticEvent } from 'react-nat
 
 import { fit, Tone } from '@/theme'
 
+import { splitArrows } from './arrows'
 import { Sign } from './Sign'
 import { Text, type TextProps } from './Text'
 
@@ -12,16 +13,19 @@ interface TextLinkProps extends Omit<TextProps, 'children'> {
 }
 
 /** Words within a sentence that lead somewhere. */
-export const TextLink = ({ onPress, children, ...props }: TextLinkProps) => (
-  <Text semibold tone="link" role="link" onPress={onPress} {...keyboard(onPress)} {...props}>
-    {children.replace(/ *→$/, '')}
-    {children.endsWith('→') && (
-      <View style={styles.arrow}>
-        <Sign name="on" size={16} strip={2.6} color={Tone.link} />
-      </View>
-    )}
-  </Text>
-)
+export function TextLink({ onPress, children, ...props }: TextLinkProps) {
+  const { words, after } = splitArrows(children)
+  return (
+    <Text semibold tone="link" role="link" onPress={onPress} {...keyboard(onPress)} {...props}>
+      {words}
+      {after && (
+        <View style={styles.arrow}>
+          <Sign name={after} size={16} strip={2.6} color={Tone.link} />
+        </View>
+      )}
+    </Text>
+  )
+}
 
 const keyboard = (onPress: () => void) =>
   Platform.OS === 'web' && {

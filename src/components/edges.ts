@@ -2,11 +2,13 @@ import { createContext, use } from 'react'
 import { Platform } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
+import { IS_WINDOW_LOW, Sizes } from '@/theme'
+
 /** How much of the screen a bar of the app covers at the foot, the phone's own edge with it. */
 export const CoveredFoot = createContext(0)
 
-/** An iPhone always tells how high its status line is. */
-const LEAST_TOP = Platform.OS === 'ios' ? 0 : 30
+/** An iPhone always tells how high its status line is; a browser has none, and only leaves some air. */
+const LEAST_TOP = Platform.select({ ios: 0, web: IS_WINDOW_LOW ? Sizes.Regular : 30, default: 30 })
 
 /** What the phone itself covers, also of what lies over all screens: its status line and its buttons. */
 export function usePhoneEdges() {

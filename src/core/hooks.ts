@@ -1,4 +1,6 @@
-import { useEffect, useRef, type DependencyList, type EffectCallback } from 'react'
+import { useEffect, useRef, useSyncExternalStore, type DependencyList, type EffectCallback } from 'react'
+
+import { motion } from '@/platform/motion'
 
 import { isEqual } from './equal'
 
@@ -37,6 +39,10 @@ export function useDeepCompareEffect(effect: EffectCallback, deps?: DependencyLi
     ONCE,
   )
 }
+
+/** Whether the user wants things to move as little as possible. */
+export const useReducedMotion = () =>
+  useSyncExternalStore(motion.subscribe, motion.isReduced, motion.isReduced)
 
 /** Drops the taps that follow one within a moment, so that a double tap submits once. */
 export function useTouchDebounce() {

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
+import { useReducedMotion } from '@/core/hooks'
+
 interface Turns {
   count: number
   /** Milliseconds for which each shows, whoever turned to it. */
@@ -14,12 +16,13 @@ interface Turns {
 /** Turns from each of `count` things to the next, and round again. It rests while the screen is left. */
 export function useTurns({ count, interval, index, turnTo, isHeld }: Turns) {
   const isFocused = useIsFocused()
+  const isStill = useReducedMotion() || isHeld || !isFocused
   const turn = useEffectEvent(turnTo)
   useEffect(() => {
-    if (count < 2 || isHeld || !isFocused) return
+    if (count < 2 || isStill) return
     const timer = setInterval(() => turn((index + 1) % count), interval)
     return () => clearInterval(timer)
-  }, [count, interval, index, isHeld, isFocused])
+  }, [count, interval, index, isStill])
 }
 
 /** Which of `count` things has its turn. */

@@ -3,6 +3,7 @@ export { FontFamilies, FontWeights } from './fonts'
 export {
   DISTANT_LEFT_SIDE,
   IS_FONT_SCALE_DEVICE_DEFAUL,
+  IS_WINDOW_LOW,
   isAutoFillSupported,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,

@@ -12,6 +12,9 @@ const WIDEST_COLUMN = 430
 export const SCREEN_WIDTH = Platform.OS === 'web' ? Math.min(appWindow.width, WIDEST_COLUMN) : appWindow.width
 export const SCREEN_HEIGHT = appWindow.height
 
+/** Small phones, and a phone's browser with its own bars: what only adorns a screen makes room. */
+export const IS_WINDOW_LOW = SCREEN_HEIGHT < 700
+
 /** What stays uncovered beside the drawer. */
 export const DISTANT_LEFT_SIDE = 39
 

@@ -103,7 +103,7 @@ export const singles = {
       ground: 'Derby',
       line: 'SeashellOrangePeach',
     }),
-    shieldCompany: icon('office', 'warm', 'shield', 'leaf'),
+    shieldCompany: scene('office', 'warm', ['shield', 'leaf']),
     contactHotlineCompanyBannerImage: tableBanner(150, 'headset', 'warm', ['office', 'call']),
   },
 }

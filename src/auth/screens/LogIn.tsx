@@ -22,7 +22,7 @@ import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore, useRootSelector } from '@/core/state'
 import { fill, I18n, useLanguage } from '@/i18n'
-import { Colors, fit, Shadows, Sizes } from '@/theme'
+import { Colors, fit, IS_WINDOW_LOW, Shadows, Sizes } from '@/theme'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
 import { Coffee } from '../components/Coffee'
@@ -77,7 +77,7 @@ export default function LogInScreenComponent() {
           <Picture source={logoImg} size={76} />
         </View>
         <View style={styles.words}>
-          <Text look="greeting">{I18n.loginWelcome}</Text>
+          <Text look={IS_WINDOW_LOW ? 'slideTitle' : 'greeting'}>{I18n.loginWelcome}</Text>
           <Text look="body">{I18n.loginDesc}</Text>
         </View>
 
@@ -123,7 +123,11 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Sizes.Large,
   },
   logo: { alignSelf: 'flex-start', marginTop: fit(-38), borderRadius: fit(25), ...Shadows.card },
-  words: { maxWidth: fit(212), gap: Sizes.Regular, marginTop: Sizes.Large, marginBottom: Sizes.Large },
+  words: {
+    maxWidth: fit(230),
+    gap: Sizes.Regular,
+    marginVertical: IS_WINDOW_LOW ? Sizes.Medium : Sizes.Large,
+  },
   or: { alignItems: 'center' },
   providers: { flexDirection: 'row', gap: Sizes.Regular },
   guest: {

@@ -149,7 +149,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: Sizes.Regular,
+    gap: Sizes.ExtraLight,
+    // The longest words of both ends just fit.
+    marginHorizontal: -Sizes.Light,
     marginBottom: -Sizes.Medium,
   },
   actionInGroup: { flexDirection: 'row', marginTop: Sizes.Light },

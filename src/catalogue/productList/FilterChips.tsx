@@ -23,6 +23,7 @@ export function FilterTagSelectionsBar({ chips, onPressRemove }: FilterTagSelect
           <Chip
             key={`${chip.typeProperty} ${chip.id}`}
             title={chipTitle(chip)}
+            name={`${I18n.remove}: ${chipTitle(chip)}`}
             endSign="cross"
             onPress={() => onPressRemove(chip)}
             style={styles.chip}

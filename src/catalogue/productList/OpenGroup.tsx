@@ -19,7 +19,7 @@ interface OpenGroupProps {
 /** The variants of a plan on one card, each with a small card of its own. */
 export function OpenGroup({ plans, onCollapse }: OpenGroupProps) {
   const [first] = plans
-  const collapse = <MoreOrLess isOpen title={I18n.collapseTheList} onPress={onCollapse} />
+  const collapse = { isOpen: true, title: I18n.collapseTheList, onPress: onCollapse }
   return (
     <View style={styles.card}>
       <View style={[styles.head, staysInSight]}>
@@ -27,13 +27,15 @@ export function OpenGroup({ plans, onCollapse }: OpenGroupProps) {
         <Text look="name" numberOfLines={3} style={styles.name}>
           {getProductName(first)}
         </Text>
-        {collapse}
+        <MoreOrLess {...collapse} isDiscAlone />
       </View>
       <View style={styles.tray}>
         {plans.map((plan) => (
           <PlanCard key={plan.planId} plan={plan} variant="child" />
         ))}
-        <View style={styles.foot}>{collapse}</View>
+        <View style={styles.foot}>
+          <MoreOrLess {...collapse} />
+        </View>
       </View>
     </View>
   )

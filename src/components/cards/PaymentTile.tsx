@@ -14,14 +14,14 @@ interface PaymentTileProps {
   onPress: () => void
 }
 
-/** One way to pay. Four fit into a row of a close `Flow`. */
+/** One way to pay. Three fit into a row of a close `Flow`. */
 export const PaymentTile = ({ picture, title, disabled, onPress }: PaymentTileProps) => (
   <Press disabled={disabled} onPress={onPress} style={[styles.tile, !disabled && Shadows.card]}>
     <View style={[styles.content, disabled && styles.off]}>
       <View style={styles.logo}>
         <Picture source={picture} size={LOGO - 4} />
       </View>
-      <Text look="note" onion center numberOfLines={2}>
+      <Text look="note" onion center>
         {title}
       </Text>
     </View>
@@ -29,7 +29,7 @@ export const PaymentTile = ({ picture, title, disabled, onPress }: PaymentTilePr
 )
 
 const LOGO = 65
-const PER_ROW = 4
+const PER_ROW = 3
 
 const styles = StyleSheet.create({
   tile: {

@@ -36,7 +36,7 @@ export function MessageDialog({
   return (
     <ActionModal {...modal} name={wordsOf(title || text || '')}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-        {picture && <Picture source={picture} size={128} />}
+        {picture && <Picture source={picture} width={224} height={128} />}
         {title ? <HtmlText look="sectionTitle" center html={title} /> : null}
         {text ? <HtmlText look="body" center html={text} /> : null}
         {children}

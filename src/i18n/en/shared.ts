@@ -132,6 +132,7 @@ export const shared = {
   insuredPersonInformation: 'Insured Person Information',
   cancelSimilar: 'Cancel',
   banking: 'Internet banking',
+  notLoaded: 'This could not be loaded.',
   loadFlieFailed: 'Load file failed.\nPlease try again',
   downloadFlieFailed: 'Download file failed.\nPlease try again',
   download: 'Download',

@@ -132,6 +132,7 @@ export const shared = {
   insuredPersonInformation: 'Thông tin Người được bảo hiểm',
   cancelSimilar: 'Hủy',
   banking: 'Internet Banking',
+  notLoaded: 'Không tải được nội dung này.',
   loadFlieFailed: 'Tải tệp thất bại.\nVui lòng thử lại',
   downloadFlieFailed: 'Tải tệp thất bại.\nVui lòng thử lại',
   download: 'Tải xuống',

@@ -97,7 +97,7 @@ export default function Welcome() {
 }
 
 /** How much of a slide lies on the white paper. */
-const WORDS = fit(180)
+const WORDS = fit(196)
 const CORNER = Sizes.Large
 
 const styles = StyleSheet.create({

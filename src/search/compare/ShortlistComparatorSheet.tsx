@@ -100,12 +100,12 @@ function ShortlistComparatorItem({
   return (
     <View style={[styles.item, isChosen && styles.chosen]}>
       <Press
-        role="radio"
+        role="checkbox"
         aria-checked={isChosen}
         onPress={() => SearchSettingService.onSelectShortlistItem(plan)}
         style={styles.plan}
       >
-        <ChoiceMark kind="radio" isSelected={isChosen} />
+        <ChoiceMark kind="checkbox" isSelected={isChosen} />
         <LogoBox insurer={plan.insurerKey} productId={plan.productId} />
         <View style={styles.wide}>
           <Text look="name" numberOfLines={2}>

@@ -11,6 +11,7 @@ import {
   PlanSelectors,
   type PlanDetail,
 } from '@/plan'
+import { changeAnswers } from '@/prequote'
 
 import { HolderPlanDetailInfoView } from '../figures/HolderPlanDetailInfoView'
 import { usePlanPage } from './PlanPage'
@@ -20,9 +21,10 @@ const percent = (share: number) => Number((share * 100).toFixed(1))
 /** The key figures of the quoted plan. */
 export function Figures({ hasBenefits }: { hasBenefits?: boolean }) {
   useLanguage()
-  const { planId, productId, isFirstGeneration, configuration, quote } = usePlanPage()
+  const { planId, productId, isFirstGeneration, listed, configuration, quote } = usePlanPage()
   const carriers = useRootSelector(GeneralInformationSelectors.carrierListSelector)
   const trip = useRootSelector(answers.field('trip'))
+  const { numberEmployee } = useRootSelector(answers.field('employees'))
   const isGift = useRootSelector((state) =>
     PlanSelectors.plansB1G1Selector(state).some(
       ({ getPlanId, getProductId }) => getPlanId === planId && getProductId === productId,
@@ -36,11 +38,16 @@ export function Figures({ hasBenefits }: { hasBenefits?: boolean }) {
   const period = trip.departureDate
     ? convertDateToStringTripsDuration(trip.departureDate, trip.arrivalDate, true)
     : ''
+  const place = { subCategoryId: listed?.subCategoryId ?? '', isFromPlan: true }
+  const employees = checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId)
+    ? { count: numberEmployee, onChange: () => void changeAnswers('employees', place) }
+    : undefined
   return (
     <HolderPlanDetailInfoView
       data={summarize({ plan, carriers, configuration, trip, period, hasBenefits })}
       productId={productId}
       isPriced={state === 'priced'}
+      employees={employees}
       isShowFrom={!isFirstGeneration && checkGeneralSetting(Setting.ProductsShowFrom, productId)}
       premiumNote={isFirstGeneration && isGift ? I18n.thePromotionCodeCanBeAppliedLater : discountNote(plan)}
     />

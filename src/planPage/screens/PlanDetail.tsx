@@ -46,7 +46,13 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
 
   const premium = quote.plan && quote.state === 'priced' ? shownPremium(quote.plan, chosen) : undefined
   const start = useStartPurchase({
-    plan: { ...plan, productId, insurerKey: listed?.insurerKey ?? '' },
+    plan: {
+      planId,
+      productId,
+      subCategoryId: plan.subCategoryId || listed?.subCategoryId,
+      categoryId: plan.categoryId || listed?.categoryId,
+      insurerKey: listed?.insurerKey ?? '',
+    },
     isFirstGeneration,
     chosen,
     employees,

@@ -10,6 +10,7 @@ test('the first launch shows what the app is for, and only the first', async ({ 
   await next.click()
   await expect(page.getByRole('heading', { name: vi.titleOnboardingSecond })).toBeInViewport({ ratio: 1 })
   await next.click()
+  await expect(page.getByRole('heading', { name: vi.titleOnboardingThird })).toBeInViewport({ ratio: 1 })
   await page.getByRole('button', { name: vi.getStarted }).click()
   const signIn = page.getByRole('textbox', { name: vi.phoneNumber })
   await expect(signIn).toBeVisible()

@@ -10,18 +10,14 @@ export function useSlides() {
   const deck = useRef<ComponentRef<typeof ScrollView>>(null)
   const [position] = useState(() => new Animated.Value(0))
   const [index, setIndex] = useState(0)
-  const offset = useRef(0)
   return {
     deck,
     position,
     index,
     show: (next: number) => deck.current?.scrollTo({ x: next * SCREEN_WIDTH, animated: true }),
-    /** Whether one slide fills the screen, with none coming in. */
-    isStill: () => Math.abs(offset.current - Math.round(offset.current)) < 0.01,
-    follow(distance: number) {
-      offset.current = distance / SCREEN_WIDTH
-      position.setValue(offset.current)
-      setIndex(Math.round(offset.current))
+    follow(offset: number) {
+      position.setValue(offset / SCREEN_WIDTH)
+      setIndex(Math.round(offset / SCREEN_WIDTH))
     },
   }
 }

@@ -1,4 +1,4 @@
-import { Fragment } from 'react'
+import { Fragment, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { onboarding1Img, onboarding2Img, onboarding3Img } from '@/assets/image/welcome'
@@ -28,6 +28,9 @@ const onBoardings = [
   { title: 'titleOnboardingThird', description: 'subTitleOnboardingThird', img: onboarding3Img },
 ] as const
 
+/** The longest time between its two halves, in milliseconds. */
+const DOUBLE_TAP = 300
+
 function finish() {
   storage.set(KeyStorageEnum.APP_FIRST_LAUNCHED, ScreenEnum.LogIn)
   OfflineSettingService.saveStateFirstOpenApp(false)
@@ -47,10 +50,13 @@ export default function Welcome() {
   const slides = useSlides()
   const { index, show } = slides
   const isLast = index === onBoardings.length - 1
+  const pressedAt = useRef(0)
   function goOn() {
+    const isDoubleTap = Date.now() - pressedAt.current < DOUBLE_TAP
+    pressedAt.current = Date.now()
     if (!isLast) show(index + 1)
-    // The second half of a double tap must not end what it has only just brought.
-    else if (slides.isStill()) finish()
+    // The second half of a double tap must not end what the first has only just brought.
+    else if (!isDoubleTap) finish()
   }
 
   return (

@@ -1,4 +1,4 @@
-import { getReasonErrorMessage } from '@/core/backendError'
+import { getReasonErrorMessage } from './errors/firstReason'
 import { callHotline } from '@/core/links'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'

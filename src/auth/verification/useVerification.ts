@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { ask, codeOf, isRefusal, RefusalCode, showRefusal, type Answer } from '@/backend'
 import { useCountdown } from '@/components'
-import { EMAIL_REGEX } from '@/core/email'
+import { EMAIL_REGEX } from './email'
 import { fmtPhoneNumberNot84, PHONE_NUMBER_REGEX } from '@/core/phone'
 import { askUser } from '@/core/questions'
 import type { TextKey } from '@/i18n'

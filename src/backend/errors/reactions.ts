@@ -1,4 +1,4 @@
-import { getErrorData, getReasonErrorMessage } from '@/core/backendError'
+import { getErrorData, getReasonErrorMessage } from './firstReason'
 import { callHotline } from '@/core/links'
 import {
   globalNavigate,

@@ -1,4 +1,4 @@
-import { getReasonErrorMessage } from '@/core/backendError'
+import { getReasonErrorMessage } from '../errors/firstReason'
 import { navigationToLogIn } from '@/core/navigation'
 import { AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore } from '@/core/state'

@@ -1,5 +1,5 @@
 import type { Answer } from '@/backend'
-import { leaveInput } from '@/core/keyboard'
+import { leaveInput } from './leaveInput'
 
 let isTaken = false
 

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native'
 
-import { DELAY_SHOW_MODAL } from './constants'
+import { DELAY_SHOW_MODAL } from '@/core/constants'
 
 /** Leaves the input that is being typed in. A phone takes a moment until it has handed over its text. */
 export async function leaveInput() {

@@ -3,13 +3,11 @@ const preset = require('jest-expo/web/jest-preset')
 const scripts = '\\.[jt]sx?$'
 const [babel, options] = preset.transform[scripts]
 
-module.exports = {
+const browser = {
   preset: 'jest-expo/web',
   setupFiles: [...preset.setupFiles, '<rootDir>/scripts/jest/browser.js'],
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
   testMatch: ['**/*.test.ts?(x)'],
-  // On a busy machine the first screen of a test takes seconds to load.
-  testTimeout: 30_000,
   transform: {
     ...preset.transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./scripts/jest/dynamicImport')] }],
@@ -21,4 +19,10 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
   },
+}
+
+module.exports = {
+  projects: [browser, ...require('./phone/jest.config')],
+  // On a busy machine the first screen of a test takes seconds to load.
+  testTimeout: 30_000,
 }

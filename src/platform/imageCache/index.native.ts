@@ -17,8 +17,9 @@ export const imageCache: ImageCache = {
   preload,
   async preloadPackaged(load) {
     await whenIdle()
-    const pictures = await load()
-    preload(pictures.flatMap((picture) => PackagedImage.resolveAssetSource(picture) ?? []))
+    const pictures = (await load()).flatMap((picture) => PackagedImage.resolveAssetSource(picture) ?? [])
+    // An Android release has them as parts of itself, with a name in place of an address: nothing is to be fetched.
+    preload(pictures.filter(({ uri }) => uri.includes('://')))
   },
   // The package lies on the phone.
   preloadForOffline() {},

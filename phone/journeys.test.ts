@@ -1,0 +1,65 @@
+import { en } from '@/i18n/en'
+import { vi } from '@/i18n/vi'
+
+import { startSandbox } from '../sandbox/server'
+import { startApp } from './app'
+import { phone } from './phone'
+
+// The first start loads the whole app.
+jest.setTimeout(300_000)
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  sandbox = await startSandbox({ port: 0, host: '127.0.0.1' })
+  phone.sandbox = `http://127.0.0.1:${sandbox.port}`
+})
+afterAll(() => sandbox.close())
+
+test('a new user registers with the code from a message, and turns face or finger on', async () => {
+  const app = await startApp()
+  await app.press(vi.skip)
+  await app.press(new RegExp(`^${vi.langs}`))
+  await app.press('EN', 'menuitem')
+  await app.fill(en.phoneNumber, '0866123123')
+  await app.press(/.*/, 'checkbox')
+  await app.press(en.continue)
+
+  await app.sees(en.otpCodeTitle)
+  const code = await phone.codeFor('+84866123123')
+  if (phone.isIOS) await app.fill(en.otpCodeTitle, code)
+  else await app.meanwhile(() => phone.receiveMessage(`${code} is your code`))
+  await app.fill(en.fullName.trim(), 'nguyễn văn an')
+  await app.fill(en.email, 'an@example.com')
+  await app.press(en.verify)
+  await app.fill(en.enterVerificationCode, await phone.codeFor('an@example.com'))
+  await app.press(en.submit)
+  await app.press(en.continue)
+
+  await app.fill(en.createPassword, '246810')
+  await app.fill(en.confirmPassword, '246810')
+  await app.press(en.confirm)
+  await app.sees(en.great)
+  expect(phone.looks).toBe(1)
+  await app.close()
+})
+
+test('face or finger opens the kept session, links lead on, and an absence locks it', async () => {
+  const app = await startApp()
+  await app.sees(/^Welcome back/)
+  await app.misses(/^Welcome back/)
+  expect(phone.looks).toBe(2)
+  await app.meanwhile(() => phone.openLink('tavaro24://app/main/noti'))
+  await app.sees(en.notificationMenu)
+
+  await app.press(en.homeMenu, 'tab')
+  await app.press('Family')
+  await app.press(/^Family Care/)
+  await app.press(en.okIGetIt)
+  await app.sees('Platinum Plan')
+
+  await app.meanwhile(() => phone.returnAfter(16))
+  await app.press(en.loginWithAnotherAccount)
+  await app.sees(en.phoneNumber)
+  await app.close()
+})

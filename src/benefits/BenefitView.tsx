@@ -57,7 +57,7 @@ interface DetailsProps {
   details: readonly Detail[]
 }
 
-const Details = ({ name, details }: DetailsProps) =>
+export const Details = ({ name, details }: DetailsProps) =>
   details.map((detail, index) => <DetailView key={index} owner={name} detail={detail} />)
 
 function DetailView({ owner, detail }: { owner: string; detail: Detail }) {

@@ -27,6 +27,20 @@ interface RiderListProps {
   insured?: InsuredPerson
   /** Adds a rider or takes it off. Without it the list shows what was added, and nothing can be changed. */
   onToggle?: (rider: RiderChoice) => void
+  /** "Riders" where nothing is said, and what stands below it; may hold markup. */
+  title?: string
+  note?: string
+  /** What a rider costs, where its benefits don't say it. */
+  priceOf?: (riderId: string, isAdded: boolean) => RiderPrice
+}
+
+export interface RiderPrice {
+  /** Below the name of the rider. */
+  note?: string
+  label: string
+  value: string
+  /** Below the amount, such as for how many seats. */
+  about?: string
 }
 
 const NOBODY: InsuredPerson = {}
@@ -39,6 +53,9 @@ export function RiderList({
   chosen = [],
   insured = NOBODY,
   onToggle,
+  title,
+  note,
+  priceOf,
 }: RiderListProps) {
   useLanguage()
   const tree = useMemo(() => growTree(benefits), [benefits])
@@ -46,14 +63,14 @@ export function RiderList({
     () =>
       (riders ?? []).flatMap(({ RiderId }) => {
         const own = tree.filter((benefit) => benefit.RiderId === RiderId)
-        return RiderId && own[0]?.RiderPremium != null ? [{ id: RiderId, own }] : []
+        return RiderId && (priceOf || own[0]?.RiderPremium != null) ? [{ id: RiderId, own }] : []
       }),
-    [riders, tree],
+    [riders, tree, priceOf],
   )
   if (!offers.length) return null
   return (
     <>
-      <SectionTitle title={I18n.ridersAdded} />
+      <SectionTitle title={title || I18n.ridersAdded} note={note} />
       <Stack>
         {offers.map(({ id, own }) => (
           <Rider
@@ -64,6 +81,7 @@ export function RiderList({
             isAdded={!onToggle || chosen.some(({ riderOpted }) => riderOpted === id)}
             isDisabled={!canHaveRider(id, productId, insured)}
             onToggle={onToggle}
+            priceOf={priceOf}
           />
         ))}
       </Stack>
@@ -79,6 +97,7 @@ interface RiderProps {
   isAdded: boolean
   isDisabled: boolean
   onToggle?: (rider: RiderChoice) => void
+  priceOf?: RiderListProps['priceOf']
 }
 
 const Rider = memo(function Rider({
@@ -88,10 +107,15 @@ const Rider = memo(function Rider({
   isAdded,
   isDisabled,
   onToggle,
+  priceOf,
 }: RiderProps) {
   useLanguage()
   const [main] = benefits
-  const isFree = !!main && isFreeRider(main)
+  const isFree = !priceOf && !!main && isFreeRider(main)
+  const price = priceOf?.(riderId, isAdded) ?? {
+    label: I18n.premium,
+    value: fmtDong(readAmount(main?.RiderPremium) ?? 0),
+  }
   const toggle = onToggle && !isFree ? () => onToggle({ riderOpted: riderId }) : undefined
   return (
     <Card isList>
@@ -105,14 +129,16 @@ const Rider = memo(function Rider({
           </View>
         )}
         <AddedHead
-          {...wordsOf(riderId, main, isFree)}
+          {...(priceOf
+            ? { title: main?.CoverBenefitDescription ?? '', note: price.note }
+            : wordsOf(riderId, main, isFree))}
           isAdded={isAdded || isFree}
           isDisabled={isDisabled}
-          removeTitle={productId === ProductIdEnum.PD_CAR ? I18n.remove : undefined}
+          removeTitle={priceOf || productId === ProductIdEnum.PD_CAR ? I18n.remove : undefined}
           onAdd={toggle}
           onRemove={toggle}
         />
-        <DataRow label={I18n.premium} value={fmtDong(readAmount(main?.RiderPremium) ?? 0)} kind="amount" />
+        <DataRow label={price.label} value={price.value} note={price.about} kind="amount" />
         {benefits.map((benefit, index) => (
           <BenefitView key={index} benefit={benefit} variant={variants.general} />
         ))}

@@ -23,6 +23,8 @@ export const BenefitCodes = {
   RIDER_ONLY: 'B00357',
   /** Paid every month. */
   MONTHLY: 'B00498',
+  /** Comes with the two that follow it. */
+  TWO_AT_ONCE: 'B00495',
   /** The notes on this part of a package carry an amount. */
   PACKAGE_AMOUNT: 'B00507',
 } as const

@@ -18,5 +18,15 @@ export {
 } from './hidden'
 export { PackageList } from './PackageList'
 export { RiderList } from './RiderList'
+export { RiderSummary } from './RiderSummary'
 export { variantInReview, variantOf } from './variantOf'
 export type { VariantName } from './variants'
+export {
+  forSeats,
+  premiumOfRider,
+  pricesFor,
+  ridersIn,
+  seatPremium,
+  toggleSeatRider,
+  type VehicleCover,
+} from './seatRiders'

@@ -17,6 +17,7 @@ addFields({
   mrcPlateNumber: text,
   mrcBrandCar: text,
   mrcModelCodeCar: text,
+  duration: { ...choice, as: 'buttons' },
   sumInsured: text,
   premium: text,
 })

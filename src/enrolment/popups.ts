@@ -11,6 +11,8 @@ export const questions = {
   PhotographDocument: () => import('./popups/PhotographDocument'),
   PopupTheFaceNotMatch: () => import('./popups/TheFaceNotMatch'),
   IdentityRefused: () => import('./popups/IdentityRefused'),
+  WarningCodeIsExpired: () => import('./popups/CodeExpired'),
+  PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
 }
 
@@ -25,6 +27,8 @@ declare module '@/core/questions' {
     PopupDiscountFree: () => true
     PhotographDocument: (input: { document: IdentityDocument; side: DocumentSide; isAgain: boolean }) => true
     PopupTheFaceNotMatch: () => void
+    WarningCodeIsExpired: () => void
+    PromoCodeIsInvalidAlert: () => void
     /** The product is for others; the title says for whom. */
     IdentityRefused: (input: { title: string }) => true
     InputMightBeClearedWarning: () => true

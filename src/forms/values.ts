@@ -9,7 +9,8 @@ interface Writing {
   write: (value: never) => unknown
 }
 
-const asItIs: Writing = { read: (value) => value, write: (value) => value }
+// A value that isn't there would be left out on its way, and the former one would stay.
+const asItIs: Writing = { read: (value) => value, write: (value) => value ?? null }
 const asText: Writing = { read: (value) => String(value ?? ''), write: (value) => value }
 
 /** How the values of each kind of field are written in an entry. */

@@ -177,6 +177,8 @@ export interface PlanDetail extends GatewayPlan {
   ExclusionSection?: ExclusionSection
   WaitingPeriodSection?: WaitingPeriodSection
   TemporaryInsurance?: TemporaryInsurance[]
+  /** The rules of the policy, in English and Vietnamese. */
+  PolicyPrinciple?: { DocumentList?: PlanDocument[] }
   IllustrationInfo?: IllustrationRow[]
   Documents?: ReferenceDocument[]
 }

@@ -140,9 +140,6 @@ export const fields = {
     isHomeScreen: false,
     isShowRating: false,
   }),
-  popupPromotionCodeExpired: run(false),
-  isShowInvalidPromotionCode: visit(false),
-  promoCodeDraffTyping: visit(''),
   bottomSheetFilterReferralProgramState: run<{ isShowPopup?: boolean; extraData?: unknown } | undefined>(
     undefined,
   ),

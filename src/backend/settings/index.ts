@@ -2,5 +2,10 @@ export { ClaimQuestionTypeEnum, type Language, type OfflineSettingState } from '
 export { withOverlay } from './overlay'
 export { popupFlag } from './popupFlag'
 export { remoteDefaults, remoteDocument, remoteFlag, remoteText, type RemoteKey } from './remoteValues'
-export { OfflineSettingSelector, type InBothLanguages, type VehicleSection } from './selectors'
+export {
+  OfflineSettingSelector,
+  type InBothLanguages,
+  type SeatRider,
+  type VehicleSection,
+} from './selectors'
 export { OfflineSettingService } from './service'

@@ -8,6 +8,16 @@ import { offlineSettings } from './state'
 const { field } = offlineSettings
 
 type Data = Record<string, unknown>
+
+/** A rider of a vehicle's liability cover, which costs the same for every seat. */
+export interface SeatRider {
+  riderId: string
+  premium?: number | string
+  /** Below its name, as long as it isn't added. */
+  subText?: InBothLanguages<string>
+  /** What the premium for one seat is called. */
+  premiumTile?: InBothLanguages<string>
+}
 /** Vehicles of one kind; the title is the key of a text. */
 export interface VehicleSection {
   title: string
@@ -58,15 +68,12 @@ export const OfflineSettingSelector = {
   renewalDiscardFlagsSelector: field('renewalDiscardFlags'),
   isForceUserInputPolicyHolderFirstSelector: field('isForceUserInputPolicyHolderFirst'),
   isVisibleModalEditTripSelector: field('isVisibleModalEditTrip'),
-  isShowInvalidPromotionCodeSelector: field('isShowInvalidPromotionCode'),
-  promoCodeDraffTypingSelector: field('promoCodeDraffTyping'),
   remoteConfigSelector: field('remoteConfig'),
   isInternalTesterSelector: field('isInternalTester'),
   isShowPopupAlreadyRegisteredSelector: field('isShowPopupAlreadyRegistered'),
   popupGiftScreenSelector: field('popupGiftScreen'),
   bottomSheetFilterReferralProgramSelector: field('bottomSheetFilterReferralProgramState'),
   popupDiscountReferralProgramSelector: field('popupDiscountReferralProgramState'),
-  popupPromotionCodeExpiredSelector: field('popupPromotionCodeExpired'),
   isForceUpdateSelector: field('isForceUpdate'),
   popupCrackedScreenSelector: field('popupCrackedScreenState'),
   modalTakePhotoPDCarSelector: field('modalTakePhotoPDCar'),
@@ -120,7 +127,7 @@ export const OfflineSettingSelector = {
     ),
   vehicleNotCoveredSelector: remoteDocument<VehicleSection[]>('vehicleNotCoveredOptionsJson'),
   pdCarVehicleNotCoveredSelector: remoteDocument<VehicleSection[]>('pdCarVehiclesNotCoveredInsurance'),
-  riderBenefitMappingSelector: remoteDocument<Data[]>('riderBenefitMappingJson'),
+  riderBenefitMappingSelector: remoteDocument<SeatRider[]>('riderBenefitMappingJson'),
   excludeProductsForBrowseSelector: remoteDocument<{ productId: string }[]>('excludeProductsForBrowse'),
   listCitiesNotSupportVovirRideSelector: remoteDocument<unknown[]>('listCitiesNotSupportVovirRide'),
   eCardRelationshipSelector: remoteDocument<Data[]>('eCardRelationship'),

@@ -154,9 +154,6 @@ export const OfflineSettingService = {
   setPopupRetakePDCarState: set('popupRetakePDCarState'),
 
   // promotions, gifts, referral and agent codes
-  setIsShowInvalidPromotionCode: set('isShowInvalidPromotionCode'),
-  setPromoCodeDraffTyping: set('promoCodeDraffTyping'),
-  setShowPopupPromotionCodeExpired: set('popupPromotionCodeExpired'),
   setPopupGiftScreen: set('popupGiftScreen'),
   setBottomSheetFilterReferralProgram: merge('bottomSheetFilterReferralProgramState'),
   updateBottomSheetFilterReferralProgram: member('bottomSheetFilterReferralProgramState', 'isShowPopup'),

@@ -17,6 +17,7 @@ import { getSession } from '@/core/session'
 import type { JourneyRequest, RenewalRequest } from '@/core/steps'
 import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
 
+import { forgetCodes } from '../promotion/state'
 import { leadJourney } from './engine'
 import { nextStep, type NextStep } from './nextStep'
 import { stageScreen } from './stageScreen'
@@ -61,7 +62,7 @@ const journey = leadJourney<JourneyInfo>({
   held: currentJourney,
   take(answer, from) {
     keepJourney(answer)
-    OfflineSettingService.setPromoCodeDraffTyping('')
+    forgetCodes()
     const { ProductCarNeedValidate } = GeneralSettingPropertyEnum
     follow(nextStep(answer, from, checkGeneralSetting(ProductCarNeedValidate, answer.carrierProductId)))
   },

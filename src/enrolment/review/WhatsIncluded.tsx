@@ -12,30 +12,29 @@ import {
   RiderList,
   variantInReview,
 } from '@/benefits'
-import { Failed, SectionTitle, Skeleton } from '@/components'
+import { SectionTitle } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { checkExistedRider, getFlowFieldTitle, getSelectedRiders } from '@/core/journeyFields'
 import { findBy } from '@/core/lists'
 import { I18n, useLanguage } from '@/i18n'
-import { usePlanQuote, type PlanDetail } from '@/plan'
+import type { PlanDetail } from '@/plan'
 
 import type { SectionProps } from '@/sections'
 import { useJourney, useJourneyFields } from '../journey/state'
-import { quoteRequestOf } from './quoteRequest'
+import { useApplicationQuote } from '../quote'
+import { PlanToCome } from '../quote/PlanToCome'
 
 /** What the customer is about to buy, told once more before it is signed. */
 export default function WhatsIncluded({ group: { headline } }: SectionProps) {
   useLanguage()
-  const journey = useJourney()
-  const fields = useJourneyFields()
-  const [request] = useState(() => quoteRequestOf(journey, fields))
-  const { plan, state, retry } = usePlanQuote(request)
+  const quote = useApplicationQuote()
+  const { plan } = quote
   const title = getFlowFieldTitle(headline) || I18n.whatsIncluded
   if (plan) return <Included title={title} plan={plan} />
   return (
     <>
       <SectionTitle title={title} />
-      {state === 'failed' ? <Failed onRetry={retry} /> : <Skeleton rows={2} />}
+      <PlanToCome {...quote} />
     </>
   )
 }

@@ -22,6 +22,7 @@ import { WaysToPay } from '../components/WaysToPay'
 import { RegisterFlowService } from '../journey/service'
 import { mayContinue } from '../journey/stageCheck'
 import { application, useJourney, useJourneyFields } from '../journey/state'
+import { remindOfCode } from '../promotion/codes'
 
 const banners: Record<string, PictureHandle> = {
   IDENTITY: identityVerificationBannerImg,
@@ -61,7 +62,9 @@ function Stage() {
             <Button
               title={I18n.continue}
               disabled={!isReady}
-              onPress={() => void RegisterFlowService.submitFormField()}
+              onPress={() => {
+                if (!remindOfCode()) void RegisterFlowService.submitFormField()
+              }}
             />
           )
         }

@@ -1,3 +1,4 @@
+import '../promotion/fields'
 import '../review/buttons'
 import type { Form } from '@/forms'
 import { addSections, toFillIn, toRead } from '@/sections'
@@ -7,6 +8,9 @@ const isForChild = (form: Form) => isForOther(form) && form.get('isUnderEighteen
 
 const fillIn = toFillIn()
 const read = toRead()
+const vehicleCover = () => import('./VehicleCover')
+const planTerms = () => import('./PlanTerms')
+const riders = () => import('./Riders')
 
 addSections({
   scanNID: () => import('../identity/IdentitySection'),
@@ -20,13 +24,25 @@ addSections({
   investmentInformation: read,
   loanInformation: read,
   insuredInformation: toRead({ when: isForOther }),
+  policyInformation: () => import('../policy/PolicyInformation'),
   whatsIncluded: () => import('../review/WhatsIncluded'),
+
+  whatsIncludedForCTPLCAR: vehicleCover,
+  whatsIncludedForMSIG: vehicleCover,
+  whatsIncludedForCTPL: () => import('./WholeCover'),
+  planDetailsForCTPCar: planTerms,
+  planDetailsForCTP: planTerms,
+  riderSection: riders,
+  riderSectionInformation: riders,
+  paymentSummarySection: () => import('./PaymentSummary'),
 
   // Their fields or answers in a card, until they have a look of their own.
   policyHolderInformationSection: fillIn,
   propertyInformationSection: fillIn,
   inputManual: fillIn,
   scanMRC: fillIn,
+  selectYourProtectionPlanCar: fillIn,
+  selectYourProtectionPlan: fillIn,
   propertyInformationForCSP: fillIn,
   coveredLocation: fillIn,
   groupMembersInformationSection: fillIn,
@@ -36,7 +52,6 @@ addSections({
   esignConfirmation: fillIn,
   healthDeclareInformation: fillIn,
   groupMembersInformation: fillIn,
-  policyInformation: read,
   tripInformation: read,
   propertyInformation: read,
 })

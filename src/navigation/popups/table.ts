@@ -109,7 +109,6 @@ const table = {
 
   // gifts, referral and codes
   GiftScreen: { ...popupFlag('popupGiftScreen', 'visible'), close: closeGift, stacks: signedIn },
-  WarningCodeIsExpired: { ...popupFlag('popupPromotionCodeExpired'), stacks: signedIn },
   BotomSheetFilterReferralProgram: {
     ...popupFlag('bottomSheetFilterReferralProgramState', 'isShowPopup'),
     stacks: signedIn,

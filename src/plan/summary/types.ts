@@ -75,6 +75,8 @@ export interface GatewayPlan {
     TotalPremium?: Amount
     'Main Benefits'?: Amount
     'Main Policy'?: Amount
+    /** The main share of a package for a shop. */
+    MainBenefitPremium?: Amount
     PPDRider?: Amount
     CI?: Amount
   } | null
@@ -86,6 +88,8 @@ export interface GatewayPlan {
   RiderPremium?: Amount
   SumInsured?: Amount
   SumInsuredDescription?: string
+  /** What an investment pays at a death. */
+  SumAssured?: Amount
   InsuredPeriod?: Amount
   PlanBenefits?: PlanBenefit[]
   MaturityAmt?: Amount

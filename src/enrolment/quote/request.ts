@@ -8,6 +8,7 @@ import { ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TYPE_GOING } from '@/core/travel'
 import { getCarTypeCode, TypeOfCarEnum } from '@/core/vehicles'
+import type { Form } from '@/forms'
 import { PlanSelectors, type QuoteRequest } from '@/plan'
 
 import { divideForm } from '@/sections'
@@ -96,20 +97,38 @@ const answers: readonly [GeneralSettingProperty, (read: Read, journey: JourneyIn
   ],
 ]
 
-/** Asks for the plan of an application with the application's own answers. */
-export function quoteRequestOf(journey: JourneyInfo, fields: readonly JourneyField[]): QuoteRequest {
-  const { carrierProductId, carrierPlanId, carrierId } = journey
-  const read: Read = (id) => findBy(fields, 'id', id)?.value
-  const insured = getInsuredFieldsFromJourney(divideForm(fields).groups)
+/** What a price at an early stage depends on. */
+const FIRST_ANSWERS: readonly GeneralSettingProperty[] = [Setting.ProductCarNeedValidate]
+
+/** Asks for the plan of an application with the application's own answers, as far as it has them. */
+export function quoteRequestOf(
+  journey: JourneyInfo,
+  form: Pick<Form, 'ids' | 'entry' | 'get'>,
+): QuoteRequest {
+  const { carrierProductId, carrierPlanId, carrierId, applicationStage } = journey
+  const read: Read = (id) => (form.entry(id) ? form.get<unknown>(id) : undefined)
+  const named = { CarrierProductId: carrierProductId, CarrierPlanId: carrierPlanId, CarrierId: carrierId }
+  const told = (settings?: readonly GeneralSettingProperty[]) =>
+    answers
+      .filter(([setting]) => !settings || settings.includes(setting))
+      .filter(([setting]) => checkGeneralSetting(setting, carrierProductId))
+      .map(([, tell]) => tell(read, journey))
+
+  if (applicationStage === 'IDENTITY') {
+    const { carrierProductCategory, carrierProductSubCategory } = journey
+    const place = { ProductCategory: carrierProductCategory, ProductSubCategory: carrierProductSubCategory }
+    return Object.assign({ ...named, ...place }, ...told(FIRST_ANSWERS)) as QuoteRequest
+  }
+
+  const entries = form.ids().flatMap((id) => (form.entry(id) as JourneyField | undefined) ?? [])
+  const insured = getInsuredFieldsFromJourney(divideForm(entries).groups)
   const { dob, gender } = getDoBGenderInfoOfInsured(insured) ?? {}
   const value = carrierProductId === ProductIdEnum.CRACKED_SCREEN && read('propertyValue')
   return Object.assign(
-    { CarrierProductId: carrierProductId, CarrierPlanId: carrierPlanId, CarrierId: carrierId },
+    named,
     dob ? { DOB: dayOf(dob) } : {},
     gender ? { Gender: gender } : {},
-    ...answers
-      .filter(([setting]) => checkGeneralSetting(setting, carrierProductId))
-      .map(([, tell]) => tell(read, journey)),
+    ...told(),
     value ? { ValueOfProperty: value } : {},
-  )
+  ) as QuoteRequest
 }

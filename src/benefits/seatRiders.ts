@@ -1,0 +1,70 @@
+import { OfflineSettingSelector } from '@/backend'
+import { fmtDong, readAmount } from '@/core/amount'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { ProductIdEnum } from '@/core/products'
+import { getSpecificRiderFee } from '@/core/riders'
+import { RootStore } from '@/core/state'
+import { fill, I18n } from '@/i18n'
+
+import type { RiderPrice } from './RiderList'
+
+// The riders of a vehicle's liability cover are published with a price for each seat.
+
+const NO_RIDER = '0'
+
+/** The riders that an application holds as "12,7"; "0" stands for none. */
+export function ridersIn(value: unknown) {
+  const ids = typeof value === 'string' && value ? value.split(',') : []
+  return ids.includes(NO_RIDER) ? [] : ids
+}
+
+export function toggleSeatRider(value: unknown, riderId: string) {
+  const ids = ridersIn(value)
+  const others = ids.filter((id) => id !== riderId)
+  return (others.length < ids.length ? others : [...ids, riderId]).join(',') || NO_RIDER
+}
+
+/** What a vehicle is covered for. */
+export interface VehicleCover {
+  productId: string | undefined
+  seats?: number
+  years?: number
+  /** The amounts of the quote, by the names of the insurers' core. */
+  premiums?: Readonly<Record<string, unknown>> | null
+}
+
+const offerOf = (riderId: string) =>
+  findBy(OfflineSettingSelector.riderBenefitMappingSelector(RootStore.getState()), 'riderId', riderId)
+
+export const seatPremium = (riderId: string) => readAmount(offerOf(riderId)?.premium) ?? 0
+
+/** Motorbikes of one insurer are priced by the quote, whoever sits on them. */
+const isPricedBySeat = ({ productId }: VehicleCover) => productId !== ProductIdEnum.MSIG_CTPL
+
+export const premiumOfRider = (riderId: string, cover: VehicleCover) =>
+  isPricedBySeat(cover)
+    ? seatPremium(riderId) * (cover.seats ?? 1) * (cover.years ?? 1)
+    : getSpecificRiderFee(cover.premiums, riderId)
+
+export const forSeats = (cover: VehicleCover) =>
+  isPricedBySeat(cover) ? fill(I18n.forNSeats, { '{n}': cover.seats ?? 1 }) : undefined
+
+/** The prices for a list of riders: what an added one costs, or what each seat would. */
+export const pricesFor =
+  (cover: VehicleCover) =>
+  (riderId: string, isAdded: boolean): RiderPrice => {
+    const { subText, premiumTile } = offerOf(riderId) ?? {}
+    if (isAdded) {
+      return {
+        label: I18n.premium,
+        value: fmtDong(premiumOfRider(riderId, cover)),
+        about: forSeats(cover),
+      }
+    }
+    return {
+      note: getMatchingLanguage(subText?.vi, subText?.en),
+      label: getMatchingLanguage(premiumTile?.vi, premiumTile?.en) || I18n.premium,
+      value: fmtDong(isPricedBySeat(cover) ? seatPremium(riderId) : premiumOfRider(riderId, cover)),
+    }
+  }

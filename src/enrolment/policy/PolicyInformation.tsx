@@ -1,0 +1,106 @@
+import { checkGeneralSetting, getProductConfig } from '@/backend'
+import { Card, DataRow, ItemHeading, ItemRow, Link, Rows, SectionTitle, Text } from '@/components'
+import { CardHead, CardPart, LogoBox } from '@/components/cards'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { Field, useFormValue } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
+import { getProductName, PlanService } from '@/plan'
+import type { SectionProps } from '@/sections'
+
+import { application, useJourney } from '../journey/state'
+import { PromoteCodeView } from '../promotion/PromoteCodeView'
+import { pricedPlan, useApplicationQuote } from '../quote'
+import { breakdownOf } from './breakdown'
+import { figuresOf } from './figures'
+import type { Situation } from './situation'
+
+const TOLD = [
+  'sumInsured',
+  'premium',
+  'insuredPeriod',
+  'riderDetailsList',
+  'riders',
+  'duration',
+  'mrcNumberOfSeats',
+  'travelType',
+  'travelDepartureDate',
+  'travelArrivalDate',
+  'numberOfInsuredMember',
+  'promotionCodelist',
+]
+
+/** What is being bought and what it costs, with room for promotion codes and for whoever has helped. */
+export default function PolicyInformation({ group }: SectionProps) {
+  useLanguage()
+  const journey = useJourney()
+  const quote = useApplicationQuote()
+  const plan = pricedPlan(quote)
+  const answers = useFormValue(
+    (form): Record<string, unknown> => Object.fromEntries(TOLD.map((id) => [id, form.get<unknown>(id)])),
+    application,
+  )
+  const situation: Situation = {
+    journey,
+    plan,
+    configuration: getProductConfig(journey.carrierProductId),
+    get: (id) => answers[id],
+    hasCodes: !!answers.promotionCodelist,
+  }
+  const lines = breakdownOf(situation)
+  return (
+    <>
+      <SectionTitle title={I18n.policyInformation} />
+      <Card isList>
+        <Rows>
+          <PolicyHead {...situation} />
+          {figuresOf(situation).map((figure, index) => (
+            <DataRow key={index} {...figure} />
+          ))}
+          {quote.state === 'failed' && (
+            <CardPart>
+              <Link isSmall title={I18n.tryAgain} onPress={quote.retry} />
+            </CardPart>
+          )}
+          {lines.length > 0 && (
+            <CardPart>
+              {lines.map((line, index) =>
+                'heading' in line ? (
+                  <ItemHeading key={index} title={line.heading} />
+                ) : (
+                  <ItemRow key={index} {...line} />
+                ),
+              )}
+            </CardPart>
+          )}
+          <PromoteCodeView premium={answers.premium} plan={plan} />
+        </Rows>
+      </Card>
+      {group.fields.some(({ id }) => id === 'agentCode') && (
+        <Card isForm>
+          <Field id="agentCode" />
+        </Card>
+      )}
+    </>
+  )
+}
+
+function PolicyHead({ journey, plan, configuration }: Situation) {
+  const { carrierProductId, carrierPlanId, carrierId } = journey
+  const listed = PlanService.getPlanById(carrierPlanId, carrierProductId)
+  const isTrip = checkGeneralSetting(Setting.ProductShowInforCardTrip, carrierProductId)
+  const hasNoName = checkGeneralSetting(Setting.IgnorePlanNameProducts, carrierProductId)
+  const about = findBy(configuration?.plans, 'planId', carrierPlanId)?.planDescription
+  const description = getMatchingLanguage(about?.vi, about?.en)
+  return (
+    <CardPart>
+      <CardHead
+        start={<LogoBox shape="square" insurer={plan?.CarrierId ?? carrierId} productId={carrierProductId} />}
+        title={(isTrip && plan?.CarrierProductName) || getProductName(listed)}
+        note={hasNoName ? undefined : plan?.PlanName}
+      />
+      {description ? <Text look="note">{description}</Text> : null}
+    </CardPart>
+  )
+}

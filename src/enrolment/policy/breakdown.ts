@@ -1,0 +1,146 @@
+import { GeneralInformationSelectors, getProductConfig } from '@/backend'
+import { getOptionRiderFromGroup, ridersIn, seatPremium } from '@/benefits'
+import { fmtDong, readAmount } from '@/core/amount'
+import { masterText } from '@/core/label'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { ProductIdEnum } from '@/core/products'
+import { getSpecificRiderFee } from '@/core/riders'
+import { RootStore } from '@/core/state'
+import { fill, I18n } from '@/i18n'
+import type { PlanDetail } from '@/plan'
+import { moneyOf, NOTHING } from '@/review'
+
+import type { Situation } from './situation'
+
+export type Line = { heading: string } | { label: string; value: string; note?: string }
+type Quoted = Situation & { plan: PlanDetail }
+type Tell = (situation: Quoted) => Line[]
+
+const amount = (value: unknown) => moneyOf(value) ?? NOTHING
+const countOf = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 1
+
+const allRiders = () => GeneralInformationSelectors.ridersSelector(RootStore.getState())
+
+function chosenRiders({ get }: Situation) {
+  const details = get('riderDetailsList')
+  const chosen = Array.isArray(details) ? (details as { riderOpted: string }[]) : []
+  return allRiders().filter(({ Id }) => Id !== '0' && chosen.some(({ riderOpted }) => riderOpted === Id))
+}
+
+/** Riders that the quote prices, each by its benefit. */
+const pricedRiders: Tell = (situation) => {
+  const { PlanBenefits = [], Premiums } = situation.plan
+  const riders = chosenRiders(situation)
+  if (!riders.length || !PlanBenefits.length) return []
+  return [
+    { heading: fill(I18n.riders1Items, { '{%s%}': riders.length }) },
+    ...riders.map((rider) => ({
+      label: masterText(rider),
+      value: fmtDong(
+        readAmount(findBy(PlanBenefits, 'RiderId', rider.Id)?.RiderPremium) ?? readAmount(Premiums?.CI) ?? 0,
+      ),
+    })),
+  ]
+}
+
+/** Riders of liability covers, which have a published price. */
+const publishedRiders =
+  (isBySeat: boolean): Tell =>
+  ({ get, plan }) => {
+    const ids = ridersIn(get('riders'))
+    if (!ids.length || !plan.PlanBenefits?.length) return []
+    const seats = isBySeat ? countOf(get('mrcNumberOfSeats')) : 1
+    return [
+      { heading: fill(I18n.ridersTitleAdded, { '{%s%}': ids.length }) },
+      ...ids.map((id) => ({
+        label: masterText(findBy(allRiders(), 'Id', id)),
+        value: fmtDong(seatPremium(id) * seats * countOf(get('duration'))),
+        note: isBySeat ? fill(I18n.forNSeats, { '{n}': seats }) : undefined,
+      })),
+    ]
+  }
+
+const staff: Tell = ({ journey, plan }) => {
+  const { numberOfEmployees = 0, policyRaiderId, productElementCode } = journey
+  const [rider] = getOptionRiderFromGroup(plan.RiderRelations, policyRaiderId, productElementCode)
+  if (!rider || numberOfEmployees <= 0) return []
+  const each = readAmount(rider.PackageOptions[0]?.DiscountedPremium)
+  return [
+    { label: I18n.selfEmployedProtection, value: amount(plan.Premiums?.MainBenefitPremium) },
+    {
+      label: getMatchingLanguage(rider.RiderDescription, rider.RiderTagDescription),
+      value: each === undefined ? NOTHING : fmtDong(each * numberOfEmployees),
+      note: fill(I18n.forNPerson, { '{n}': numberOfEmployees }),
+    },
+  ]
+}
+
+const mainAndAdded: Tell = (situation) => {
+  const { Premiums } = situation.plan
+  const riders = chosenRiders(situation)
+  if (!riders.length) return []
+  return [
+    { label: I18n.mainPolicyDesc, value: amount(Premiums?.['Main Benefits']) },
+    { heading: fill(I18n.additionalBenefit, { '{1}': riders.length }) },
+    ...riders.map((rider) => ({
+      label: masterText(rider),
+      value: fmtDong(getSpecificRiderFee(Premiums, rider.Id)),
+    })),
+  ]
+}
+
+const forProduct: Partial<Record<string, Tell>> = {
+  [ProductIdEnum.UVL]: () => [],
+  [ProductIdEnum.TERM_LIFE]: (situation) => {
+    const { Premiums } = situation.plan
+    const main = readAmount(Premiums?.['Main Policy'])
+    return [
+      ...(main === undefined
+        ? []
+        : [
+            { label: I18n.mainPolicy, value: fmtDong(main) },
+            { label: I18n.ppdRider, value: fmtDong(readAmount(Premiums?.PPDRider) ?? 0) },
+          ]),
+      ...pricedRiders(situation),
+    ]
+  },
+  [ProductIdEnum.CTPL_CAR]: (situation) => {
+    const { name } = getProductConfig(ProductIdEnum.CTPL_CAR) ?? {}
+    const premium = readAmount(situation.plan.Premium)
+    const years = countOf(situation.get('duration'))
+    return [
+      {
+        label: getMatchingLanguage(name?.vi, name?.en),
+        value: premium === undefined ? NOTHING : fmtDong(premium * years),
+      },
+      ...publishedRiders(true)(situation),
+    ]
+  },
+  [ProductIdEnum.PD_CAR]: (situation) => [
+    ...(situation.plan.AssetPremium
+      ? [
+          {
+            label: I18n.automobilePhysicalDamageInsurance,
+            value: amount(situation.plan.AssetPremium),
+          },
+        ]
+      : []),
+    ...pricedRiders(situation),
+  ],
+  [ProductIdEnum.MSIG_CTPL]: (situation) => [
+    {
+      label: I18n.motorcyclesOwnersCompulsoryLiabilityInsuranceAndRoadSideAssistance,
+      value: amount(situation.plan.Premiums?.['Main Policy']),
+    },
+    ...publishedRiders(false)(situation),
+  ],
+  [ProductIdEnum.SELF_EMPLOYEE_PROTECTION]: staff,
+}
+
+/** What the premium is made of; nothing before the quote is there. */
+export function breakdownOf({ plan, ...situation }: Situation) {
+  if (!plan) return []
+  const tell = forProduct[situation.journey.carrierProductId ?? ''] ?? mainAndAdded
+  return tell({ ...situation, plan })
+}

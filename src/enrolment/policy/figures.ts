@@ -1,0 +1,196 @@
+import type { ComponentProps } from 'react'
+
+import { checkGeneralSetting, GeneralInformationSelectors, type InBothLanguages } from '@/backend'
+import type { DataRow } from '@/components'
+import { getValueInsuredPeriod } from '@/core/choices'
+import type { DayLike } from '@/core/day'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { masterText } from '@/core/label'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { convertDateToStringTripsDuration, getInsuredPeriodString } from '@/core/periods'
+import { ProductIdEnum } from '@/core/products'
+import { RootStore } from '@/core/state'
+import { TravelTypeEnum } from '@/core/travel'
+import { fill, I18n } from '@/i18n'
+import { moneyOf, NOTHING } from '@/review'
+import { Tone } from '@/theme'
+
+import type { Situation } from './situation'
+
+export type Figure = ComponentProps<typeof DataRow>
+type Tell = (situation: Situation) => Figure | false | undefined
+
+const words = (text: InBothLanguages<string> | undefined) => getMatchingLanguage(text?.vi, text?.en)
+const amount = (value: unknown) => moneyOf(value) ?? NOTHING
+const wholeIn = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 0
+
+const isTrip = ({ journey }: Situation) =>
+  checkGeneralSetting(Setting.ProductShowInforCardTrip, journey.carrierProductId)
+
+/** How the product calls a figure; once it is bought it may have other words for it. */
+const nameOf = ({ configuration }: Situation, figure: 'sum' | 'premium') =>
+  words(configuration?.dictPolicy?.[figure]) || words(configuration?.dict?.[figure])
+
+const assetPremium: Tell = ({ plan }) =>
+  plan?.CarrierProductId === ProductIdEnum.PD_CAR && {
+    label: I18n.premium,
+    value: amount(plan.AssetPremium),
+    kind: 'amount',
+  }
+
+const sumInsured: Tell = (situation) => {
+  const { get, plan, journey, configuration } = situation
+  const sum = get('sumInsured')
+  const look = { value: amount(sum), kind: 'amount', color: Tone.amount } as const
+  if (isTrip(situation)) {
+    const isForOne = get('travelType') === TravelTypeEnum.INDIVIDUAL
+    return { ...look, label: isForOne ? words(configuration?.dict?.sum) : I18n.sumInsuredPerson }
+  }
+  if (!sum || plan?.SumAssured) return false
+  const isUpTo = checkGeneralSetting(Setting.ProductsShowUpToSumInsured, journey.carrierProductId)
+  return { ...look, label: nameOf(situation, 'sum'), above: isUpTo ? I18n.upTo : undefined }
+}
+
+const insurer: Tell = ({ journey }) => {
+  const insurers = GeneralInformationSelectors.carrierListSelector(RootStore.getState())
+  return {
+    label: I18n.insurer,
+    value: masterText(findBy(insurers, 'Code', journey.carrierId)) || NOTHING,
+  }
+}
+
+function periodOf({ journey: { carrierProductId }, configuration }: Situation, period: unknown) {
+  if (checkGeneralSetting(Setting.ListProductResponseInsuredPeriodUnitYear, carrierProductId)) {
+    return `${String(period)} ${wholeIn(period) > 1 ? I18n.years : I18n.year}`
+  }
+  if (configuration?.productId === ProductIdEnum.PD_CAR) return `${12 * wholeIn(period)} ${I18n.months}`
+  const isLoan = carrierProductId === ProductIdEnum.BILLING_PROTECTION
+  const periods = GeneralInformationSelectors.insuredPeriodBillingProtectionSelector(RootStore.getState())
+  const months = isLoan ? getValueInsuredPeriod(String(period), periods) : wholeIn(period)
+  return getInsuredPeriodString(months, configuration?.isShowYearInsuredPeriod).trim()
+}
+
+const insuredPeriod: Tell = (situation) => {
+  const period = situation.get('insuredPeriod')
+  return !!period && { label: I18n.insuredPeriod, value: periodOf(situation, period) || NOTHING }
+}
+
+const tripLength: Tell = ({ configuration, get }) => {
+  const [start, end] = [get('travelDepartureDate'), get('travelArrivalDate')] as DayLike[]
+  return (
+    !!configuration?.descInsuredPeriod && {
+      label: I18n.insuredPeriod,
+      labelNote: words(configuration.descInsuredPeriod),
+      value: start && end ? convertDateToStringTripsDuration(start, end, true) : NOTHING,
+    }
+  )
+}
+
+function premiumLabelOfTrip({ get, configuration }: Situation) {
+  const travelType = get('travelType')
+  if (travelType === TravelTypeEnum.INDIVIDUAL) return words(configuration?.dict?.premium)
+  return travelType === TravelTypeEnum.GROUP
+    ? fill(I18n.premiumForNPerson, { '{%n%}': String(get('numberOfInsuredMember') ?? '') })
+    : I18n.premiumForFamily
+}
+
+/** "12.5" of 0.125. */
+const percentOf = (part: number) => String(Math.round(part * 10_000) / 100)
+
+const premium: Tell = (situation) => {
+  const { get, plan, journey, hasCodes } = situation
+  const told = get('premium')
+  const look = { kind: 'amount', isStruck: hasCodes } as const
+  if (isTrip(situation)) return { ...look, label: premiumLabelOfTrip(situation), value: amount(told) }
+  if (!told || plan?.AnnualPremium) return false
+  const hasPackage =
+    journey.carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION &&
+    !!journey.productElementCode &&
+    !!journey.policyRaiderId
+  return {
+    ...look,
+    label: nameOf(situation, 'premium'),
+    isLabelBold: true,
+    value: amount(hasPackage && plan ? plan.Premium : told),
+    note: plan?.DiscountPercent
+      ? fill(I18n.adterDiscountNPercent, { '{%n%}': percentOf(plan.DiscountPercent) })
+      : undefined,
+  }
+}
+
+// Investments
+
+const whole = (value: unknown) => String(value ?? '')
+
+const paymentPeriod: Tell = ({ plan, configuration }) =>
+  !!plan?.InsuredPeriod &&
+  !!configuration?.premiumPaymentPeriod && {
+    label: words(configuration.premiumPaymentPeriod),
+    value: whole(plan.InsuredPeriod),
+  }
+
+const investmentPeriod: Tell = ({ plan, journey }) =>
+  !!plan?.InsuredPeriod &&
+  checkGeneralSetting(Setting.ProductShowCardInvestInformation, journey.carrierProductId) && {
+    label: I18n.insuredPeriod,
+    value: whole(plan.InsuredPeriod),
+  }
+
+const periodicPremium: Tell = ({ plan, configuration }) =>
+  !!plan?.InsuredPeriod &&
+  !!configuration?.periodicPremium && { label: words(configuration.periodicPremium), value: I18n.annual }
+
+const annualPremium: Tell = ({ plan, configuration }) =>
+  !!plan?.AnnualPremium && {
+    label: words(configuration?.dict?.premium),
+    value: amount(plan.AnnualPremium),
+    kind: 'amount',
+  }
+
+const shareOfPremium =
+  (share: 'mainPolicy' | 'rider', key: 'MainProductPremium' | 'RiderPremium'): Tell =>
+  ({ plan, configuration }) => {
+    const { mainPolicy, rider } = configuration?.premiumBaseOnAge ?? {}
+    const isShown = plan?.AnnualPremium && plan.MainProductPremium && plan.RiderPremium && mainPolicy && rider
+    return !!isShown && { label: `• ${words({ mainPolicy, rider }[share])}`, value: amount(plan[key]) }
+  }
+
+const maturity: Tell = ({ plan, configuration }) =>
+  !!plan?.InsuredPeriod &&
+  !!plan.MaturityAmt &&
+  !!configuration?.theMaturityBenefit && {
+    label: fill(words(configuration.theMaturityBenefit), { '{%n%}': whole(plan.InsuredPeriod) }),
+    above: I18n.upTo,
+    value: amount(plan.MaturityAmt),
+    kind: 'amount',
+    color: Tone.amount,
+  }
+
+const sumAssured: Tell = ({ plan, configuration }) =>
+  !!plan?.SumAssured && {
+    label: words(configuration?.dict?.sum),
+    value: amount(plan.SumAssured),
+    kind: 'amount',
+    color: Tone.amount,
+  }
+
+const all: readonly Tell[] = [
+  assetPremium,
+  sumInsured,
+  insurer,
+  insuredPeriod,
+  tripLength,
+  premium,
+  paymentPeriod,
+  investmentPeriod,
+  periodicPremium,
+  annualPremium,
+  shareOfPremium('mainPolicy', 'MainProductPremium'),
+  shareOfPremium('rider', 'RiderPremium'),
+  maturity,
+  sumAssured,
+]
+
+/** The main figures of what is being bought, in the order in which they are read. */
+export const figuresOf = (situation: Situation) => all.flatMap((tell) => tell(situation) || [])

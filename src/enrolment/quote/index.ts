@@ -1,0 +1,66 @@
+import { useEffect, useMemo } from 'react'
+
+import { defineState, useRootSelector } from '@/core/state'
+import { useFormValue } from '@/forms'
+import { useLanguage } from '@/i18n'
+import { quotePlan, type PlanDetail, type PlanQuote, type QuoteRequest } from '@/plan'
+
+import { application, useJourney } from '../journey/state'
+import { quoteRequestOf } from './request'
+
+interface Held {
+  /** The request that was sent last; "" for none. */
+  key: string
+  state: PlanQuote['state']
+  /** The application and its plan, and that plan as it came last. */
+  about: string
+  plan?: PlanDetail
+}
+
+const none: Held = { key: '', state: 'asking', about: '', plan: undefined }
+const quotes = defineState({ name: 'applicationQuote', initial: none, user: 'all', passing: 'all' })
+
+/** Somebody who types a number changes the price with every digit. */
+const PAUSE = 400
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE))
+
+async function ask(key: string, about: string, request: QuoteRequest) {
+  const held = quotes.read()
+  if (held.key === key) return
+  const isAwaited = () => quotes.read().key === key
+  const known = held.about === about ? held.plan : undefined
+  quotes.write({ key, state: 'asking', about, plan: known })
+  if (known) await pause()
+  if (!isAwaited()) return
+  const { data } = await quotePlan(request)
+  if (isAwaited()) quotes.write(data ? { state: 'priced', plan: data } : { state: 'failed' })
+}
+
+const retry = () => quotes.write({ key: '' })
+
+/**
+ * The plan of the application, priced for its present answers. Whoever shows it shares one request. While an answer is
+ * awaited or has failed, `plan` may be the one of the answers before: its amounts don't count then.
+ */
+export function useApplicationQuote(): PlanQuote {
+  const language = useLanguage()
+  const journey = useJourney()
+  const request = useFormValue((form) => quoteRequestOf(journey, form), application)
+  const key = JSON.stringify([journey.processId, language, request])
+  const about = [journey.processId, journey.carrierProductId, journey.carrierPlanId].join('/')
+  const held = useRootSelector(quotes.select)
+  const isHeld = held.key === key
+
+  useEffect(() => {
+    if (!isHeld) void ask(key, about, request)
+  }, [isHeld, key, about, request])
+
+  return useMemo(() => {
+    const { plan, state } = held
+    if (isHeld) return { plan, state, retry }
+    return { plan: held.about === about ? plan : undefined, state: 'asking', retry }
+  }, [held, isHeld, about])
+}
+
+/** The quote whose amounts may be shown and sent. */
+export const pricedPlan = ({ plan, state }: PlanQuote) => (state === 'priced' ? plan : undefined)

@@ -121,11 +121,11 @@ test('a code that is taken off goes at once, even when the other one has expired
 })
 
 test('a late answer doesn’t bring back what was taken off', async () => {
-  let reply = (_: Reply) => {}
-  answering(() => new Promise((resolve) => (reply = resolve)))
+  const awaited = Promise.withResolvers<Reply>()
+  answering(() => awaited.promise)
   await open('TEN')
   await remove('TEN')
-  reply({ body: { data: { promotions: [{ code: 'TEN', discountAmount: 1 }] } } })
+  awaited.resolve({ body: { data: { promotions: [{ code: 'TEN', discountAmount: 1 }] } } })
   await settle()
   expect(list()).toBeNull()
 })

@@ -3,7 +3,10 @@ import { APPLE_NAME, FB_NAME, GG_NAME } from '@/core/constants'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenFromType, FlowEnum } from '@/core/session'
 import { settings } from '@/core/settings'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { I18n } from '@/i18n'
 import { crash } from '@/platform/crash'
+import { links } from '@/platform/links'
 import { socialSignIn } from '@/platform/socialSignIn'
 import { CrashlyticsEnum } from '@/tracking'
 
@@ -57,11 +60,22 @@ socialSignIn.configure({
   facebookAppId: settings.FACEBOOK_APP_ID,
 })
 
+/** The phone asks only once; after that its settings decide. */
+const askToAllow = () =>
+  showToast({
+    type: ToastEnum.Warning,
+    position: ToastPositionEnum.Top,
+    text1: I18n.facebookNeedsTracking,
+    text2: I18n.openSettings,
+    props: { onUndoCallback: () => void links.openSettings() },
+  })
+
 /** Lets the owner of a known account in, and leads anybody else to the registration. */
 export async function signInWith(providerType: ProviderType) {
   const account = await socialSignIn.signIn(providerType)
   const { isReported, signedIn, cancelled } = providers[providerType]
   if (account === 'notAvailable') return showSystemError()
+  if (account === 'notAllowed') return askToAllow()
   if (account === 'cancelled') return cancelled && crash.log(cancelled)
   if (signedIn) crash.log(signedIn)
 

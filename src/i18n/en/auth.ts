@@ -32,6 +32,7 @@ export const auth = {
   fingerPrintNotActiveYet: 'Finger print not active yet',
   goToSettingsToActive: 'Go to Settings to active',
   openSettings: 'Open Settings',
+  facebookNeedsTracking: 'To sign in with Facebook, allow tracking in Settings',
   faceNotRecognized: 'Face Not Recognized',
   tryFaceIdAgain: 'Try Face ID Again',
   pleaseTryAgainLaterInMenuPasswordSetting: 'Please try again later in Menu → Password Setting',

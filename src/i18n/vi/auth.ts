@@ -34,6 +34,7 @@ export const auth = {
   fingerPrintNotActiveYet: 'Vân tay chưa được kích hoạt',
   goToSettingsToActive: 'Vào Cài đặt để kích hoạt',
   openSettings: 'Mở Cài đặt',
+  facebookNeedsTracking: 'Để đăng nhập bằng Facebook, hãy cho phép theo dõi trong Cài đặt',
   faceNotRecognized: 'Không nhận diện được khuôn mặt',
   tryFaceIdAgain: 'Thử lại Face ID',
   pleaseTryAgainLaterInMenuPasswordSetting: 'Vui lòng thử lại mở Menu → Password Setting',

@@ -1,4 +1,4 @@
-import { safeFileName } from './fileName'
+import { plainFileName, safeFileName } from './fileName'
 
 test.each([
   ['Giấy chứng nhận.pdf', 'Giấy chứng nhận.pdf'],
@@ -7,4 +7,8 @@ test.each([
   ['..', 'file'],
 ])('%s becomes %s', (name, safe) => {
   expect(safeFileName(name)).toBe(safe)
+})
+
+test('an uploaded file has a name that every server reads', () => {
+  expect(plainFileName('Ảnh đơn thuốc (1).jpg')).toBe('Anh_don_thuoc_1_.jpg')
 })

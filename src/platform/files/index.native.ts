@@ -1,12 +1,12 @@
 import { Directory, File } from 'expo-file-system'
 import { shareAsync } from 'expo-sharing'
-import { Platform, Share } from 'react-native'
+import { PermissionsAndroid, Platform, Share } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 
 import { succeeds } from '../succeeds'
 import { within } from '../within'
 import { savePicture } from './album.native'
-import { safeFileName } from './fileName'
+import { plainFileName, safeFileName } from './fileName'
 import { isFile } from './isFile'
 import type { DownloadOptions, Files } from './types'
 
@@ -32,15 +32,24 @@ async function fetchTo(folder: string, address: string, { headers, name }: Downl
 }
 
 const MOMENT = 5000
+const WRITE = PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE
+
+/** Where Android's download manager puts a file. Up to Android 9 it needs the folder, and the user's consent to it. */
+async function placeOf(title: string) {
+  if (Number(Platform.Version) >= 29) return { storeInDownloads: true }
+  const answer = await PermissionsAndroid.request(WRITE).catch(() => 'denied')
+  return answer === 'granted' ? { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${title}` } : {}
+}
 
 // Android's download manager stores the file, tells the user how it goes and waits for a lost connection to come back.
 // Only a refusal that comes at once is worth telling in the app.
-const leaveToManager = (address: string, { headers, name }: DownloadOptions) => {
+async function leaveToManager(address: string, { headers, name }: DownloadOptions) {
+  const title = safeFileName(name)
   const addAndroidDownloads = {
     useDownloadManager: true,
     notification: true,
-    storeInDownloads: true,
-    title: safeFileName(name),
+    title,
+    ...(await placeOf(title)),
   }
   const download = BlobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers)
   return within(MOMENT, succeeds(download), true)
@@ -96,7 +105,7 @@ export const files: Files = {
     const file = new File(toAddress(path))
     if (!file.exists) throw new Error('The file is gone')
     // Read when the form is sent.
-    const part = { uri: file.uri, name, type, bytes: () => file.bytes() }
+    const part = { uri: file.uri, name: plainFileName(name), type, bytes: () => file.bytes() }
     form.append(field, part as unknown as Blob)
   },
 }

@@ -1,5 +1,5 @@
 import { copyText } from '../clipboard'
-import { safeFileName } from './fileName'
+import { plainFileName, safeFileName } from './fileName'
 import { isFile } from './isFile'
 import type { DownloadOptions, Files, LocalFile } from './types'
 
@@ -97,6 +97,6 @@ export const files: Files = {
     return (await copyText(text)) ? 'copied' : 'failed'
   },
   async appendTo(form, field, file) {
-    form.append(field, await asFile(file))
+    form.append(field, await asFile({ ...file, name: plainFileName(file.name) }))
   },
 }

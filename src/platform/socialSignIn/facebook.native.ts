@@ -1,6 +1,8 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
+import { Platform } from 'react-native'
 import { AccessToken, LoginManager, Settings } from 'react-native-fbsdk-next'
 
-import type { SocialAccount } from './types'
+import type { SocialAnswer } from './types'
 
 const PROFILE = 'https://graph.facebook.com/me?fields=name,email,picture.type(large)'
 
@@ -20,7 +22,9 @@ async function readProfile(token: string): Promise<Profile> {
   }
 }
 
-export async function signInWithFacebook(): Promise<SocialAccount | 'cancelled'> {
+export async function signInWithFacebook(): Promise<SocialAnswer> {
+  // Whom it may not track on an iPhone, Facebook gives a proof that the backend can't check.
+  if (Platform.OS === 'ios' && !(await requestTrackingPermissionsAsync()).granted) return 'notAllowed'
   Settings.initializeSDK()
   LoginManager.setLoginBehavior('web_only')
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email'])

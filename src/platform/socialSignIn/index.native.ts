@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 
 import { crash } from '../crash'
-import type { SocialAccount, SocialProvider, SocialSignIn, SocialSignInOptions } from './types'
+import type { SocialAnswer, SocialProvider, SocialSignIn, SocialSignInOptions } from './types'
 
 export type * from './types'
 
@@ -9,7 +9,7 @@ let options: SocialSignInOptions = { address: '' }
 let isAsking = false
 
 // A provider's kit gets to work as it is loaded, so it is loaded by the first sign-in that needs it.
-const kits: Record<SocialProvider, () => Promise<SocialAccount | 'cancelled' | 'notAvailable'>> = {
+const kits: Record<SocialProvider, () => Promise<SocialAnswer>> = {
   async google() {
     const { googleWebClientId: webClientId, googleIosClientId: iosClientId } = options
     if (!webClientId || (Platform.OS === 'ios' && !iosClientId)) return 'notAvailable'

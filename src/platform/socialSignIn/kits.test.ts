@@ -1,4 +1,5 @@
 import { signInAsync } from 'expo-apple-authentication'
+import { Platform } from 'react-native'
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next'
 
 import { signInWithApple } from './apple.native'
@@ -23,6 +24,8 @@ jest.mock('react-native-fbsdk-next', () => ({
     logOut() {},
   },
 }))
+const mockTracking = { granted: true }
+jest.mock('expo-tracking-transparency', () => ({ requestTrackingPermissionsAsync: async () => mockTracking }))
 jest.mock('expo-apple-authentication', () => ({
   AppleAuthenticationScope: {},
   AppleAuthenticationCredentialState: { AUTHORIZED: 1 },
@@ -68,6 +71,14 @@ test('a Facebook account does without its profile', async () => {
 
   jest.mocked(LoginManager.logInWithPermissions).mockResolvedValue({ isCancelled: true })
   expect(await socialSignIn.signIn('facebook')).toBe('cancelled')
+})
+
+test('an iPhone that may not be tracked gets no further than that', async () => {
+  const { OS } = Platform
+  Platform.OS = 'ios'
+  mockTracking.granted = false
+  expect(await socialSignIn.signIn('facebook')).toBe('notAllowed')
+  Platform.OS = OS
 })
 
 test('Apple names whoever signs in for the first time, and tells when somebody changes their mind', async () => {

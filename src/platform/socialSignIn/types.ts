@@ -9,6 +9,9 @@ export interface SocialAccount {
   picture?: string
 }
 
+/** `notAllowed`: the provider asks for a permission that the user has refused to the app. */
+export type SocialAnswer = SocialAccount | 'cancelled' | 'notAvailable' | 'notAllowed'
+
 export interface SocialSignInOptions {
   /** Where the providers' sign-in pages for a browser are, one under each provider's name. */
   address: string
@@ -21,5 +24,5 @@ export interface SocialSignInOptions {
 export interface SocialSignIn {
   configure(options: SocialSignInOptions): void
   /** The user always chooses the account anew. */
-  signIn(provider: SocialProvider): Promise<SocialAccount | 'cancelled' | 'notAvailable'>
+  signIn(provider: SocialProvider): Promise<SocialAnswer>
 }

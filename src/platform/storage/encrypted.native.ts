@@ -1,4 +1,5 @@
-import { uuid } from 'expo'
+import { reloadAppAsync, uuid } from 'expo'
+import { AppState } from 'react-native'
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
 
 import { getOrMakeSecret } from '../keychain/madeSecret.native'
@@ -15,12 +16,27 @@ function makeKey() {
   return uuid.v4().replaceAll('-', '')
 }
 
+/** Until a phone is first unlocked, a push message may start the app, which then can't read what it keeps. */
+function startAnewOnceUnlocked() {
+  const opened = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return
+    try {
+      getOrMakeSecret('storageKey', makeKey)
+    } catch {
+      return
+    }
+    opened.remove()
+    void reloadAppAsync('The phone has been unlocked')
+  })
+}
+
 export function openEncrypted(): Storage {
   let encryptionKey: string
   try {
     encryptionKey = getOrMakeSecret('storageKey', makeKey)
   } catch {
     // Without the keychain nothing is written: not unencrypted, and not over what is there.
+    startAnewOnceUnlocked()
     return memoryStorage()
   }
 

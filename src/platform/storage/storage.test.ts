@@ -1,3 +1,6 @@
+import { reloadAppAsync } from 'expo'
+import { AppState, type AppStateStatus } from 'react-native'
+
 import { browserStorage } from './browserStorage'
 import { openEncrypted } from './encrypted.native'
 
@@ -31,6 +34,8 @@ jest.mock('expo-secure-store', () => ({
   setItem: (name: string, text: string) => mockKeychain.set(name, text),
 }))
 
+jest.mock('expo', () => ({ uuid: { v4: () => String(mockStores.size) }, reloadAppAsync: jest.fn() }))
+
 describe('the encrypted store', () => {
   beforeEach(() => {
     mockStores.clear()
@@ -60,6 +65,19 @@ describe('the encrypted store', () => {
     openEncrypted().set('name', 'other')
     mockIsKeychainLocked = false
     expect(openEncrypted().get('name')).toBe('text')
+  })
+
+  it('is opened by a new start, once the phone is unlocked and the app is looked at', () => {
+    const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
+    mockIsKeychainLocked = true
+    openEncrypted()
+    const tell = listen.mock.calls[0]?.[1] as (state: AppStateStatus) => void
+    tell('active')
+    mockIsKeychainLocked = false
+    tell('background')
+    expect(reloadAppAsync).not.toHaveBeenCalled()
+    tell('active')
+    expect(reloadAppAsync).toHaveBeenCalledTimes(1)
   })
 })
 

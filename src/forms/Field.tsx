@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { useMemo, useSyncExternalStore, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import {
@@ -19,6 +19,7 @@ import { Sizes } from '@/theme'
 
 import { choicesOf } from './choices'
 import { useField, useForm, useFormValue } from './context'
+import { derived, reading } from './derived'
 import type { FieldRow, OwnInputProps, Rule, Surroundings } from './fields'
 
 interface InputProps<Row extends FieldRow> {
@@ -30,9 +31,21 @@ type RowOf<Kind extends FieldRow['kind']> = Extract<FieldRow, { kind: Kind }>
 const follow = <Value,>(rule: Rule<Value>, form: Surroundings) =>
   typeof rule === 'function' ? (rule as (form: Surroundings) => Value)(form) : rule
 
-/** What a rule says; redraws only when that changes. */
-const useRule = <Value,>(id: string, rule: Rule<Value>) =>
-  useFormValue((form) => follow(rule, form.around(id)))
+const never = () => () => {}
+
+/** What a rule says; redraws only when that changes. Most fields have none, and needn't listen. */
+function useRule<Value>(id: string, rule: Rule<Value>): Value {
+  const form = useForm()
+  const isFixed = typeof rule !== 'function'
+  const read = useMemo(() => {
+    if (isFixed) return () => rule
+    return derived(() => {
+      reading(I18n.getLanguage)
+      return follow(rule, form.around(id))
+    })
+  }, [form, id, rule, isFixed])
+  return useSyncExternalStore(isFixed ? never : form.subscribe, read, read)
+}
 
 const textOf = (key: TextKey | undefined) => key && I18n[key]
 
@@ -157,9 +170,13 @@ function Note({ id, note }: { id: string; note: FieldRow['note'] }) {
 export function Field({ id }: { id: string }) {
   const form = useForm()
   const row = form.row(id)
-  const isHidden = useFormValue((form) => form.state(id).isHidden)
-  const isLocked = useFormValue((form) => form.state(id).isReadOnly) && !!row?.onLocked
-  if (!row || isHidden) return null
+  const look = useFormValue((form) => {
+    const { isHidden, isReadOnly } = form.state(id)
+    if (isHidden) return 'hidden'
+    return isReadOnly && row?.onLocked ? 'locked' : 'open'
+  })
+  const isLocked = look === 'locked'
+  if (!row || look === 'hidden') return null
   if (!isLocked && !row.note) return <Input id={id} row={row} />
   return (
     <View style={styles.field}>

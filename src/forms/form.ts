@@ -5,7 +5,7 @@ import { I18n } from '@/i18n'
 
 import { derived, reading } from './derived'
 import { indexOf, type Entry } from './entries'
-import { rowOf, type Answers, type FieldTable, type Rule, type Surroundings } from './fields'
+import { rowOf, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from './fields'
 import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
 
 /** What a form holds. */
@@ -41,16 +41,36 @@ export interface FormHome {
   subscribe?: (listener: () => void) => () => void
 }
 
+/** Reads again only when the moment has changed: many ask for the same field after each key press. */
+function onceFor<Value>(moment: () => readonly unknown[], read: () => Value) {
+  let last: { value: Value; moment: readonly unknown[] } | undefined
+  return () => {
+    const now = moment()
+    if (!last?.moment.every((part, index) => part === now[index])) last = { value: read(), moment: now }
+    return last.value
+  }
+}
+
 /** A form. Its fields are those of the table; without one, those that the features have added. */
 export function createForm(home: FormHome, table?: FieldTable) {
   const { read, write, subscribe = RootStore.subscribe } = home
-  const row = (id: string) => rowOf(id, table)
+  const rows = new Map<string, FieldRow>()
+  /** Features may add theirs later, so only what was found is kept. */
+  function row(id: string) {
+    const found = rows.get(id) ?? rowOf(id, table)
+    if (found) rows.set(id, found)
+    return found
+  }
+  const moment = () => [read(), RootStore.getState(), I18n.getLanguage()]
   const index = () => indexOf(read().entries)
 
   const came = new WeakMap<Entry, unknown>()
   function valueOf(entry: Entry) {
-    if (!came.has(entry)) came.set(entry, readEntry(entry, row(entry.id)))
-    return came.get(entry)
+    if (came.has(entry)) return came.get(entry)
+    const rules = row(entry.id)
+    const value = readEntry(entry, rules)
+    if (rules) came.set(entry, value)
+    return value
   }
   function ownValueIn({ entries, answers }: FormState, id: string): unknown {
     if (id in answers) return answers[id] ?? emptyValue(row(id))
@@ -128,7 +148,12 @@ export function createForm(home: FormHome, table?: FieldTable) {
 
   const states = new Map<string, () => FieldState>()
   function state(id: string) {
-    const known = states.get(id) ?? derived(() => judge(id))
+    const known =
+      states.get(id) ??
+      onceFor(
+        moment,
+        derived(() => judge(id)),
+      )
     states.set(id, known)
     return reading(known)
   }

@@ -20,14 +20,14 @@ export interface PickerItem<Id = string | number> {
   isClosed?: boolean | string
 }
 
-interface PickerRowProps extends Omit<PickerItem, 'id' | 'group'> {
+interface PickerRowProps extends Omit<PickerItem, 'id'> {
   isChosen: boolean
   onPress: () => void
 }
 
-export function PickerRow({ name, description, info, isClosed, isChosen, onPress }: PickerRowProps) {
+export function PickerRow({ name, group, description, info, isClosed, isChosen, onPress }: PickerRowProps) {
   return (
-    <View style={[styles.row, isChosen && styles.chosen]}>
+    <View style={[styles.row, !!group && styles.ofGroup, isChosen && styles.chosen]}>
       <Press
         role="radio"
         name={name}
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     marginHorizontal: EDGE,
     paddingHorizontal: Sizes.Medium - EDGE,
   },
+  ofGroup: { marginLeft: EDGE + Sizes.Medium },
   chosen: { borderRadius: Sizes.Regular, backgroundColor: Colors.Serenade },
   choice: {
     flex: 1,

@@ -1,3 +1,4 @@
+export { SignByCode } from './fields/signatures'
 export { RegisterFlowService } from './journey/service'
 export { askInsuredAge, checkInsuredAge } from './journey/insuredAge'
 export { application, currentJourney, useJourney } from './journey/state'

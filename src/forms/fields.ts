@@ -30,6 +30,7 @@ export type Rule<Value> = Value | ((form: Surroundings) => Value)
 /** What is the same for every kind of field. Where nothing is said, its entry decides. */
 interface FieldRules<Value> {
   label?: TextKey
+  /** What came hidden stays so. */
   isHidden?: Rule<boolean>
   isRequired?: Rule<boolean>
   isReadOnly?: Rule<boolean>

@@ -139,7 +139,7 @@ export function createForm(home: FormHome, table?: FieldTable) {
     return {
       value,
       isRequired,
-      isHidden: follow(rules?.isHidden, entry?.params?.isHidden) || isSilent(),
+      isHidden: !!entry?.params?.isHidden || follow(rules?.isHidden) || isSilent(),
       isReadOnly,
       isHeld,
       error: findError(),

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen } from '@testing-library/react'
 
 import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, type SentRequest } from '@/backend/testing'
@@ -363,6 +363,27 @@ describe('codes', () => {
     expect(bodiesTo(requests, 'validate-otp')).toEqual([{ agreementId: 'A', otp: '1234' }])
     expect(get('isEsigned')).toBe('true')
     expect(bodiesTo(requests, 'submit-field')).toHaveLength(1)
+  })
+
+  test('the fifth wrong code closes the entry, also for whoever leaves and comes back', async () => {
+    answerRequests({ 'generate-otp': sent, 'validate-otp': { body: { data: { success: false } } } })
+    const fields = [field('policyHolderMobileNumber', { required: true })]
+    const isClosed = () => screen.getByRole<HTMLInputElement>('textbox', { name: I18n.enterOTP }).readOnly
+    async function askForCode() {
+      await open(fields)
+      type('policyHolderMobileNumber', '0987654321')
+      await settle()
+      await press(I18n.sentOTP)
+    }
+    await askForCode()
+    for (let tries = 0; tries < 5; tries++) {
+      expect(isClosed()).toBe(false)
+      await enter('000000', I18n.submit)
+    }
+    expect(isClosed()).toBe(true)
+    cleanup()
+    await askForCode()
+    expect(isClosed()).toBe(true)
   })
 
   test('an address that is typed and not proven holds an optional field back', async () => {

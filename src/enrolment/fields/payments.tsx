@@ -63,7 +63,7 @@ const method = { kind: 'text', Input: Tile, isReadOnly: isLeftOut } as const
 const switchedBy = (selector: (state: RootState) => boolean) =>
   ({
     ...method,
-    isHidden: (form: Surroundings) => !!form.entry()?.params?.isHidden || !selector(RootStore.getState()),
+    isHidden: () => !selector(RootStore.getState()),
   }) as const
 
 export const payments: FieldTable = {

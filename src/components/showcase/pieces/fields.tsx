@@ -9,6 +9,7 @@ import { DateField } from '../../dates'
 import { ButtonDownloadPDF, PDFReviewModal, UploadIDImageButton } from '../../documents'
 import { TextField, WrapperWithTitle } from '../../fields'
 import { Card } from '../../Card'
+import { Counter } from '../../Counter'
 import { LangDropDown } from '../../LangDropDown'
 import { Link } from '../../Link'
 import { ComboboxInputOccupation, InputJobTitle } from '../../person'
@@ -116,6 +117,7 @@ export const fields = {
       <Held first={noAddress}>{(field) => <AddressField {...field} label="Address" />}</Held>
       <Occupation />
       <Held first="">{(field) => <InputJobTitle {...field} />}</Held>
+      <Held first={3}>{(field) => <Counter {...field} label="Members" min={3} max={9} />}</Held>
       <Held first={[3, 9]}>
         {({ value, onChange }) => (
           <Slider

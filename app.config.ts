@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
-import { type ConfigPlugin, withPodfile } from 'expo/config-plugins'
+import { type ConfigPlugin, withPodfile, withXcodeProject } from 'expo/config-plugins'
 
 import { settingDefaults } from './src/core/settingDefaults.ts'
 import { builtInFonts } from './src/theme/builtInFonts.ts'
@@ -13,9 +13,40 @@ const settings = Object.fromEntries(
 
 const scheme = environment.DEEPLINK_SCHEME ?? settingDefaults.DEEPLINK_SCHEME
 const identifier = environment.APP_IDENTIFIER ?? 'vn.tavaro24.app'
-const associatedHosts = [environment.ASSOCIATED_DOMAINS_HOST, environment.ONELINK_HOST].filter(
-  (host): host is string => !!host,
-)
+
+// The site's own pages stay in the browser; links of campaigns have a host to themselves.
+const { ASSOCIATED_DOMAINS_HOST: site, ONELINK_HOST: campaigns } = environment
+const appPath = `/${environment.PATH_APP ?? settingDefaults.PATH_APP}`
+const linksIntoApp = [
+  ...(site
+    ? [
+        { host: site, path: appPath },
+        { host: site, pathPrefix: `${appPath}/` },
+      ]
+    : []),
+  ...(campaigns ? [{ host: campaigns }] : []),
+]
+const linkedHosts = [site, campaigns].filter(Boolean)
+
+/** What an iPhone says when it asks for a permission, by the name under which it looks the reason up. */
+const reasons = {
+  en: {
+    NSCameraUsageDescription: 'Take photos of your documents and insured property',
+    NSPhotoLibraryUsageDescription: 'Choose photos of your documents and insured property',
+    NSPhotoLibraryAddUsageDescription: 'Save payment codes and insurance cards as pictures',
+    NSFaceIDUsageDescription: 'Sign in to Tavaro24 with Face ID',
+    NSMicrophoneUsageDescription: 'Talk to the call centre in the app',
+    NSUserTrackingUsageDescription: 'Sign in to Tavaro24 with your Facebook account',
+  },
+  vi: {
+    NSCameraUsageDescription: 'Chụp ảnh giấy tờ và tài sản được bảo hiểm của bạn',
+    NSPhotoLibraryUsageDescription: 'Chọn ảnh giấy tờ và tài sản được bảo hiểm của bạn',
+    NSPhotoLibraryAddUsageDescription: 'Lưu mã thanh toán và thẻ bảo hiểm thành ảnh',
+    NSFaceIDUsageDescription: 'Đăng nhập Tavaro24 bằng Face ID',
+    NSMicrophoneUsageDescription: 'Nói chuyện với tổng đài ngay trong ứng dụng',
+    NSUserTrackingUsageDescription: 'Đăng nhập Tavaro24 bằng tài khoản Facebook của bạn',
+  },
+}
 
 const name = environment.APP_NAME ?? settingDefaults.APP_NAME
 const { IOS_CLIENT_ID, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = environment
@@ -26,7 +57,11 @@ if (IOS_CLIENT_ID) {
 }
 if (FACEBOOK_APP_ID) {
   const facebook = { appID: FACEBOOK_APP_ID, clientToken: FACEBOOK_CLIENT_TOKEN, displayName: name }
-  signInPlugins.push(['react-native-fbsdk-next', facebook])
+  const userTrackingPermission = reasons.en.NSUserTrackingUsageDescription
+  signInPlugins.push(
+    ['react-native-fbsdk-next', facebook],
+    ['expo-tracking-transparency', { userTrackingPermission }],
+  )
 }
 
 // On an iPhone Facebook's kit starts with the app, and must not without an app id.
@@ -40,6 +75,12 @@ const withoutFacebook: ConfigPlugin = (app) =>
     return podfile
   })
 
+const withLanguages: ConfigPlugin = (app) =>
+  withXcodeProject(app, (project) => {
+    for (const language of Object.keys(reasons)) project.modResults.addKnownRegion(language)
+    return project
+  })
+
 const config: ExpoConfig = {
   name,
   slug: 'tavaro24',
@@ -50,25 +91,36 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   icon: './src/assets/app/icon.png',
   extra: { settings },
+  locales: { en: { ios: reasons.en }, vi: { ios: reasons.vi } },
   plugins: [
     ['expo-font', builtInFonts],
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF' }],
     [
       'expo-media-library',
       {
-        savePhotosPermission: 'Save payment codes and insurance cards as pictures',
+        savePhotosPermission: reasons.en.NSPhotoLibraryAddUsageDescription,
         // Android needs none to save pictures, or to let the user choose some.
         granularPermissions: [],
       },
     ],
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
-    ['expo-secure-store', { faceIDPermission: 'Sign in to Tavaro24 with Face ID' }],
+    [
+      'expo-notifications',
+      {
+        enableBackgroundRemoteNotifications: true,
+        icon: './src/assets/app/notification.png',
+        color: '#FF8050',
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: reasons.en.NSFaceIDUsageDescription }],
+    // Shaking is felt without being allowed to.
+    ['expo-sensors', { motionPermission: false }],
+    'expo-system-ui',
     [
       'expo-image-picker',
       {
-        cameraPermission: 'Take photos of your documents and insured property',
-        photosPermission: 'Choose photos of your documents and insured property',
-        microphonePermission: 'Talk to the call centre in the app',
+        cameraPermission: reasons.en.NSCameraUsageDescription,
+        photosPermission: reasons.en.NSPhotoLibraryUsageDescription,
+        microphonePermission: reasons.en.NSMicrophoneUsageDescription,
       },
     ],
     ...signInPlugins,
@@ -77,7 +129,8 @@ const config: ExpoConfig = {
     bundleIdentifier: identifier,
     buildNumber: environment.APP_VERSION_CODE ?? '138',
     supportsTablet: false,
-    associatedDomains: associatedHosts.map((host) => `applinks:${host}`),
+    ...(linkedHosts.length && { associatedDomains: linkedHosts.map((host) => `applinks:${host}`) }),
+    infoPlist: { CFBundleLocalizations: Object.keys(reasons), CFBundleAllowMixedLocalizations: true },
   },
   android: {
     package: identifier,
@@ -85,10 +138,16 @@ const config: ExpoConfig = {
     versionCode: Number(environment.APP_VERSION_CODE ?? 138),
     // The file with the keys of Google's push service. Without it no push message arrives.
     googleServicesFile: environment.GOOGLE_SERVICES_JSON,
-    intentFilters: associatedHosts.map((host) => ({
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+      // Until one can call from the app.
+      'android.permission.RECORD_AUDIO',
+    ],
+    intentFilters: linksIntoApp.map((link) => ({
       action: 'VIEW',
       autoVerify: true,
-      data: [{ scheme: 'https', host }],
+      data: [{ scheme: 'https', ...link }],
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },
@@ -96,4 +155,4 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
 }
 
-export default FACEBOOK_APP_ID ? config : withoutFacebook(config)
+export default withLanguages(FACEBOOK_APP_ID ? config : withoutFacebook(config))

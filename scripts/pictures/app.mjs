@@ -7,7 +7,7 @@ import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
-import { appIcon, roundMark } from './mark.mjs'
+import { appIcon, markShape, roundMark } from './mark.mjs'
 
 const target = join(dirname(fileURLToPath(import.meta.url)), '../../src/assets/app')
 mkdirSync(target, { recursive: true })
@@ -17,6 +17,7 @@ const pictures = [
   // Android cuts a third away and lays it on the ground named in the settings.
   { name: 'adaptive-icon', size: 1024, draw: (size) => appIcon(size, { ground: null, scale: 0.74 }) },
   { name: 'splash', size: 512, draw: roundMark },
+  { name: 'notification', size: 96, draw: markShape },
   { name: 'favicon', size: 96, draw: (size) => appIcon(size, { corner: 18 }) },
 ]
 

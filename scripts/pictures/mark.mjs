@@ -28,6 +28,15 @@ export const appIcon = (size, { corner = 0, ground = Colours.Coral, scale = 1 } 
     [66, 66],
   )
 
+/** The mark without colours: Android shows notices by their shape alone. */
+export const markShape = (size) =>
+  svg(
+    size,
+    size,
+    `<mask id="letter"><rect x="-24" y="-24" width="48" height="48" fill="#FFF"/>${letter('#000', 6.7)}</mask><g transform="translate(26 26)"><circle r="24" fill="#FFF" mask="url(#letter)"/></g>`,
+    [52, 52],
+  )
+
 /** The mark with a white rim and rounded corners, as it lies on the sign-in page. */
 export const logoTile = svg(
   76,

@@ -1,3 +1,5 @@
+import { View } from 'react-native'
+
 import { fundIncreasesAssetsIcon } from '@/assets/image/fund'
 import { GeneralInformationSelectors } from '@/backend'
 import { DateField, GenderGroup, Text } from '@/components'
@@ -26,10 +28,10 @@ const inYears = (id: string) => (PERIODS[id] ? `${PERIODS[id]} ${I18n.years}` : 
 const heading = (title: TextKey, text: TextKey): FieldRow => ({
   kind: 'notice',
   Input: () => (
-    <>
+    <View>
       <Text look="name">{I18n[title]}</Text>
       <Text look="note">{I18n[text]}</Text>
-    </>
+    </View>
   ),
 })
 

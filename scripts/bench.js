@@ -1,13 +1,15 @@
-// Prints what the first screen costs, next to the same figures for an empty app on the same packages.
+// Prints what the first screen and a key press cost, next to the same figures for an empty app on the same packages.
 const { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } = require('node:fs')
 const { createServer } = require('node:net')
 const { join } = require('node:path')
 const { setTimeout: wait } = require('node:timers/promises')
 
 const { findBrowser } = require('./browser')
+const { measureTyping, TYPING_APP } = require('./typing')
 const { build, exportWebApp, fail, install, root, start, webApp } = require('./project')
 
 const RUNS = 9
+const TYPING_RUNS = 5
 /** Until everything that is loaded behind the first screen has come and been stored, in milliseconds. */
 const SETTLED = 3000
 
@@ -34,15 +36,16 @@ registerRootComponent(() => (
 `
 
 /** As the tools build it by default, without what our own build does for the first scripts. */
-function buildEmptyApp() {
-  const folder = join(root, '.bench')
+function buildBeside(name, code, { hasSources = false } = {}) {
+  const folder = join(root, '.bench', name)
   const output = join(folder, 'dist')
   rmSync(folder, { recursive: true, force: true })
-  mkdirSync(folder)
+  mkdirSync(folder, { recursive: true })
+  if (hasSources) cpSync(join(root, 'src'), join(folder, 'src'), { recursive: true })
   cpSync(join(root, 'tsconfig.json'), join(folder, 'tsconfig.json'))
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'))
-  writeFileSync(join(folder, 'index.tsx'), EMPTY_APP)
-  writeFileSync(join(folder, 'app.json'), JSON.stringify({ expo: { name: 'empty', slug: 'empty' } }))
+  writeFileSync(join(folder, 'index.tsx'), code)
+  writeFileSync(join(folder, 'app.json'), JSON.stringify({ expo: { name, slug: name } }))
   const manifest = { ...require('../package.json'), main: 'index.tsx' }
   writeFileSync(join(folder, 'package.json'), JSON.stringify(manifest))
   exportWebApp(output, { cwd: folder })
@@ -143,6 +146,7 @@ function median(runs, figure) {
   return sorted[Math.floor(sorted.length / 2)]
 }
 
+const ms = (time) => `${time.toFixed(1)} ms`
 const kB = (bytes) => `${Math.round(bytes / 1000)} kB`
 const print = (name, ...cells) =>
   console.log(name.padEnd(42) + cells.map((cell) => cell.padStart(11)).join(''))
@@ -152,7 +156,7 @@ async function main() {
   const executablePath = findBrowser()
   if (!executablePath) fail('No Chromium found: install it, or name the program in CHROMIUM, then try again.')
   build()
-  const addresses = [await serve(webApp), await serve(buildEmptyApp())]
+  const addresses = [await serve(webApp), await serve(buildBeside('empty', EMPTY_APP))]
   const browser = await require('@playwright/test').chromium.launch({ executablePath })
 
   const runs = [[], []]
@@ -164,6 +168,16 @@ async function main() {
     }
   }
   const written = await visit(browser, addresses[0], measureWriting)
+
+  const typing = await serve(buildBeside('typing', TYPING_APP, { hasSources: true }))
+  const forms = { alone: '0', small: '10/10', large: '286/286', paged: '286/30' }
+  const keys = {}
+  for (let run = 0; run < TYPING_RUNS; run++) {
+    for (const [name, page] of Object.entries(forms)) {
+      const figures = await visit(browser, `${typing}/#${page}`, measureTyping)
+      keys[name] = [...(keys[name] ?? []), figures]
+    }
+  }
   await browser.close()
   rmSync(join(root, '.bench'), { recursive: true })
 
@@ -176,6 +190,19 @@ async function main() {
   compare('time until the first screen can be used', 'time', (time) => `${Math.round(time)} ms`)
   compare('memory', 'memory', kB)
   print('written to storage when one flag changes', `${written} B`)
+
+  const alone = median(keys.alone, 'script')
+  const inForm = (name) => {
+    const script = median(keys[name], 'script')
+    return [ms(script), ms(alone), `${(script / alone).toFixed(2)} ×`]
+  }
+  print('')
+  print('', 'in a form', 'alone')
+  print('script of a key press among 10 fields', ...inForm('small'))
+  print('… among 286, 30 of them drawn', ...inForm('paged'))
+  print('… among 286, all of them drawn', ...inForm('large'))
+  const pictures = ['paged', 'alone'].map((name) => ms(median(keys[name], 'picture')))
+  print('until the next picture, 30 drawn', ...pictures)
 }
 
 main().catch((error) => fail(String(error)))

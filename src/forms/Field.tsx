@@ -1,4 +1,4 @@
-import { useMemo, useSyncExternalStore, type ComponentType } from 'react'
+import { useCallback, useMemo, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import {
@@ -18,9 +18,9 @@ import { I18n, type TextKey } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { choicesOf } from './choices'
-import { useField, useForm, useFormValue } from './context'
-import { derived, reading } from './derived'
+import { useCell, useField, useForm, useFormValue } from './context'
 import type { FieldRow, OwnInputProps, Rule, Surroundings } from './fields'
+import type { Form } from './form'
 
 interface InputProps<Row extends FieldRow> {
   id: string
@@ -36,15 +36,14 @@ const never = () => () => {}
 /** What a rule says; redraws only when that changes. Most fields have none, and needn't listen. */
 function useRule<Value>(id: string, rule: Rule<Value>): Value {
   const form = useForm()
-  const isFixed = typeof rule !== 'function'
-  const read = useMemo(() => {
-    if (isFixed) return () => rule
-    return derived(() => {
-      reading(I18n.getLanguage)
-      return follow(rule, form.around(id))
-    })
-  }, [form, id, rule, isFixed])
-  return useSyncExternalStore(isFixed ? never : form.subscribe, read, read)
+  const cell = useMemo(
+    () =>
+      typeof rule === 'function'
+        ? form.createCell(() => follow(rule, form.around(id)))
+        : { read: () => rule, watch: never },
+    [form, id, rule],
+  )
+  return useCell(cell)
 }
 
 const textOf = (key: TextKey | undefined) => key && I18n[key]
@@ -79,11 +78,16 @@ function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
   const field = useField(id)
   const { as = 'list', closes, confirms, hint, title, searchHint } = row
   const info = useRule(id, row.info)
-  const options = useFormValue((form) => {
-    const around = form.around(id)
-    if (row.options) return follow(row.options, around)
-    return choicesOf(around.entry()?.options, closes && ((option) => closes(option, around)))
-  })
+  const options = useFormValue(
+    useCallback(
+      (form: Form) => {
+        const around = form.around(id)
+        if (row.options) return follow(row.options, around)
+        return choicesOf(around.entry()?.options, closes && ((option) => closes(option, around)))
+      },
+      [id, row, closes],
+    ),
+  )
 
   async function choose(choice: string) {
     const { value, onChange } = field
@@ -162,21 +166,22 @@ function Input({ id, row }: InputProps<FieldRow>) {
 
 function Note({ id, note }: { id: string; note: FieldRow['note'] }) {
   const words = useRule(id, note)
-  const isWrong = useFormValue((form) => !!form.state(id).error)
+  const isWrong = useFormValue(useCallback((form: Form) => !!form.state(id).error, [id]))
   return words && !isWrong ? <HtmlText look="note" html={words} /> : null
+}
+
+function accessTo(form: Form, id: string) {
+  const { isHidden, isReadOnly } = form.state(id)
+  return { isHidden, isReadOnly }
 }
 
 /** A field as its row in the table says; nothing for one that isn't there, or that isn't to be seen. */
 export function Field({ id }: { id: string }) {
   const form = useForm()
   const row = form.row(id)
-  const look = useFormValue((form) => {
-    const { isHidden, isReadOnly } = form.state(id)
-    if (isHidden) return 'hidden'
-    return isReadOnly && row?.onLocked ? 'locked' : 'open'
-  })
-  const isLocked = look === 'locked'
-  if (!row || look === 'hidden') return null
+  const { isHidden, isReadOnly } = useFormValue(useCallback((form: Form) => accessTo(form, id), [id]))
+  if (!row || isHidden) return null
+  const isLocked = isReadOnly && !!row.onLocked
   if (!isLocked && !row.note) return <Input id={id} row={row} />
   return (
     <View style={styles.field}>

@@ -4,7 +4,7 @@ import type { FieldBinding } from '@/components'
 import { labelText } from '@/core/label'
 import { I18n, useLanguage } from '@/i18n'
 
-import { derived } from './derived'
+import type { Cell } from './cells'
 import type { Entry } from './entries'
 import type { FieldTable } from './fields'
 import { createForm, noForm, type Form, type FormHome } from './form'
@@ -49,16 +49,16 @@ export function useFormValue<Value>(select: (form: Form) => Value, form?: Form):
   const around = useContext(FormContext)
   const source = form ?? around
   if (!source) throw new Error('There is no form to read.')
-  const read = useMemo(() => derived(() => select(source)), [select, source])
-  return useSyncExternalStore(source.subscribe, read, read)
+  return useCell(useMemo(() => source.createCell(() => select(source)), [select, source]))
 }
+
+export const useCell = <Value>({ watch, read }: Cell<Value>) => useSyncExternalStore(watch, read, read)
 
 /** Binds an input to a field: `<TextField {...useField('seats')} kind="digits" />`. */
 export function useField<Value = string>(id: string): FieldBinding<Value> {
   useLanguage()
   const form = useForm()
-  const read = () => form.state(id)
-  const { value, error, isReadOnly, isRequired } = useSyncExternalStore(form.subscribe, read, read)
+  const { value, error, isReadOnly, isRequired } = useCell(form.stateCell(id))
   const label = form.row(id)?.label
   return {
     label: label ? I18n[label] : labelText(form.entry(id)?.params),

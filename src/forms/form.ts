@@ -3,7 +3,7 @@ import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
-import { derived, reading } from './derived'
+import { createCells, type Cell } from './cells'
 import { indexOf, type Entry } from './entries'
 import { rowOf, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from './fields'
 import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
@@ -41,16 +41,6 @@ export interface FormHome {
   subscribe?: (listener: () => void) => () => void
 }
 
-/** Reads again only when the moment has changed: many ask for the same field after each key press. */
-function onceFor<Value>(moment: () => readonly unknown[], read: () => Value) {
-  let last: { value: Value; moment: readonly unknown[] } | undefined
-  return () => {
-    const now = moment()
-    if (!last?.moment.every((part, index) => part === now[index])) last = { value: read(), moment: now }
-    return last.value
-  }
-}
-
 /** A form. Its fields are those of the table; without one, those that the features have added. */
 export function createForm(home: FormHome, table?: FieldTable) {
   const { read, write, subscribe = RootStore.subscribe } = home
@@ -61,8 +51,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
     if (found) rows.set(id, found)
     return found
   }
-  const moment = () => [read(), RootStore.getState(), I18n.getLanguage()]
   const index = () => indexOf(read().entries)
+  const { createCell, note } = createCells(read, subscribe)
 
   const came = new WeakMap<Entry, unknown>()
   function valueOf(entry: Entry) {
@@ -89,26 +79,29 @@ export function createForm(home: FormHome, table?: FieldTable) {
   }
 
   const ids = (kind?: string) => {
-    const { byId, byKind } = reading(index)
+    const { byId, byKind } = index()
     return kind === undefined ? [...byId.keys()] : (byKind.get(kind) ?? [])
   }
-  const get = <Value = string>(id: string, state = read) => reading(() => valueIn(state(), id)) as Value
+  function get<Value = string>(id: string, state = read) {
+    note(id)
+    return valueIn(state(), id) as Value
+  }
 
   /** The form as the rules of one field see it. */
   function around(id: string, state = read): Surroundings {
     const { place } = readFieldId(id)
     const near = <Value = string>(kind: string) => {
       const sibling = fieldIdOf(kind, place)
-      return get<Value>(reading(index).byId.has(sibling) ? sibling : kind, state)
+      return get<Value>(index().byId.has(sibling) ? sibling : kind, state)
     }
-    const entry = (other = id) => reading(() => index().byId.get(other))
+    const entry = (other = id) => index().byId.get(other)
     return { id, entry, ids, near, get: (other) => get(other, state) }
   }
 
   function judge(id: string): FieldState {
-    reading(I18n.getLanguage)
+    note(id)
     const rules = row(id)
-    const entry = reading(() => index().byId.get(id))
+    const entry = index().byId.get(id)
     const form = around(id)
     const follow = (rule: Rule<boolean> | undefined, otherwise = false) =>
       typeof rule === 'function' ? rule(form) : (rule ?? otherwise)
@@ -116,10 +109,10 @@ export function createForm(home: FormHome, table?: FieldTable) {
     const value = get<unknown>(id)
     const isRequired = rules?.kind !== 'notice' && follow(rules?.isRequired, entry?.required)
     const isReadOnly = isLocked(id)
-    const answer = reading(() => read().answers[id])
-    const refusal = reading(() => read().refusals[id])
+    const answer = read().answers[id]
+    const refusal = read().refusals[id]
 
-    const isHeld = reading(() => read().held.includes(id))
+    const isHeld = read().held.includes(id)
     const text = rules?.kind === 'text' ? rules : undefined
 
     function findError() {
@@ -146,17 +139,13 @@ export function createForm(home: FormHome, table?: FieldTable) {
     }
   }
 
-  const states = new Map<string, () => FieldState>()
-  function state(id: string) {
-    const known =
-      states.get(id) ??
-      onceFor(
-        moment,
-        derived(() => judge(id)),
-      )
+  const states = new Map<string, Cell<FieldState>>()
+  function stateCell(id: string) {
+    const known = states.get(id) ?? createCell(() => judge(id))
     states.set(id, known)
-    return reading(known)
+    return known
   }
+  const state = (id: string) => stateCell(id).read()
 
   function writeAnswers(given: Answers) {
     const { answers, refusals } = read()
@@ -183,6 +172,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
     get: <Value = string>(id: string) => get<Value>(id),
     ids,
     state,
+    stateCell,
+    createCell,
     row,
     around,
     entry: (id: string) => index().byId.get(id),

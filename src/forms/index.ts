@@ -1,4 +1,4 @@
-export { reading } from './derived'
+export { reading } from './cells'
 export { FormContext, useField, useForm, useFormValue, useOwnForm } from './context'
 export { entriesOf, type Entry } from './entries'
 export { Field } from './Field'

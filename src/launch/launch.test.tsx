@@ -6,7 +6,7 @@ import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { navigationRef, type RouteName, type RouteParams } from '@/core/navigation'
-import { AuthenticationSelectors, holdTokens } from '@/core/session'
+import { AuthenticationSelectors, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { links } from '@/platform/links'
@@ -60,6 +60,11 @@ describe('the start-up screen', () => {
     await open('AppIndicatorLoading', AppIndicatorLoading)
     expect(isLocked()).toBe(true)
     expect(shown()?.name).toBe('AppIndicatorLoading')
+
+    // As after thirty days.
+    await act(async () => endSession('clear'))
+    expect(isLocked()).toBe(false)
+    expect(shown()?.name).toBe('LogIn')
   })
 })
 

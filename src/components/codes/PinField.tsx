@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   field: { gap: Sizes.RegularNext },
   row: { minHeight: TOUCH_SIZE, justifyContent: 'center' },
   // An iPhone gives a touch only to what can be seen, if hardly.
-  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineStyle: 'solid', outlineWidth: 0 },
 })

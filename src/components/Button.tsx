@@ -207,6 +207,7 @@ const styles = StyleSheet.create({
     gap: Sizes.Regular,
     paddingVertical: Sizes.ExtraLight,
   },
-  title: { flexShrink: 1 },
+  // Never narrower than its longest word.
+  title: { flexShrink: 1, minWidth: 'auto' },
   words: { textAlign: 'center' },
 })

@@ -29,6 +29,8 @@ export const steps = {
   agreeInJourney: async (_fieldId: string): Promise<unknown> => undefined,
   /** Pays for the open application by the method that was chosen, once more. */
   startPayment: (_method: string): unknown => undefined,
+  /** Brings the customer of the open application together with a consultant. */
+  startConsult: (): unknown => undefined,
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
   /** The product list that opens next was not seen before. */

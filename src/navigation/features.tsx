@@ -89,6 +89,7 @@ steps.journeyStart = async (request, from) =>
   (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
 steps.startRenew = async (request) => (await import('@/enrolment')).RegisterFlowService.startForRenew(request)
 steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true)
+steps.startConsult = async () => (await import('@/support')).callConsultant()
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)

@@ -1,5 +1,10 @@
 import type { PdfSource } from '@/platform/pdfView'
 
+type Source = PdfSource & {
+  /** It is still being written: who can't see it yet tries again later. */
+  isInPreparation?: boolean
+}
+
 export const questions = {
   PopupDocument: () => import('./popups/Document'),
   PopupProductDecree: () => import('./popups/ProductDecree'),
@@ -8,7 +13,7 @@ export const questions = {
 declare module '@/core/questions' {
   interface Questions {
     /** A PDF over the whole screen. */
-    PopupDocument: (source: PdfSource) => void
+    PopupDocument: (source: Source) => void
     /** Whether the insurer may use the buyer's data. */
     PopupProductDecree: () => true
   }

@@ -1,1 +1,2 @@
+export { callConsultant } from './consult'
 export { getFAQById, type FAQContent } from './faq'

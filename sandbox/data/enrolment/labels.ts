@@ -145,6 +145,8 @@ export const labels: Record<string, Text> = {
   premium: ['Premium', 'Phí bảo hiểm'],
   agentCode: ['Referral code or agent code', 'Mã giới thiệu hoặc mã đại lý'],
   whatsIncluded: ['What is included', 'Quyền lợi bảo hiểm'],
+  illustrationInformation: ['Illustration', 'Minh họa quyền lợi'],
+  noticeInformationSection: ['Consultation', 'Tư vấn'],
   checkBoxSection: ['Your consent', 'Xác nhận'],
   isInformationConfirmed: [
     'What I have told is true and complete.',

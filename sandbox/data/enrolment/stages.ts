@@ -278,6 +278,11 @@ const priceAnswers = keep(
   'registeredBusinessType',
 )
 
+/** Their value in some years is told before they are bought. */
+const INVESTMENTS = ['BV-NAUVL05', 'FWD-UL']
+/** Nobody buys it alone. */
+const WANTS_CONSULTING = 'FWD-LI'
+
 const review = (...sections: Field[][]): Stage => ({
   application: 'REVIEW',
   task: 'Review',
@@ -291,6 +296,11 @@ const review = (...sections: Field[][]): Stage => ({
     ...sections.flat(),
     ...section('policyInformation', show('sumInsured', 'insuredPeriod', 'premium'), allow('agentCode')),
     ...section('whatsIncluded'),
+    ...forProducts(INVESTMENTS, [
+      { id: 'illustrationLink', first: 'illustrations/illustration.pdf', params: { isHidden: true } },
+      ...section('illustrationInformation'),
+    ]),
+    ...forProducts([WANTS_CONSULTING], section('noticeInformationSection')),
     ...section(
       'checkBoxSection',
       agree('isInformationConfirmed', 'isAgreeTNC'),

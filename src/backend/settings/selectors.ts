@@ -108,6 +108,7 @@ export const OfflineSettingSelector = {
   suggestionKeywordSelector: remoteDocument<InBothLanguages<string[]>>('suggestionKeywordsJson'),
   hotKeywordSelector: remoteDocument<InBothLanguages<string[]>>('hotKeywordsJson'),
   faqListSelector: remoteDocument<InBothLanguages<Data[]>>('faqList'),
+  hotlineConfigsSelector: remoteDocument<{ tel4VNHotLine?: string }>('hotlineConfigs'),
   bannerListSelector: remoteDocument<Data>('bannerList'),
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),
   occupationsSelector: remoteDocument<Occupation[]>('occupationsJson'),

@@ -26,6 +26,8 @@ addSections({
   insuredInformation: toRead({ when: isForOther }),
   policyInformation: () => import('../policy/PolicyInformation'),
   whatsIncluded: () => import('../review/WhatsIncluded'),
+  illustrationInformation: () => import('./Illustration'),
+  noticeInformationSection: () => import('./Consult'),
 
   whatsIncludedForCTPLCAR: vehicleCover,
   whatsIncludedForMSIG: vehicleCover,

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.SeashellOrangePeach,
   },
   line: { width: 1, backgroundColor: Colors.Negroni },
-  half: { flex: 1 },
+  half: { flex: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', gap: Sizes.Regular },
   amount: { alignItems: 'flex-end' },
   year: { width: fit(56), alignItems: 'center' },

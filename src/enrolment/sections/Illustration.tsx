@@ -1,49 +1,33 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RegisterFlowEnum, storedFile } from '@/backend'
-import { Failed, Skeleton } from '@/components'
-import { convertDateToStringEBaoFormat } from '@/core/dates'
-import type { DayLike } from '@/core/day'
-import { findBy } from '@/core/lists'
 import { askUser } from '@/core/questions'
 import { getFileName } from '@/core/text'
-import { usePlanQuote, type QuoteRequest } from '@/plan'
+import { useFormValue } from '@/forms'
 import { FinancialPlanComponent } from '@/planPage'
 import { Sizes } from '@/theme'
 
-import { useJourney, useJourneyFields } from '../journey/state'
-import type { JourneyField, JourneyInfo } from '../journey/types'
-import { quoteRequestOf } from '../review/quoteRequest'
+import { pricedPlan, useApplicationQuote } from '../quote'
+import { PlanToCome } from '../quote/PlanToCome'
 
-const valueOf = (fields: readonly JourneyField[], id: string) => findBy(fields, 'id', id)?.value
-
-/** The insured person may stand outside a section of their own. */
-function requestOf(journey: JourneyInfo, fields: readonly JourneyField[]): QuoteRequest {
-  const birth = valueOf(fields, 'insuredDateOfBirth') as DayLike
-  const gender = valueOf(fields, 'insuredGender')
-  return {
-    ...(birth ? { DOB: convertDateToStringEBaoFormat(birth) } : {}),
-    ...(gender ? { Gender: gender } : {}),
-    ...quoteRequestOf(journey, fields),
-  }
+/** It is a file of the application's own, and may still be in preparation. */
+function openIllustration(link: string | undefined) {
+  const code = encodeURIComponent(getFileName(link))
+  const file = storedFile(`${RegisterFlowEnum.getIllustrationByCode}?code=${code}`)
+  void askUser('PopupDocument', { ...file, isInPreparation: true })
 }
 
 /** What the investment that is applied for may grow to, with the insurer's own document. */
 export default function Illustration() {
-  const journey = useJourney()
-  const fields = useJourneyFields()
-  const [request] = useState(() => requestOf(journey, fields))
-  const { plan, state, retry } = usePlanQuote(request)
-
-  const code = getFileName(valueOf(fields, 'illustrationLink') as string | undefined)
-  const file = `${RegisterFlowEnum.getIllustrationByCode}?code=${encodeURIComponent(code)}`
+  const quote = useApplicationQuote()
+  const link = useFormValue((form) => form.get<string>('illustrationLink'))
   return (
     <View style={styles.section}>
       <FinancialPlanComponent
-        rows={plan?.IllustrationInfo}
-        missing={state === 'asking' ? <Skeleton rows={2} /> : <Failed onRetry={retry} />}
-        onOpenDocument={() => void askUser('PopupDocument', { ...storedFile(file), isInPreparation: true })}
+        rows={pricedPlan(quote)?.IllustrationInfo}
+        // A plan without an illustration is one that can't be had, too.
+        missing={<PlanToCome {...quote} state={quote.state === 'asking' ? 'asking' : 'failed'} />}
+        onOpenDocument={() => openIllustration(link)}
       />
     </View>
   )

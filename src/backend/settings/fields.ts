@@ -93,15 +93,10 @@ export const fields = {
   // enrolment journey
   showPopupChangeNIDMessage: run(noNotice),
   warningKyc: run<{ isShowWarningKyc: boolean; kycType?: string }>({ isShowWarningKyc: false }),
-  isForceUserInputPolicyHolderFirst: run(false),
   hPVTransactionId: user<{ transactionId: string; count: number }[]>([]),
-  showPopupFullyReceiveAmount: visit(noNotice),
-  showPopupStopRegisterBeneficiary: visit(noNotice),
-  isShowHouseholdAddressConfirmation: run(false),
   riderValidateFailure: run<{ isShowBottomSheetWarning?: boolean; extraData?: Data } | undefined>(undefined),
   popupAdditionalBenefitWarning: run<boolean | undefined>(undefined),
   isShowPopupAlreadyRegistered: run(false),
-  isVisibleModalEditTrip: visit(false),
   isShowGetThisPolicyEmployee: run(false),
   isShowContactHotline: visit(false),
 
@@ -109,30 +104,9 @@ export const fields = {
   popupCrackedScreenState: user<
     { isShowPopup?: boolean; proposalNumber?: string; extraData?: Data } | undefined
   >(undefined, 'isShowPopup'),
-  modalTakePhotoPDCar: run({
-    visible: false,
-    listImage: [] as unknown[],
-    currentStep: 0,
-    isShowResult: false,
-  }),
-  popupRetakePDCarState: visit<{ visible: boolean; image?: unknown; indexSelected?: number }>({
-    visible: false,
-  }),
-  isShowPopupPropertyIsVerifing: run(false),
 
   // claims, renewal, promotions, referral, payment and wallet
-  showPopupResumeClaim: run({
-    isShowPopupResumeClaim: false,
-    memberInsuredId: -1,
-    claimType: ClaimQuestionTypeEnum.AccidentClaim as string,
-    policyId: -1,
-    listMemberInsured: [] as { id: number }[],
-    processId: '',
-    productId: '',
-  }),
-  claimFlags: run({ isShowUnsupportedClaimOnline: false }),
   lastRenewalPolicy: user<{ extraData?: Data; from?: RouteName; policy?: Data } | undefined>(undefined),
-  renewalDiscardFlags: run(false),
   popupGiftScreen: run({
     visible: false,
     listItemB1G1: [] as unknown[],
@@ -140,16 +114,10 @@ export const fields = {
     isHomeScreen: false,
     isShowRating: false,
   }),
-  bottomSheetFilterReferralProgramState: run<{ isShowPopup?: boolean; extraData?: unknown } | undefined>(
-    undefined,
-  ),
   popupDiscountReferralProgramState: device<{ isShowPopup?: boolean; extraData?: Data } | undefined>(
     undefined,
     'isShowPopup',
   ),
-  popupInputSupervisorCodeData: run({ isShow: false, agentName: '', supName: '', supCode: '' }),
-  isShowPopupCancelInputSupervisorCode: run(false),
-  isClearSupervisorCode: run(false),
   isShowingBankTransfer: device(false),
   isShowWelcomeWallet: device(false),
 

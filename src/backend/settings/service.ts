@@ -32,12 +32,7 @@ const member =
   (value: NonNullable<OfflineSettingState[Name]>[Member]) =>
     writeSettings({ [name]: { ...(readSetting(name) as object | undefined), [key]: value } })
 
-type NoticeName =
-  | 'showErrorMessage'
-  | 'showErrorContactHotline'
-  | 'showPopupChangeNIDMessage'
-  | 'showPopupFullyReceiveAmount'
-  | 'showPopupStopRegisterBeneficiary'
+type NoticeName = 'showErrorMessage' | 'showErrorContactHotline' | 'showPopupChangeNIDMessage'
 const closeNotice = (name: NoticeName) => () => merge(name)({ isShow: false, title: '' })
 
 const MOST_KEYWORDS = 4
@@ -128,52 +123,28 @@ export const OfflineSettingService = {
   closePopupChangeNIDMessage: closeNotice('showPopupChangeNIDMessage'),
   setWarningKyc: set('warningKyc'),
   setHPVTransactionIdState: set('hPVTransactionId'),
-  setShowPopupForceInputPolicyHolder: set('isForceUserInputPolicyHolderFirst'),
 
   // enrolment journey
   setLastSessionState: set('lastSessionState'),
   setRiderValidateFailure: set('riderValidateFailure'),
-  showPopupFullyReceiveAmount: set('showPopupFullyReceiveAmount'),
-  closePopupFullyReceiveAmount: closeNotice('showPopupFullyReceiveAmount'),
-  showPopupStopRegisterBeneficiary: set('showPopupStopRegisterBeneficiary'),
-  closePopupStopRegisterBeneficiary: closeNotice('showPopupStopRegisterBeneficiary'),
-  updateShowHouseholdAddressConfirmation: set('isShowHouseholdAddressConfirmation'),
   onShowPopupAlreadyRegistered: set('isShowPopupAlreadyRegistered'),
-  setShowPopupPropertyIsVerifing: set('isShowPopupPropertyIsVerifing'),
   setPopupAdditionalBenefitWarning: set('popupAdditionalBenefitWarning'),
 
   // sheets and capture
-  setVisibleModalEditTrip: set('isVisibleModalEditTrip'),
   onShowGetThisPolicyEmployee: set('isShowGetThisPolicyEmployee'),
   onShowContactHotline: set('isShowContactHotline'),
   onShowPopupWellcomeTavFromEmployee: set('popupEmployeeCare'),
   setPopupCrackedScreen: set('popupCrackedScreenState'),
   setHiddenPopupCrackedScreen: (isHidden: boolean) =>
     merge('popupCrackedScreenState')({ isShowPopup: !isHidden }),
-  setModalTakePhotoPDCar: set('modalTakePhotoPDCar'),
-  setPopupRetakePDCarState: set('popupRetakePDCarState'),
 
   // promotions, gifts, referral and agent codes
   setPopupGiftScreen: set('popupGiftScreen'),
-  setBottomSheetFilterReferralProgram: merge('bottomSheetFilterReferralProgramState'),
-  updateBottomSheetFilterReferralProgram: member('bottomSheetFilterReferralProgramState', 'isShowPopup'),
   setPopupDiscountReferralProgram: merge('popupDiscountReferralProgramState'),
-  setIsShowPopupInputSupervisorCode: member('popupInputSupervisorCodeData', 'isShow'),
-  setPopupInputSupervisorCodeData: merge('popupInputSupervisorCodeData'),
-  setPopupInputSupervisorCodeDataSupNameSupCode: merge('popupInputSupervisorCodeData'),
-  clearPopupInputSupervisorCodeData: () =>
-    writeSettings({ popupInputSupervisorCodeData: firstValues.popupInputSupervisorCodeData }),
-  setIsShowPopupCancelInputSupervisorCode: set('isShowPopupCancelInputSupervisorCode'),
-  setIsClearSupervisorCode: set('isClearSupervisorCode'),
 
   // claims, renewal, payment and wallet
-  toggleShowUnsupportedClaimOnline: (isShown: boolean) =>
-    writeSettings({ claimFlags: { isShowUnsupportedClaimOnline: isShown } }),
-  showPopupResumeClaim: set('showPopupResumeClaim'),
-  closePopupResumeClaim: () => merge('showPopupResumeClaim')({ isShowPopupResumeClaim: false }),
   setLastSessionPolicy: set('lastRenewalPolicy'),
   updateLastSessionPolicyWithExtraData: member('lastRenewalPolicy', 'extraData'),
-  setPopupForRenewalDiscardFlagWarning: set('renewalDiscardFlags'),
   setIsShowingBankTransfer: set('isShowingBankTransfer'),
   setShowWelcomeWallet: set('isShowWelcomeWallet'),
 

@@ -73,16 +73,6 @@ const table = {
     close: OfflineSettingService.closePopupChangeNIDMessage,
     stacks: both,
   },
-  PopupFullyReceiveAmount: {
-    ...popupFlag('showPopupFullyReceiveAmount', 'isShow'),
-    close: OfflineSettingService.closePopupFullyReceiveAmount,
-    stacks: both,
-  },
-  PopupStopRegisterBeneficiary: {
-    ...popupFlag('showPopupStopRegisterBeneficiary', 'isShow'),
-    close: OfflineSettingService.closePopupStopRegisterBeneficiary,
-    stacks: both,
-  },
   RiderLimitationBottomSheet: {
     ...popupFlag('riderValidateFailure', 'isShowBottomSheetWarning'),
     stacks: signedIn,
@@ -94,35 +84,13 @@ const table = {
     stacks: signedIn,
   },
 
-  // homes, cars and devices
-  HouseAddressConfirmationPopup: { ...popupFlag('isShowHouseholdAddressConfirmation'), stacks: signedIn },
-  PopupPropertyIsVerifing: { ...popupFlag('isShowPopupPropertyIsVerifing'), stacks: signedIn },
-  TakePhotoPDCarScreen: { ...popupFlag('modalTakePhotoPDCar', 'visible'), stacks: signedIn },
-  PopupRetakePhotoPDCar: { ...popupFlag('popupRetakePDCarState', 'visible'), stacks: signedIn },
+  // devices
   PopupCrackedScreen: { ...popupFlag('popupCrackedScreenState', 'isShowPopup'), stacks: signedIn },
-
-  // claims and renewal
-  UnsupportedClaimOnline: { ...popupFlag('claimFlags', 'isShowUnsupportedClaimOnline'), stacks: both },
-  // Its answers act on the owner's claim.
-  ResumeClaimPopup: { ...popupFlag('showPopupResumeClaim', 'isShowPopupResumeClaim'), stacks: signedIn },
-  PopupRenewalDiscardWarning: { ...popupFlag('renewalDiscardFlags'), stacks: signedIn },
 
   // gifts, referral and codes
   GiftScreen: { ...popupFlag('popupGiftScreen', 'visible'), close: closeGift, stacks: signedIn },
-  BotomSheetFilterReferralProgram: {
-    ...popupFlag('bottomSheetFilterReferralProgramState', 'isShowPopup'),
-    stacks: signedIn,
-  },
   PopupDiscountReferralProgram: {
     ...popupFlag('popupDiscountReferralProgramState', 'isShowPopup'),
-    stacks: signedIn,
-  },
-  PopupInputSupervisorCodeComponent: {
-    ...popupFlag('popupInputSupervisorCodeData', 'isShow'),
-    stacks: signedIn,
-  },
-  PopupCancelInputSupervisorCodeComponent: {
-    ...popupFlag('isShowPopupCancelInputSupervisorCode'),
     stacks: signedIn,
   },
 

@@ -181,7 +181,7 @@ export function Field({ id }: { id: string }) {
   const row = form.row(id)
   const { isHidden, isReadOnly } = useFormValue(useCallback((form: Form) => accessTo(form, id), [id]))
   if (!row || isHidden) return null
-  const isLocked = isReadOnly && !!row.onLocked
+  const isLocked = isReadOnly && !!row.onLocked && !!form.entry(id)?.readonly
   if (!isLocked && !row.note) return <Input id={id} row={row} />
   return (
     <View style={styles.field}>

@@ -44,7 +44,7 @@ interface FieldRules<Value> {
   fills?: (value: Value, form: Surroundings, before: Value) => Answers
   /** The value where others decide it; `own` is what came or was answered. */
   derives?: (own: Value, form: Surroundings) => Value
-  /** What a press does while the field can't be changed. */
+  /** What a press does on a field that came read-only. */
   onLocked?: () => void
   /** Explains the field, in a text with markup that the user can open. */
   info?: Rule<string | undefined>

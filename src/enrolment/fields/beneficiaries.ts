@@ -57,12 +57,10 @@ const isAged = (form: Surroundings, ...ages: string[]) => ages.includes(ageOf(fo
 
 function numberFault(number: string, form: Surroundings) {
   if (!validateNID(number)) return I18n.errorInvalidNid
-  const faults = [
-    otherOf(form, 'beneficiaryNationalId') === number && I18n.duplicatedNIDNumberWithAnotherBeneficiary,
-    form.get('policyHolderNationalId') === number && I18n.theNIDIsDuplicatedWithInsuredPersons,
-  ]
   if (isMe(relationOf(form))) return undefined
-  return faults.find(Boolean) || undefined
+  if (number === otherOf(form, 'beneficiaryNationalId')) return I18n.duplicatedNIDNumberWithAnotherBeneficiary
+  if (number === form.get('policyHolderNationalId')) return I18n.theNIDIsDuplicatedWithInsuredPersons
+  return undefined
 }
 
 /** The policy holder and the spouse are there once, and others where their option says so. */

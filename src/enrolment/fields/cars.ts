@@ -5,7 +5,7 @@ import {
 import { bodyTypes, PurposeField } from '@/cars'
 import { today } from '@/core/day'
 import { ProductIdEnum } from '@/core/products'
-import { Purpose_Type_Car, PurposeOfUsingVehicle } from '@/core/vehicles'
+import { Purpose_Type_Car, purposeNumber, PurposeOfUsingVehicle } from '@/core/vehicles'
 import type { FieldTable, Surroundings } from '@/forms'
 import { fill, I18n } from '@/i18n'
 
@@ -27,7 +27,12 @@ function carOf(form: Surroundings) {
   const purpose = form.get('purposeOfUsingVehicle')
   const typeOfCar = form.get('pickupOrMinivan')
   return purpose && typeOfCar
-    ? { productId: currentJourney().carrierProductId ?? '', purpose, typeOfCar }
+    ? {
+        productId: currentJourney().carrierProductId ?? '',
+        purpose,
+        purposeNumber: purposeNumber(purpose),
+        typeOfCar,
+      }
     : undefined
 }
 

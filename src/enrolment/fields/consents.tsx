@@ -1,5 +1,5 @@
-import { Consent, TextLink, wordsOf } from '@/components'
 import { checkGeneralSetting } from '@/backend'
+import { Consent, TextLink, wordsOf } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { checkExistedRider } from '@/core/journeyFields'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'

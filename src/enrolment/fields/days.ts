@@ -7,9 +7,9 @@ import { ProductIdEnum } from '@/core/products'
 import type { FieldTable, Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
-import { askToChange } from './cardData'
-import { currentJourney } from '../journey/state'
 import { checkInsuredAge } from '../journey/insuredAge'
+import { currentJourney } from '../journey/state'
+import { askToChange } from './cardData'
 import { relationOf, waitsForRelation } from './siblings'
 
 const notInFuture = {

@@ -61,6 +61,11 @@ test('a press on what the identity card says asks whether it has changed', async
   await press(I18n.edit)
   const { isShow, title } = OfflineSettingSelector.showPopupChangeNIDMessageSelector(RootStore.getState())
   expect([isShow, title]).toEqual([true, I18n.itSeemsLikeYouWantToChangeYourNIDCitizenCardInformation])
+  cleanup()
+  // It only waits for the relation.
+  await open([field('policyHolderRelation_1'), field('insuredNationalId_1')])
+  expect(box('insuredNationalId_1').readOnly).toBe(true)
+  expect(screen.queryByRole('button', { name: I18n.edit })).toBeNull()
 })
 
 describe('relations', () => {
@@ -259,6 +264,8 @@ describe('ways to pay', () => {
     expect(pay).not.toHaveBeenCalled()
     await press('payoo')
     expect(pay).toHaveBeenCalledWith('payoo')
+    act(() => OfflineSettingService.setRemoteConfig({ isEnableVPBank: { _value: 'true' } }))
+    expect(screen.getByRole('button', { name: 'vpTransfer' })).toBeTruthy()
   })
 })
 

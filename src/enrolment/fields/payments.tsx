@@ -3,7 +3,7 @@ import { PaymentTile } from '@/components/cards'
 import { getPaymentMethodImage } from '@/components/pictures/paymentMethods'
 import { RootStore, type RootState } from '@/core/state'
 import { steps } from '@/core/steps'
-import { useForm, type FieldTable, type Form, type OwnInputProps, type Surroundings } from '@/forms'
+import { reading, useForm, type FieldTable, type Form, type OwnInputProps, type Surroundings } from '@/forms'
 import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
 import { EventNameTrackEnum, setCTCustomEvent } from '@/tracking'
 
@@ -61,10 +61,7 @@ function isLeftOut(form: Surroundings) {
 
 const method = { kind: 'text', Input: Tile, isReadOnly: isLeftOut } as const
 const switchedBy = (selector: (state: RootState) => boolean) =>
-  ({
-    ...method,
-    isHidden: () => !selector(RootStore.getState()),
-  }) as const
+  ({ ...method, isHidden: () => !reading(() => selector(RootStore.getState())) }) as const
 
 export const payments: FieldTable = {
   fecrc: method,

@@ -44,7 +44,7 @@ const toEntry = (spec: Field, journey: Journey) => {
       dependOn,
       groupType,
       editScreenPrefix: editIn && `${codeOf(journey)}_${editIn}`,
-      isUsed: opens === 'subHeadline' ? isUsed(journey, id) : undefined,
+      isUsed: spec.isUsed?.(journey.answers) ?? (opens === 'subHeadline' ? isUsed(journey, id) : undefined),
       ...params,
     },
   })

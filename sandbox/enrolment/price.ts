@@ -1,5 +1,6 @@
 import type { Offer } from '../data/catalogue/plans.ts'
 import { packagePremium } from '../data/catalogue/packages.ts'
+import { seatRiders } from '../data/seatRiders.ts'
 import type { Answers } from '../data/policies.ts'
 import { ridersOf } from '../gateway/benefits.ts'
 import { quote } from '../gateway/quotes.ts'
@@ -27,8 +28,17 @@ const toQuestions = (answers: Answers): Answers => ({
   GroupSize: answers.groupSize,
 })
 
-const chosenRiders = ({ riderDetailsList }: Answers) =>
-  Array.isArray(riderDetailsList) ? riderDetailsList.map(({ riderOpted }) => String(riderOpted)) : []
+const chosenRiders = ({ riderDetailsList, riders }: Answers) => [
+  ...(Array.isArray(riderDetailsList) ? riderDetailsList.map(({ riderOpted }) => String(riderOpted)) : []),
+  ...String(riders ?? '').split(','),
+]
+
+/** Liability covers are bought for several years, with riders that are priced by the seat. */
+const yearsOf = ({ duration }: Answers) => Number(duration) || 1
+function seatPremium({ riders, mrcNumberOfSeats: seats }: Answers) {
+  const chosen = String(riders ?? '').split(',')
+  return chosen.reduce((sum, id) => sum + (seatRiders[id] ?? 0) * (Number(seats) || 1), 0)
+}
 
 /** The premium with its riders; nothing where the insurer doesn't take the customer. */
 export function priceOf(offer: Offer, answers: Answers, now: number) {
@@ -37,5 +47,7 @@ export function priceOf(offer: Offer, answers: Answers, now: number) {
   const chosen = chosenRiders(answers)
   const added = ridersOf({ offer, quote: quoted }).filter(({ id }) => chosen.includes(id))
   const own = quoted.premium + packagePremium(answers.productElementCode, answers.numberOfEmployees)
-  return { ...quoted, premium: added.reduce((sum, { premium }) => sum + premium, own) }
+  const yearly = added.reduce((sum, { premium }) => sum + premium, own) + seatPremium(answers)
+  const years = yearsOf(answers)
+  return { ...quoted, premium: yearly * years, period: quoted.period * years }
 }

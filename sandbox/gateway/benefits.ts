@@ -104,6 +104,13 @@ export const ridersOf = ({ offer, quote }: Quoted) =>
     return [{ id, premium, key: rider.key, benefits: rider.benefits }]
   })
 
+/** The limits of a rider are told apart from what they consist of. */
+function riderTypeOf({ ParentBenefit }: PlanBenefit, benefits: readonly Benefit[]) {
+  if (ParentBenefit === 'NA') return BenefitTypeEnum.BTRider
+  const isLimit = benefits.some(({ code }) => code === ParentBenefit)
+  return isLimit ? BenefitTypeEnum.SubRiderBenefit : BenefitTypeEnum.BTRiderBenefit
+}
+
 /** Everything that a plan and its riders cover, in one list. */
 export function benefitsOf(quoted: Quoted, say: Say) {
   const { product, shelf } = quoted.offer
@@ -113,7 +120,7 @@ export function benefitsOf(quoted: Quoted, say: Say) {
       .flatMap((benefit) => toRecords(benefit, quoted, say))
       .map((record) => ({
         ...record,
-        BenefitType: record.ParentBenefit === 'NA' ? BenefitTypeEnum.BTRider : BenefitTypeEnum.BTRiderBenefit,
+        BenefitType: riderTypeOf(record, benefits),
         RiderId: id,
         RiderPremium: premium,
       })),

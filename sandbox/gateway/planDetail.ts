@@ -70,6 +70,7 @@ const sectionsOf = ({ offer: { product, shelf } }: Quoted, say: Say) => {
       ItemList: exclusions.map((exclusion, place) => ({ Id: String(place + 1), Desc: say(exclusion) })),
       DocumentList: inBothLanguages(product.id, 'Exclusions'),
     },
+    PolicyPrinciple: { DocumentList: inBothLanguages(product.id, 'TermsAndConditions') },
     Documents: Object.entries(documents)
       .filter(([name]) => name !== 'Exclusions')
       .map(([name, { code }]) => ({

@@ -13,6 +13,7 @@ interface LinkProps {
   /** What is pressed, where the title leaves it open. */
   name?: string
   onPress: () => void
+  disabled?: boolean
   isSmall?: boolean
   /** Leads away from what the page is about. */
   isLeadingAway?: boolean
@@ -27,15 +28,16 @@ export function Link({
   title,
   name,
   onPress,
+  disabled,
   isSmall,
   isLeadingAway,
   sign,
-  color = Tone.link,
+  color = disabled ? Tone.onDisabled : Tone.link,
   style,
 }: LinkProps) {
   const { before = sign, words, after } = splitArrows(title)
   return (
-    <Press name={name} onPress={onPress} style={[styles.link, style]}>
+    <Press name={name} disabled={disabled} onPress={onPress} style={[styles.link, style]}>
       {before && <Sign name={before} size={isSmall ? 16 : 20} color={color} />}
       <Text look={isSmall ? 'smallLink' : 'link'} color={color}>
         {words}

@@ -11,6 +11,7 @@ export const questions = {
   PhotographDocument: () => import('./popups/PhotographDocument'),
   PopupTheFaceNotMatch: () => import('./popups/TheFaceNotMatch'),
   IdentityRefused: () => import('./popups/IdentityRefused'),
+  RemoveInsuredMember: () => import('./popups/RemoveMember'),
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
@@ -27,6 +28,7 @@ declare module '@/core/questions' {
     PopupDiscountFree: () => true
     PhotographDocument: (input: { document: IdentityDocument; side: DocumentSide; isAgain: boolean }) => true
     PopupTheFaceNotMatch: () => void
+    RemoveInsuredMember: () => true
     WarningCodeIsExpired: () => void
     PromoCodeIsInvalidAlert: () => void
     /** The product is for others; the title says for whom. */

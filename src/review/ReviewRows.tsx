@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { storedFile } from '@/backend'
 import { DataRow, Flow, Picture, Rows, Text } from '@/components'
 import { CardPart } from '@/components/cards'
+import { readFieldId } from '@/core/fieldId'
 import { useFormValue } from '@/forms'
 import { useLanguage } from '@/i18n'
 import { fit, Sizes, Tone } from '@/theme'
@@ -10,17 +11,25 @@ import { fit, Sizes, Tone } from '@/theme'
 import { factOf, type Fact } from './facts'
 import { reviewRowOf } from './table'
 
+interface ReviewRowsProps {
+  ids: readonly string[]
+  /** They belong to one of several people, whose number ends each id. */
+  isNumbered?: boolean
+}
+
 /** What was entered in these fields, to be read in a card. Fields without a row of their own say nothing. */
-export function ReviewRows({ ids }: { ids: readonly string[] }) {
+export function ReviewRows({ ids, isNumbered }: ReviewRowsProps) {
   useLanguage()
-  const facts = useFormValue((form) => ids.flatMap((id) => factOf(form, id) ?? []))
+  const facts = useFormValue((form) =>
+    ids.flatMap((id) => factOf(form, id, isNumbered ? readFieldId(id).kind : id) ?? []),
+  )
   return (
     <>
       <Rows>
-        {facts.flatMap((fact) => (reviewRowOf(fact.id)?.View ? [] : <FactRow key={fact.id} fact={fact} />))}
+        {facts.flatMap((fact) => (reviewRowOf(fact.name)?.View ? [] : <FactRow key={fact.id} fact={fact} />))}
       </Rows>
-      {facts.map(({ id }) => {
-        const Own = reviewRowOf(id)?.View
+      {facts.map(({ id, name }) => {
+        const Own = reviewRowOf(name)?.View
         return Own && <Own key={id} id={id} />
       })}
     </>

@@ -15,12 +15,12 @@ function tell({ as = 'text' }: ReviewRow, value: unknown, around: Around) {
 /** A value as the review of its field tells it, for whoever has no form; "--" where there is none. */
 export const tellValue = (id: string, value: unknown) => tell(reviewRowOf(id) ?? {}, value, noForm)
 
-/** What there is to read of a field; nothing where it isn't to be seen. */
-export function factOf(form: Pick<Form, 'around'>, id: string) {
-  const row = reviewRowOf(id)
+/** What there is to read of a field; nothing where it isn't to be seen. `name` is the id of its row. */
+export function factOf(form: Pick<Form, 'around'>, id: string, name = id) {
+  const row = reviewRowOf(name)
   const around = form.around(id)
   const entry = around.entry()
-  if (!row || entry?.params?.isHidden) return undefined
+  if (!row || entry?.params?.isHidden || !(entry || row.label)) return undefined
 
   const value = around.get<unknown>(id)
   const pictures = row.pictures?.(value, around)
@@ -28,6 +28,7 @@ export function factOf(form: Pick<Form, 'around'>, id: string) {
   if ((row.isOptional && hasNothing) || row.isShown?.(value, around) === false) return undefined
   return {
     id,
+    name,
     label: row.label ? I18n[row.label] : labelText(entry?.params),
     labelNote: row.labelNote?.(around),
     value: pictures || row.View ? '' : tell(row, value, around),

@@ -68,6 +68,7 @@ export const formats = {
     const amount = moneyOf(value)
     return amount && `${amount}\n${I18n.propertyInformationCrackedScreen.vatIncluded}`
   },
+  percent: (value) => textOf(value) && `${textOf(value)}%`,
   gender: oneOf({ M: 'male', F: 'female' }),
   maritalStatus: (value) => findBy(maritalStatuses(), 'id', textOf(value))?.name,
   occupation: (value) =>

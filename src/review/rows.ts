@@ -75,6 +75,15 @@ addReviewRows({
   ...rowsFor(['policyHolderOccupation', 'insuredOccupation'], { as: 'occupation' }),
   ...rowsFor(['maritalStatus', 'insuredMaritalStatus'], { as: 'maritalStatus' }),
 
+  // People by their number
+  ...rowsFor(['insuredMemberDob', 'beneficiaryDateOfBirth'], { as: 'day' }),
+  beneficiaryFullName: { look: 'identity' },
+  beneficiaryGender: { as: 'gender' },
+  ...rowsFor(['beneficiaryNationalId', 'beneficiaryBirthCertificate', 'beneficiaryPermanentCurrentAddress'], {
+    isOptional: true,
+  }),
+  beneficiaryCompensationRatio: { as: 'percent', label: 'compensationRate', look: 'identity' },
+
   // What a price was made of
   ...rowsFor(['insuredPeriod', 'insuredPremiumPaymentPeriod'], { as: 'period', look: 'identity' }),
   ...rowsFor(['insuredPeriodInvestment', 'premiumPaymentPeriodInvestment', 'periodicPremiumInvestment'], {

@@ -689,6 +689,23 @@ export const riders: Record<string, Rider> = {
       },
     ],
   },
+  6: {
+    // Published for each seat.
+    premium: 0,
+    key: 'Driver and passengers',
+    benefits: [
+      {
+        code: 'C0001747',
+        name: ['Driver and passengers', 'Người ngồi trên xe'],
+        sum: 10_000_000,
+        note: ['For each person on board', 'Cho mỗi người trên xe'],
+        parts: [
+          [['Death', 'Tử vong'], 1],
+          [['Lasting disability', 'Thương tật vĩnh viễn'], 0.8],
+        ],
+      },
+    ],
+  },
   13: {
     premium: 0.45,
     key: 'CI',
@@ -746,6 +763,27 @@ export const riders: Record<string, Rider> = {
         name: ['Water in the engine', 'Thủy kích động cơ'],
         sum: 0.3,
         note: ['Deductible of 20 %', 'Khấu trừ 20 %'],
+      },
+    ],
+  },
+  19: {
+    premium: 0.2,
+    key: 'Safe seat Insurance',
+    benefits: [
+      {
+        code: 'C0001748',
+        name: ['Rider and passenger', 'Người ngồi trên xe'],
+        sum: 20_000_000,
+        note: ['For each person', 'Cho mỗi người'],
+        parts: [
+          [
+            ['Death and lasting disability', 'Tử vong và thương tật vĩnh viễn'],
+            1,
+            undefined,
+            { parts: [[['Funeral', 'Mai táng'], 2_000_000]] },
+          ],
+          [['Broken bones', 'Gãy xương'], 0.3],
+        ],
       },
     ],
   },

@@ -50,7 +50,8 @@ const motorbike: Shelf = {
         [advanced, 160, 156],
       ],
       productCode: 'CTP_MSIG',
-      switches: ['productsR2'],
+      riders: ['19'],
+      switches: ['productsR2', 'productIgnoreRiderRelations'],
     },
     {
       id: 'PTI-MC',
@@ -121,6 +122,7 @@ const carLiability: Shelf = {
         [oneYear, 150, 480.7],
         [twoYears, 150, 961.4, 2],
       ],
+      riders: ['6'],
       switches: ['productQuickPurchase'],
     },
     {

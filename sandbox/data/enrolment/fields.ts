@@ -14,6 +14,8 @@ export interface Field {
   first?: string
   /** A box that, once ticked, makes an answer unnecessary. */
   unless?: string
+  /** Whether the place that it opens is taken. */
+  isUsed?: (answers: Answers) => boolean
   /** The way of telling a vehicle for which it is needed. */
   dependOn?: string
   /** The step on which the customer changes what this section shows. */

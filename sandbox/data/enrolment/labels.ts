@@ -63,6 +63,8 @@ export const labels: Record<string, Text> = {
   // Further people
   groupMembersInformationSection: ['Who else is insured?', 'Những người được bảo hiểm khác'],
   familyMembersInformationSection: ['Who else is travelling?', 'Thành viên gia đình đi cùng'],
+  insuredMemberSection: ['Insured persons', 'Người được bảo hiểm'],
+  insuredMemberReview: ['Insured persons', 'Người được bảo hiểm'],
   informationOfInsured: ['Insured person', 'Người được bảo hiểm'],
 
   // Vehicles
@@ -88,6 +90,13 @@ export const labels: Record<string, Text> = {
   engineType: ['Type of engine', 'Loại động cơ'],
   registeredBusinessType: ['Type of business', 'Loại hình kinh doanh'],
   estimateValueOfVehicle: ['Value of the car', 'Giá trị xe'],
+
+  selectYourProtectionPlanCar: ['How long?', 'Thời hạn bảo hiểm'],
+  duration: ['Duration', 'Thời hạn'],
+  whatsIncludedForCTPLCAR: ['What is included', 'Quyền lợi bảo hiểm'],
+  whatsIncludedForMSIG: ['What is included', 'Quyền lợi bảo hiểm'],
+  riderSection: ['Riders', 'Quyền lợi bổ sung'],
+  paymentSummarySection: ['Insurance premium', 'Phí bảo hiểm'],
 
   // Phones
   propertyInformationForCSP: ['Your phone', 'Thông tin điện thoại'],

@@ -120,11 +120,16 @@ const familyMember = [...member, ...ask('insuredGender'), ...allow('insuredNatio
 const traveller = [...member, ...ask('insuredPassportNumber')]
 const others = [1, 2, 3, 4, 5, 6, 7, 8, 9]
 
+const EIGHT_PLACES = '30003'
+const hasEightPlaces = (_: Answers, productId: string) => productId === EIGHT_PLACES
+const hasOtherPlaces = (_: Answers, productId: string) => productId !== EIGHT_PLACES
+
 const family = identity(
   [
     ...keep('numberOfInsuredMember'),
     ...idCard(),
-    ...section('groupMembersInformationSection', places(others, familyMember)),
+    ...only(hasEightPlaces, section('insuredMemberSection', places(others.slice(0, 8), familyMember))),
+    ...only(hasOtherPlaces, section('groupMembersInformationSection', places(others, familyMember))),
     ...household,
     ...contact,
   ],
@@ -180,10 +185,43 @@ const vehicle = (...more: Field[][]): Field[] => [
 ]
 
 const owner = section('policyHolderInformationSection', ask(...person))
+
+/** How long a liability cover lasts, and who else it covers. */
+const liabilityChoices = keep('riders')
+const duration: Field = {
+  id: 'duration',
+  first: '1',
+  choices: [
+    { id: '1', name: ['1 year', '1 năm'] },
+    { id: '2', name: ['2 years', '2 năm'] },
+    { id: '3', name: ['3 years', '3 năm'] },
+  ],
+}
+const MOTORBIKE_WITH_RIDER = '10016'
+
+/** What liability covers tell and offer on the page on which the vehicle is described. */
+const liability = [
+  ...forProducts(
+    ['XE'],
+    [
+      ...liabilityChoices,
+      ...section('selectYourProtectionPlanCar', [duration]),
+      ...section('whatsIncludedForCTPLCAR'),
+      ...section('riderSection'),
+      ...section('planDetailsForCTPCar'),
+      ...section('paymentSummarySection'),
+    ],
+  ),
+  ...forProducts([COMPULSORY_MOTORBIKE], [...liabilityChoices, ...section('whatsIncludedForCTPL')]),
+  ...forProducts(
+    [MOTORBIKE_WITH_RIDER],
+    [...liabilityChoices, ...section('whatsIncludedForMSIG'), ...section('planDetailsForCTP')],
+  ),
+]
 const motorbikeFields = ['mrcBrand', 'mrcModel', 'mrcCc']
 
 const motorbike = identity(
-  [...vehicle(ask(...motorbikeFields), keep('mrcId')), ...owner, ...contact],
+  [...vehicle(ask(...motorbikeFields), keep('mrcId')), ...owner, ...contact, ...liability],
   ['Have the registration certificate at hand.', 'Chuẩn bị sẵn giấy đăng ký xe.'],
 )
 
@@ -199,6 +237,7 @@ const car = identity(
     ),
     ...owner,
     ...contact,
+    ...liability,
   ],
   ['Have the registration certificate at hand.', 'Chuẩn bị sẵn giấy đăng ký xe.'],
 )
@@ -260,11 +299,11 @@ const insured = section(
   show('insuredFullName', 'insuredNationalId', 'insuredDateOfBirth', 'insuredGender'),
 )
 const declared = section('healthDeclareInformation', show(...questions))
-const members = (fields: Field[]) =>
-  section(
-    'groupMembersInformation',
-    places([0, ...others], fields).map((field) => ({ ...field, isRequired: false, isReadonly: true })),
-  )
+const toRead = (fields: Field[]) => fields.map((field) => ({ ...field, isRequired: false, isReadonly: true }))
+const members = (fields: Field[]) => [
+  ...only(hasEightPlaces, section('insuredMemberReview', toRead(places(others.slice(0, 8), fields)))),
+  ...only(hasOtherPlaces, section('groupMembersInformation', toRead(places([0, ...others], fields)))),
+]
 const vehicleNumbers = ['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber']
 
 /** Asked before the price, and part of no section. */
@@ -276,6 +315,8 @@ const priceAnswers = keep(
   'equatedMonthlyInstallment',
   'engineType',
   'registeredBusinessType',
+  'riders',
+  'duration',
 )
 
 /** Their value in some years is told before they are bought. */
@@ -331,6 +372,24 @@ const beneficiary: Field[] = [
   ...addressOf('beneficiaryPermanent'),
 ]
 
+const beneficiaryCount: Field = { id: 'beneficiaries', first: '1', params: { isHidden: true } }
+
+const beneficiariesToRead = forProducts(
+  [TERM_LIFE],
+  [
+    beneficiaryCount,
+    ...section(
+      'beneficiaryInformation',
+      toRead(
+        [0, 1].flatMap((place) => [
+          { id: `beneficiaryDetailsInformation_${place}`, opens: 'subHeadline' as const },
+          ...beneficiary.map((field) => ({ ...field, id: `${field.id}_${place}` })),
+        ]),
+      ),
+    ),
+  ],
+)
+
 const beneficiaries: Stage = {
   products: [TERM_LIFE],
   application: 'IDENTITY',
@@ -338,11 +397,16 @@ const beneficiaries: Stage = {
   title: ['Beneficiaries', 'Người thụ hưởng'],
   about: ['Who receives the money?', 'Ai sẽ nhận quyền lợi?'],
   fields: [
-    ...keep('beneficiaries', 'policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender'),
+    beneficiaryCount,
+    ...keep('policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender'),
     ...keep('policyHolderNationalId'),
     ...keep('permanentProvince', 'permanentDistrict', 'permanentWard', 'permanentAddress'),
     ...[0, 1].flatMap((place) => [
-      { id: `beneficiarySection_${place}`, opens: 'headline' as const, params: { isUsed: true } },
+      {
+        id: `beneficiarySection_${place}`,
+        opens: 'headline' as const,
+        isUsed: ({ beneficiaries: count }: Answers) => place < (Number(count) || 1),
+      },
       ...beneficiary.map((field) => ({ ...field, id: `${field.id}_${place}` })),
     ]),
   ],
@@ -395,7 +459,15 @@ const payment: Stage = {
 
 // What each sub-category asks for
 
-const forOne = [whoIsInsured, onePerson, beneficiaries, health, review(insured, declared), signature, payment]
+const forOne = [
+  whoIsInsured,
+  onePerson,
+  beneficiaries,
+  health,
+  review(insured, beneficiariesToRead, declared),
+  signature,
+  payment,
+]
 const withoutQuestions = [whoIsInsured, onePerson, review(insured), confirmation, payment]
 const forCar = [
   car,

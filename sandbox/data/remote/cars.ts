@@ -1,4 +1,5 @@
 import type { Text } from '../catalogue/subCategories.ts'
+import { seatRiders } from '../seatRiders.ts'
 
 /** The title is the key of one of the app's texts. */
 const section = (title: string, vehicles: Text[]) => ({
@@ -18,6 +19,12 @@ const working: Text[] = [
 ]
 
 export default {
+  riderBenefitMappingJson: Object.entries(seatRiders).map(([riderId, premium]) => ({
+    riderId,
+    premium,
+    subText: { en: 'Everybody on board is covered.', vi: 'Bảo vệ mọi người trên xe.' },
+    premiumTile: { en: 'Premium for each seat', vi: 'Phí cho mỗi chỗ ngồi' },
+  })),
   vehicleNotCoveredOptionsJson: [section('commercial', working)],
   pdCarVehiclesNotCoveredInsurance: [
     section('commercial', [...working, ['Taxis', 'Xe taxi']]),

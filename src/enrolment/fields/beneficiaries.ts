@@ -15,6 +15,22 @@ import { isMe, ofPerson } from './siblings'
 
 const { FieldMe, FieldMySpouse, Others } = PersonCoverOptionEnum
 
+function isPlaceFree(form: Surroundings) {
+  const section = fieldIdOf('beneficiarySection', readFieldId(form.id).place)
+  return !!form.entry(section) && !form.get<boolean>(section)
+}
+
+/** Whoever is named has to be told of, and nobody else. */
+const askedOfNamed = (table: FieldTable): FieldTable =>
+  Object.fromEntries(
+    Object.entries(table).map(([kind, row]) => {
+      const { isRequired = true } = row
+      const isAsked = (form: Surroundings) =>
+        !isPlaceFree(form) && (typeof isRequired === 'function' ? isRequired(form) : isRequired)
+      return [kind, { ...row, isRequired: isAsked }]
+    }),
+  )
+
 const relationOf = (form: Surroundings) => ofPerson(form, 'beneficiaryRelation')
 
 // There are two at most.
@@ -76,7 +92,7 @@ const permanentAddress = addressRows('beneficiaryPermanentCurrentAddress', {
   part: followHolder,
 })
 
-export const beneficiaries: FieldTable = {
+export const beneficiaries = askedOfNamed({
   ...permanentAddress,
   beneficiaryRelation: {
     kind: 'choice',
@@ -120,4 +136,4 @@ export const beneficiaries: FieldTable = {
         ? I18n.duplicatedBirthCertWithAnotherBeneficiary
         : undefined,
   },
-}
+})

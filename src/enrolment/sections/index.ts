@@ -10,6 +10,7 @@ const fillIn = toFillIn()
 const read = toRead()
 const vehicleCover = () => import('./VehicleCover')
 const planTerms = () => import('./PlanTerms')
+const membersReview = () => import('./MembersReview')
 const riders = () => import('./Riders')
 
 addSections({
@@ -17,6 +18,12 @@ addSections({
   contactInformation: fillIn,
   checkBoxSection: toFillIn({ isPlain: true }),
   insuredSection: toFillIn({ isPlain: true, when: isForChild }),
+
+  insuredMemberSection: () => import('./Members'),
+  insuredMemberReview: membersReview,
+  groupMembersInformation: membersReview,
+  beneficiarySection: () => import('./Beneficiary'),
+  beneficiaryInformation: () => import('./BeneficiariesReview'),
 
   policyHolderInformation: read,
   motorbikeInformation: read,
@@ -51,9 +58,10 @@ addSections({
   familyMembersInformationSection: fillIn,
   tripInformationSection: fillIn,
   healthQuestionSection: fillIn,
+  heightAndWeightInformation: fillIn,
+  bloodPressureSection: fillIn,
   esignConfirmation: fillIn,
   healthDeclareInformation: fillIn,
-  groupMembersInformation: fillIn,
   tripInformation: read,
   propertyInformation: read,
 })

@@ -1,0 +1,57 @@
+import { Card, DataRow, ItemHeading, Rows, SectionTitle } from '@/components'
+import { CardPart } from '@/components/cards'
+import { getNameJsonById } from '@/core/choices'
+import { fieldIdOf } from '@/core/fieldId'
+import { PersonCoverOptionEnum } from '@/core/insured'
+import { labelText } from '@/core/label'
+import { useFormValue, type Form } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
+import { ReviewRows } from '@/review'
+import { divideSection, type SectionProps } from '@/sections'
+
+function relationOf({ get, entry }: Form, place: number) {
+  const id = fieldIdOf('beneficiaryRelation', place)
+  const relation = get(id)
+  return relation === PersonCoverOptionEnum.Others
+    ? get(fieldIdOf('otherBeneficiaryRelation', place))
+    : labelText(getNameJsonById(entry(id)?.options, relation))
+}
+
+const KINDS = [
+  'beneficiaryFullName',
+  'beneficiaryDateOfBirth',
+  'beneficiaryGender',
+  'beneficiaryNationalId',
+  'beneficiaryBirthCertificate',
+  'beneficiaryCompensationRatio',
+  'beneficiaryPermanentCurrentAddress',
+]
+
+/** Who receives the benefit, and how much of it. */
+export default function BeneficiariesReview({ group }: SectionProps) {
+  useLanguage()
+  const count = useFormValue((form) => Number(form.get<unknown>('beneficiaries')) || 0)
+  const places = divideSection(group.fields)
+    .groups.slice(0, count)
+    .map((_, place) => place)
+  const relations = useFormValue((form) => places.map((place) => relationOf(form, place)))
+  if (!places.length) return null
+  const isOnlyOne = places.length === 1
+  const kinds = isOnlyOne ? KINDS.filter((kind) => kind !== 'beneficiaryCompensationRatio') : KINDS
+  return (
+    <>
+      <SectionTitle title={labelText(group.headline.params)} />
+      <Card isList>
+        <Rows>
+          {places.map((place) => (
+            <CardPart key={place}>
+              <ItemHeading title={`#${place + 1} - ${relations[place] ?? ''}`} />
+              <ReviewRows isNumbered ids={kinds.map((kind) => fieldIdOf(kind, place))} />
+              {isOnlyOne && <DataRow label={I18n.compensationRate} value="100%" kind="identity" />}
+            </CardPart>
+          ))}
+        </Rows>
+      </Card>
+    </>
+  )
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { addedCompareIconImg } from '@/assets/image/icon'
+import { personNonSelectIcon, personSelectIcon } from '@/assets/image/person'
+import { Button, Chip, HtmlText, Link, Notice, SectionTitle, Stack } from '@/components'
+import { labelText, parseLabel } from '@/core/label'
+import { askUser } from '@/core/questions'
+import { useForm, useFormValue, type Form } from '@/forms'
+import { fill, I18n, useLanguage } from '@/i18n'
+import { divideSection, FieldCard, type FieldGroup, type SectionProps } from '@/sections'
+import { Sizes, Tone } from '@/theme'
+
+import { relationWords } from '../fields/relations'
+import { addMember, removeMembers } from '../journey/members'
+import { isMemberComplete } from './members'
+import { RowOfChips } from './RowOfChips'
+
+/** Places besides the policy holder, who counts as well. */
+const FEWEST = 2
+const MOST = 8
+
+function noticeFor(used: number) {
+  if (used <= FEWEST) return fill(I18n.minimumCountMember, { '{%s%}': FEWEST + 1 })
+  return used >= MOST ? fill(I18n.maximumCountMember, { '{%s%}': MOST + 1 }) : ''
+}
+
+const idsOf = ({ fields }: FieldGroup) => fields.map(({ id }) => id)
+
+/** A member is called by the relation to the policy holder, once it is known. */
+function tellMember(form: Form, member: FieldGroup) {
+  const { id, value, params } = member.headline
+  const relation = { value, ...relationWords(form.around(id)) }.value as string | null | undefined
+  return {
+    name: labelText(parseLabel(relation)) || labelText(params),
+    isComplete: isMemberComplete(form, idsOf(member)),
+  }
+}
+
+/** The people who are insured besides the policy holder, one at a time. */
+export default function Members({ group }: SectionProps) {
+  useLanguage()
+  const form = useForm()
+  const [selected, select] = useState(0)
+  const { groups } = divideSection(group.fields)
+  const used = useFormValue(({ get }) => groups.filter(({ headline }) => get<boolean>(headline.id)).length)
+  const members = groups.slice(0, used)
+  const told = useFormValue((each) => members.map((member) => tellMember(each, member)))
+  const notice = noticeFor(used)
+
+  async function remove() {
+    if (!(await askUser('RemoveInsuredMember'))) return
+    removeMembers(form, [selected + 1])
+    select(0)
+  }
+
+  const shown = members[selected]
+  return (
+    <>
+      <SectionTitle
+        title={labelText(group.headline.params)}
+        note={labelText(group.headline.params, 'subText')}
+        end={
+          <Button
+            look="small"
+            title={I18n.plusAdd}
+            disabled={used >= Math.min(MOST, groups.length)}
+            onPress={() => addMember(form, used + 1)}
+          />
+        }
+      />
+      <Stack>
+        {notice ? (
+          <Notice>
+            <HtmlText html={notice} />
+          </Notice>
+        ) : null}
+        <RowOfChips selected={selected}>
+          {told.map(({ name, isComplete }, index) => (
+            <Chip
+              key={index}
+              title={name}
+              isSelected={index === selected}
+              icon={iconFor(isComplete, index === selected)}
+              onPress={() => select(index)}
+            />
+          ))}
+        </RowOfChips>
+        {shown && <FieldCard key={selected} fields={shown.fields} />}
+        <View style={styles.end}>
+          <Link
+            sign="bin"
+            title={I18n.removeThisPerson}
+            disabled={used <= FEWEST}
+            color={used > FEWEST ? Tone.danger : undefined}
+            onPress={() => void remove()}
+          />
+        </View>
+      </Stack>
+    </>
+  )
+}
+
+function iconFor(isComplete: boolean, isSelected: boolean) {
+  if (isComplete) return addedCompareIconImg
+  return isSelected ? personSelectIcon : personNonSelectIcon
+}
+
+const styles = StyleSheet.create({ end: { alignItems: 'flex-end', paddingTop: Sizes.ExtraLight } })

@@ -115,7 +115,9 @@ function settlePrice(journey: Journey, earlier: Answers, state: State) {
 
   Object.assign(answers, { premium: price.premium, sumInsured: price.sumInsured })
   if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period)
-  if (!earlier.premium || earlier.premium === answers.premium) return {}
+  // Where the form has told the total, it is no news.
+  const told = [earlier.premium, answers.paymentSummarySection]
+  if (!earlier.premium || told.includes(answers.premium)) return {}
   return {
     newPremium: answers.premium,
     oldPremium: earlier.premium,

@@ -38,7 +38,8 @@ const CAR_TYPE_CODES: Record<'K' | 'C', { body: Codes; wigo: string; large: stri
   },
 }
 
-function readPurpose(purpose: Purpose) {
+/** The purpose as "K" or "C", however it is written. */
+export function readPurpose(purpose: Purpose) {
   if (purpose === 'K' || String(purpose) === '1') return 'K'
   if (purpose === 'C' || String(purpose) === '2') return 'C'
   return undefined

@@ -10,7 +10,7 @@ import { convertDateToStringTripsDuration } from '@/core/periods'
 import { fmtPhoneNumberNot84 } from '@/core/phone'
 import { RootStore, type RootState } from '@/core/state'
 import { TYPE_GOING } from '@/core/travel'
-import { PurposeOfUsingVehicle } from '@/core/vehicles'
+import { readPurpose } from '@/core/vehicles'
 import { reading, type Surroundings } from '@/forms'
 import { I18n, type TextKey } from '@/i18n'
 import { getNameOfDestinationCountry } from '@/trips'
@@ -86,9 +86,8 @@ export const formats = {
   instalment: amountInTable(GeneralInformationSelectors.emiMasterSelector),
   period: inTable(GeneralInformationSelectors.insuredPeriodSelector),
   purpose(value) {
-    const purpose = Number.parseInt(textOf(value), 10)
-    if (Number.isNaN(purpose)) return undefined
-    return purpose === PurposeOfUsingVehicle.K ? I18n.nonCommercial : I18n.commercial
+    const purpose = readPurpose(textOf(value))
+    return purpose && I18n[purpose === 'K' ? 'nonCommercial' : 'commercial']
   },
   kindOfCar: oneOf({ PICKUP: 'pickup', VAN: 'van', OTHERS: 'others' }),
   lender: oneOf({ DIRIZIVE: 'dirizive' }),

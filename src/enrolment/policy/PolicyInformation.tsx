@@ -1,5 +1,5 @@
 import { checkGeneralSetting, getProductConfig } from '@/backend'
-import { Card, DataRow, ItemHeading, ItemRow, Link, Rows, SectionTitle, Text } from '@/components'
+import { Card, DataRow, ItemHeading, ItemRow, Link, Rows, SectionTitle, Stack, Text } from '@/components'
 import { CardHead, CardPart, LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
@@ -52,36 +52,38 @@ export default function PolicyInformation({ group }: SectionProps) {
   return (
     <>
       <SectionTitle title={I18n.policyInformation} />
-      <Card isList>
-        <Rows>
-          <PolicyHead {...situation} />
-          {figuresOf(situation).map((figure, index) => (
-            <DataRow key={index} {...figure} />
-          ))}
-          {quote.state === 'failed' && (
-            <CardPart>
-              <Link isSmall title={I18n.tryAgain} onPress={quote.retry} />
-            </CardPart>
-          )}
-          {lines.length > 0 && (
-            <CardPart>
-              {lines.map((line, index) =>
-                'heading' in line ? (
-                  <ItemHeading key={index} title={line.heading} />
-                ) : (
-                  <ItemRow key={index} {...line} />
-                ),
-              )}
-            </CardPart>
-          )}
-          <PromoteCodeView premium={answers.premium} plan={plan} />
-        </Rows>
-      </Card>
-      {group.fields.some(({ id }) => id === 'agentCode') && (
-        <Card isForm>
-          <Field id="agentCode" />
+      <Stack>
+        <Card isList>
+          <Rows>
+            <PolicyHead {...situation} />
+            {figuresOf(situation).map((figure, index) => (
+              <DataRow key={index} {...figure} />
+            ))}
+            {quote.state === 'failed' && (
+              <CardPart>
+                <Link isSmall title={I18n.tryAgain} onPress={quote.retry} />
+              </CardPart>
+            )}
+            {lines.length > 0 && (
+              <CardPart>
+                {lines.map((line, index) =>
+                  'heading' in line ? (
+                    <ItemHeading key={index} title={line.heading} />
+                  ) : (
+                    <ItemRow key={index} {...line} />
+                  ),
+                )}
+              </CardPart>
+            )}
+            <PromoteCodeView premium={answers.premium} plan={plan} />
+          </Rows>
         </Card>
-      )}
+        {group.fields.some(({ id }) => id === 'agentCode') && (
+          <Card isForm>
+            <Field id="agentCode" />
+          </Card>
+        )}
+      </Stack>
     </>
   )
 }

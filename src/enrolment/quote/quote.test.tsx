@@ -78,7 +78,7 @@ describe('the quote of an application', () => {
         mrcNumberOfSeats: '5',
         engineType: 'ELECTRIC',
       },
-      { CarTypeCode: '3.2', PurposeOfUsage: '1', SeatingCapacity: '5' },
+      { CarTypeCode: '3.2', PurposeOfUsage: 1, SeatingCapacity: '5' },
     ],
     [
       'productShowInforCardTrip',

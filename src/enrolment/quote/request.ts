@@ -7,7 +7,7 @@ import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TYPE_GOING } from '@/core/travel'
-import { getCarTypeCode, TypeOfCarEnum } from '@/core/vehicles'
+import { getCarTypeCode, PurposeOfUsingVehicle, readPurpose, TypeOfCarEnum } from '@/core/vehicles'
 import type { Form } from '@/forms'
 import { PlanSelectors, type QuoteRequest } from '@/plan'
 
@@ -52,12 +52,17 @@ function ofMembers(read: Read, journey: JourneyInfo): Parameters {
   return { NumberOfEmployees: numberOfEmployees, RiderPlanId: productElementCode, RiderId: policyRaiderId }
 }
 
+function purposeIn(read: Read) {
+  const purpose = readPurpose(textOf(read('purposeOfUsingVehicle')))
+  return purpose && PurposeOfUsingVehicle[purpose]
+}
+
 const ofCar = (read: Read): Parameters => ({
   Make: read('mrcBrandCar'),
   Model: read('mrcModelCodeCar'),
   ManufactureYear: read('yearOfManufacturer'),
   CarTypeCode: getCarTypeCode({
-    purpose: textOf(read('purposeOfUsingVehicle')) === '1' ? 'K' : 'C',
+    purpose: readPurpose(textOf(read('purposeOfUsingVehicle'))) ?? 'C',
     typeOfCar: textOf(read('pickupOrMinivan')),
     seats: textOf(read('mrcNumberOfSeats')),
     engineType: textOf(read('engineType')),
@@ -65,7 +70,7 @@ const ofCar = (read: Read): Parameters => ({
     brand: textOf(read('mrcBrandCar')),
     model: textOf(read('mrcModelCodeCar')),
   }),
-  PurposeOfUsage: read('purposeOfUsingVehicle'),
+  PurposeOfUsage: purposeIn(read),
   SeatingCapacity: read('mrcNumberOfSeats'),
   EstimatedValue: read('sumInsured'),
 })
@@ -85,7 +90,7 @@ const answers: readonly [GeneralSettingProperty, (read: Read, journey: JourneyIn
   [
     Setting.ProductCarNeedValidate,
     (read) => ({
-      PurposeOfUsage: read('purposeOfUsingVehicle') || 1,
+      PurposeOfUsage: purposeIn(read) ?? 1,
       SeatingCapacity: read('mrcNumberOfSeats') || 1,
       BuyingMiniVanPickupVan: read('pickupOrMinivan') === TypeOfCarEnum.Others ? 'N' : 'Y',
     }),

@@ -19,7 +19,7 @@ export const imageCache: ImageCache = {
     await whenIdle()
     const pictures = (await load()).flatMap((picture) => PackagedImage.resolveAssetSource(picture) ?? [])
     // An Android release has them as parts of itself, with a name in place of an address: nothing is to be fetched.
-    preload(pictures.filter(({ uri }) => uri.includes('://')))
+    preload(pictures.filter(({ uri }) => /^\w+:/.test(uri)))
   },
   // The package lies on the phone.
   preloadForOffline() {},

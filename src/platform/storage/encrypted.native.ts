@@ -3,6 +3,7 @@ import { AppState } from 'react-native'
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
 
 import { getOrMakeSecret } from '../keychain/madeSecret.native'
+import { succeeds } from '../succeeds'
 import { memoryStorage } from './memory'
 import type { Storage } from './types'
 
@@ -26,7 +27,7 @@ function startAnewOnceUnlocked() {
       return
     }
     opened.remove()
-    void reloadAppAsync('The phone has been unlocked')
+    void succeeds(reloadAppAsync('The phone has been unlocked'))
   })
 }
 

@@ -34,7 +34,10 @@ jest.mock('expo-secure-store', () => ({
   setItem: (name: string, text: string) => mockKeychain.set(name, text),
 }))
 
-jest.mock('expo', () => ({ uuid: { v4: () => String(mockStores.size) }, reloadAppAsync: jest.fn() }))
+jest.mock('expo', () => ({
+  uuid: { v4: () => String(mockStores.size) },
+  reloadAppAsync: jest.fn(async () => {}),
+}))
 
 describe('the encrypted store', () => {
   beforeEach(() => {

@@ -10,19 +10,21 @@ import { registerRootComponent } from 'expo'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { Button, TextField } from '@/components'
+import { Button, Card, TextField } from '@/components'
 import { defineState } from '@/core/state'
 import { createForm, entriesOf, Field, FormContext, isComplete, noForm, useFormValue } from '@/forms'
 
 const [all, drawn] = location.hash.slice(1).split('/').map(Number)
 const ids = Array.from({ length: all }, (_, index) => (index % 2 ? 'nid_' : 'name_') + (index >> 1))
+// In cards of ten, as pages have them.
+const sections = ids.slice(0, drawn).flatMap((_, at, all) => (at % 10 ? [] : [all.slice(at, at + 10)]))
 
 const form = createForm(defineState({ name: 'typing', initial: noForm }), {
   name: { kind: 'text', label: 'fullName' },
   nid: {
     kind: 'text',
     label: 'fullName',
-    isRequired: (form) => form.near('name') !== '',
+    isRequired: (form) => form.near('relation') !== 'child',
     check: (value, form) => (form.ids('nid').some((id) => id !== form.id && form.get(id) === value) ? 'Twice' : ''),
   },
 })
@@ -35,7 +37,11 @@ function Alone() {
 const Submit = () => <Button title="Continue" disabled={!useFormValue(isComplete)} />
 const Form = () => (
   <FormContext value={form}>
-    {ids.slice(0, drawn).map((id) => <Field key={id} id={id} />)}
+    {sections.map((section) => (
+      <Card isForm key={section[0]}>
+        {section.map((id) => <Field key={id} id={id} />)}
+      </Card>
+    ))}
     <Submit />
   </FormContext>
 )
@@ -46,26 +52,31 @@ registerRootComponent(() => (
 ))
 `
 
-const metrics = ['ScriptDuration', 'RecalcStyleDuration', 'LayoutDuration']
+const middle = (values) => values.toSorted((one, other) => one - other)[values.length >> 1]
 
-/** Milliseconds of script, and until the next picture, of one key press. */
+/** Milliseconds of script, and until the next picture, of a usual key press. */
 async function measureTyping(page, devtools) {
-  const input = page.getByRole('textbox').first()
-  await input.click()
-  await page.keyboard.type('warm')
-  await devtools.send('Performance.enable')
-  const read = async () => {
-    const { metrics: all } = await devtools.send('Performance.getMetrics')
-    return metrics.map((name) => all.find((metric) => metric.name === name).value * 1000)
+  async function read() {
+    const { metrics } = await devtools.send('Performance.getMetrics')
+    const time = (name) => metrics.find((metric) => metric.name === name).value * 1000
+    const script = time('ScriptDuration')
+    return { script, picture: script + time('RecalcStyleDuration') + time('LayoutDuration') }
   }
-  const before = await read()
+  await page.getByRole('textbox').first().click()
+  await page.keyboard.type('warming up')
+  await devtools.send('Performance.enable')
+  const keys = []
   for (let key = 0; key < KEYS; key++) {
+    const before = await read()
     await page.keyboard.press('a')
     await wait(40)
+    const after = await read()
+    keys.push({ script: after.script - before.script, picture: after.picture - before.picture })
   }
-  const after = await read()
-  const [script, style, layout] = after.map((value, index) => (value - before[index]) / KEYS)
-  return { script, picture: script + style + layout }
+  return {
+    script: middle(keys.map(({ script }) => script)),
+    picture: middle(keys.map(({ picture }) => picture)),
+  }
 }
 
 module.exports = { measureTyping, TYPING_APP }

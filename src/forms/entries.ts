@@ -18,6 +18,7 @@ export const entriesOf = (record: object): Entry[] =>
   Object.entries(record).map(([id, value]) => ({ id, value: value as unknown, required: true }))
 
 export interface EntryIndex {
+  ids: readonly string[]
   byId: ReadonlyMap<string, Entry>
   /** The ids of fields that repeat, by their kind. */
   byKind: ReadonlyMap<string, readonly string[]>
@@ -39,7 +40,7 @@ export function indexOf(entries: readonly Entry[]): EntryIndex {
     if (ids) ids.push(entry.id)
     else byKind.set(kind, [entry.id])
   }
-  const index = { byId, byKind }
+  const index = { ids: [...byId.keys()], byId, byKind }
   indexes.set(entries, index)
   return index
 }

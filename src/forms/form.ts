@@ -79,8 +79,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
   }
 
   const ids = (kind?: string) => {
-    const { byId, byKind } = index()
-    return kind === undefined ? [...byId.keys()] : (byKind.get(kind) ?? [])
+    const entries = index()
+    return kind === undefined ? entries.ids : (entries.byKind.get(kind) ?? [])
   }
   function get<Value = string>(id: string, state = read) {
     note(id)

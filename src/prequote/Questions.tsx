@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { answers } from '@/answers'
 import { Button, Picture, Text } from '@/components'
+import { useEffectOnce } from '@/core/hooks'
 import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
@@ -26,6 +27,12 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
     const first = row.begin(answers.read()[row.name], place)
     return entriesOf(Object.fromEntries(ids.map((id) => [id, first[id]])))
   }, fields)
+  useEffectOnce(() => {
+    // A number that is filled in already is judged like a typed one.
+    for (const [id, field] of Object.entries(fields)) {
+      if (field.kind === 'text' && field.isJudgedWhenLeft && form.get(id)) form.hold(id, true)
+    }
+  })
   const isReady = useFormValue(isComplete, form)
   const shown = useFormValue((form) => ids.filter((id) => !form.state(id).isHidden), form)
   const { title, text, submit } = row.words(place)

@@ -142,6 +142,18 @@ test('a number of members counts once its field was left', () => {
   expect(submit().disabled).toBe(false)
 })
 
+test('members put away unsent don’t come back, and those that do are judged like typed ones', () => {
+  answers.write({ family: { members: '4' } })
+  ask('family', { isAgain: true })
+  expect(field('Number of members').value).toBe('4')
+  expect(submit().disabled).toBe(true)
+  leave('Number of members')
+  expect(submit().disabled).toBe(false)
+  preQuoteForms.family.onCancel?.()
+  expect(preQuoteForms.family.begin({ members: '4' }, { subCategoryId: '5' })).toEqual({ members: '' })
+  preQuoteForms.family.read({ members: '4' })
+})
+
 test('physical damage is priced by the matrix of purpose, type and seats', () => {
   const { read } = preQuoteForms.carDamage
   const car = { pickupOrMinivan: 'OTHERS', seats: '7', make: 'KIA', model: 'K3', engineType: 'ELECTRIC' }

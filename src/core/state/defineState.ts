@@ -44,13 +44,14 @@ export function defineState<State extends object, Reducers extends SliceCaseRedu
     initialState: restored({ ...initial, ...restore(name, owners, initial) }),
     reducers: definition.reducers ?? ({} as ValidateSliceCaseReducers<State, Reducers>),
     extraReducers: (builder) => {
-      builder
-        .addCase(userCleared, (state) => void Object.assign(state, emptied))
-        .addCase(written, (state, { payload }) => void Object.assign(state, payload))
+      builder.addCase(userCleared, (state) => void Object.assign(state, emptied))
     },
   })
+  // New values need no draft of the old ones, which would cost as much as the rest of a key press.
+  const reduce: Reducer = (state: State, action) =>
+    written.match(action) ? { ...state, ...action.payload } : slice.reducer(state, action)
 
-  addSlice(name, slice.reducer as Reducer)
+  addSlice(name, reduce)
   keepStored(name, owners)
 
   const select = (state: RootState) => (state[name] as State | undefined) ?? slice.getInitialState()

@@ -1,0 +1,70 @@
+import { expect } from '@playwright/test'
+
+import { newPhone, test } from './phone'
+
+test('a driver tells of the car, sees its prices, and keeps them while the gateway is down', async ({
+  page,
+}) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.press(texts.continueAsGuest)
+  await phone.press('Property')
+  await page.getByRole('button', { name: /^Compulsory Car/ }).click()
+
+  const seats = page.getByRole('textbox', { name: texts.numberOfSeatsOnTheMrc })
+  await page.getByRole('radio', { name: texts.others }).click()
+  await seats.fill('8')
+  await phone.sees('Maximum 7 seats.')
+  await seats.fill('7')
+  await phone.press(texts.submitUpdate)
+  const price = page.getByRole('button', { name: /Sum Insured.*Premium/ }).first()
+  const before = await price.textContent()
+
+  await phone.press(texts.changeDob)
+  await expect(seats).toHaveValue('7')
+  await seats.fill('4')
+  const path = '/dirizive/1.0/v1/loadProductList'
+  await page.request.post('/sandbox/answers', { data: { path, method: 'POST', status: 503, body: {} } })
+  await phone.press(texts.submitUpdate)
+  await phone.sees(texts.sorrySomethingWrong)
+  await phone.press(texts.cancelVi)
+  await expect(price).toHaveText(before ?? '')
+
+  await phone.press(texts.changeDob)
+  await seats.fill('4')
+  await phone.press(texts.submitUpdate)
+  await expect(price).not.toHaveText(before ?? '')
+})
+
+test('a family plans a trip through two countries', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page, 'vi')
+  await page.clock.setSystemTime(new Date('2027-03-05T12:00:00+07:00'))
+  await phone.press(texts.continueAsGuest)
+  await phone.press('Du lịch')
+  await page.getByRole('button', { name: /^Du lịch gia đình/ }).click()
+
+  await phone.fill(texts.adults, '2')
+  await phone.fill(texts.children, '1')
+  await page.getByRole('radio', { name: 'Nhiều' }).click()
+  await page.getByRole('combobox', { name: texts.destinationCountry }).click()
+  const picker = page.getByRole('dialog')
+  for (const [typed, country] of [
+    ['nhat ban', 'Nhật Bản'],
+    ['thai lan', 'Thái Lan'],
+  ] as const) {
+    await picker.getByRole('textbox').fill(typed)
+    await picker.getByRole('checkbox', { name: country }).click()
+  }
+  await picker.getByRole('button', { name: texts.submitUpdate }).click()
+  for (const [label, day] of [
+    [texts.departureStartDate, '08/03/2027'],
+    [texts.arrivalEndDate, '15/03/2027'],
+  ] as const) {
+    await page.getByRole('combobox', { name: label }).click()
+    await page.getByRole('button', { name: day }).click()
+    await phone.press(texts.OK)
+  }
+  await phone.sees(/8 ngày/)
+  await phone.press(texts.submitUpdate)
+  await phone.sees('Nhật Bản, Thái Lan')
+  await phone.sees(texts.premiumForFamily)
+})

@@ -26,7 +26,7 @@ function AnswerCard({ form, place, onChange }: AnswerCardProps) {
   const words = form.card(useRootSelector(answers.field(form.name)), place)
   if (!words) return null
   return (
-    <Card>
+    <Card style={styles.card}>
       <CardHead
         start={<Picture source={form.cardPicture} size={40} />}
         title={words.title}
@@ -51,11 +51,7 @@ function AnswerCard({ form, place, onChange }: AnswerCardProps) {
           </View>
         ))}
       </View>
-      {words.note && (
-        <Text look="note" style={styles.note}>
-          {words.note}
-        </Text>
-      )}
+      {words.note && <Text look="note">{words.note}</Text>}
       {words.warning && (
         <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
           {words.warning.replace('\n', ' ')}
@@ -99,8 +95,8 @@ export function AnswerCards({ plan }: { plan: PlanReference }) {
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: Sizes.ExtraLight, marginTop: Sizes.RegularNext },
-  note: { marginTop: Sizes.RegularNext },
+  card: { gap: Sizes.RegularNext },
+  rows: { gap: Sizes.ExtraLight },
   row: { flexDirection: 'row', gap: Sizes.Regular },
   label: { flexShrink: 0, maxWidth: '50%' },
   value: { flex: 1 },

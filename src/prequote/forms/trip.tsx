@@ -74,7 +74,7 @@ function Destinations({ value, ...field }: OwnInputProps) {
 const oneOf = (count: string, least: number, most: number) =>
   Number(count) >= least && Number(count) <= most ? count : ''
 
-const travels = (travelType: string) => (form: Surroundings) => form.get('travelType') !== travelType
+const unlessFor = (travelType: string) => (form: Surroundings) => form.get('travelType') !== travelType
 
 const checkDay = (day: string, form: Surroundings) =>
   tripDayError(day, form.get('departureDate'), form.get('arrivalDate'))
@@ -117,7 +117,7 @@ export const trip: PreQuoteForm<'trip'> = {
       maxLength: 2,
       icon: auditIcon,
       note: () => I18n.from2to50PeopleIncludedYou,
-      isHidden: travels(GROUP),
+      isHidden: unlessFor(GROUP),
       check: (count) => (oneOf(count, 2, 10) ? undefined : I18n.from2to50PeopleIncludedYou),
       tidy: (count) => oneOf(count, 2, 10),
       isSilentWhenEmpty: true,
@@ -137,7 +137,7 @@ export const trip: PreQuoteForm<'trip'> = {
       maxLength: 1,
       icon: auditIcon,
       note: () => I18n.from18to80YearsOld,
-      isHidden: travels(FAMILY),
+      isHidden: unlessFor(FAMILY),
       clean: (count) => oneOf(count, 1, 2),
       isSilentWhenEmpty: true,
     },
@@ -149,7 +149,7 @@ export const trip: PreQuoteForm<'trip'> = {
       maxLength: 1,
       icon: childIcon,
       note: () => (isFromPlan ? I18n.from1To14YearOld : I18n.under18YearsOld),
-      isHidden: travels(FAMILY),
+      isHidden: unlessFor(FAMILY),
       clean: (count) => oneOf(count, 1, 3),
       isSilentWhenEmpty: true,
     },

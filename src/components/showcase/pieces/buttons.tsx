@@ -1,3 +1,4 @@
+import { ctplCommercial, ctplNonCommercial } from '@/assets/image/vehicle'
 import { docIconImg } from '@/assets/image/icon'
 import { fbIconImg, ggIconImg } from '@/assets/image/social'
 
@@ -15,7 +16,7 @@ import {
 } from '../../buttons'
 import { Card } from '../../Card'
 import { Chip } from '../../Chip'
-import { CheckItemButton, Consent, GenderGroup } from '../../choices'
+import { CheckItemButton, ChoiceTiles, Consent, GenderGroup } from '../../choices'
 import { Columns } from '../../Columns'
 import { Flow } from '../../Flow'
 import { Link } from '../../Link'
@@ -66,6 +67,18 @@ export const buttons = {
     <Card isForm>
       <Held first="F">{(field) => <GenderGroup {...field} />}</Held>
       <GenderGroup value="F" onChange={nothing} isReadOnly />
+      <Held first="K">
+        {(field) => (
+          <ChoiceTiles
+            {...field}
+            label="Purpose"
+            options={[
+              { id: 'K', name: 'Non-commercial', picture: ctplNonCommercial },
+              { id: 'C', name: 'Commercial', picture: ctplCommercial },
+            ]}
+          />
+        )}
+      </Held>
       <CheckItemButton info={{ title: 'Fire', titleVn: 'Cháy nổ', isSelected: true }} />
       <CheckItemButton info={{ title: 'Flood', titleVn: 'Ngập lụt' }} />
       <Consent name="I agree to the Terms & Conditions" isAccepted onChange={nothing}>

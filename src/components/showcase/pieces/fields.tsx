@@ -16,6 +16,7 @@ import { ComboboxInputOccupation, InputJobTitle } from '../../person'
 import { SelectField } from '../../pickers'
 import { ItemSearchRecentComponent, SearchBox, SuggestionsScreenComponent } from '../../search'
 import { Slider } from '../../Slider'
+import { SliderField } from '../../SliderField'
 import { Held } from '../Held'
 import { nothing } from '../samples'
 
@@ -118,6 +119,12 @@ export const fields = {
       <Occupation />
       <Held first="">{(field) => <InputJobTitle {...field} />}</Held>
       <Held first={3}>{(field) => <Counter {...field} label="Members" min={3} max={9} />}</Held>
+      <Held first={7}>
+        {(field) => <SliderField {...field} label={I18n.months} min={3} max={12} unit={` ${I18n.months}`} />}
+      </Held>
+      <Held first="1500000">
+        {(field) => <TextField {...field} label={I18n.premium} kind="money" unit="đ" />}
+      </Held>
       <Held first={[3, 9]}>
         {({ value, onChange }) => (
           <Slider

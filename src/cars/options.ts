@@ -2,6 +2,7 @@ import { GeneralInformationSelectors } from '@/backend'
 import { findBy } from '@/core/lists'
 import { RootStore } from '@/core/state'
 import { EngineTypeEnum, RegisteredBusinessTypeEnum, TypeOfCarEnum } from '@/core/vehicles'
+import { reading } from '@/forms'
 import { I18n, type TextKey } from '@/i18n'
 
 const choices = (texts: Readonly<Record<string, TextKey>>) => () =>
@@ -21,7 +22,7 @@ export const businessTypes = choices({
   [RegisteredBusinessTypeEnum.COMMERCIALVEHICLE9SEATS]: 'commercialvehicle9seats',
 })
 
-const cars = () => GeneralInformationSelectors.pdCarsSelector(RootStore.getState())
+const cars = () => reading(() => GeneralInformationSelectors.pdCarsSelector(RootStore.getState()))
 const brandOf = (code: string | undefined) => findBy(cars(), 'brand_code', code)
 
 export const carBrands = () => cars().map(({ brand, brand_code }) => ({ id: brand_code, name: brand }))

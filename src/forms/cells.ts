@@ -134,8 +134,7 @@ export function createCells(readState: () => FormState, subscribe: (listener: ()
     }
     return {
       read() {
-        // Within the work for another cell, the form is the same.
-        if (!current) catchUp()
+        catchUp()
         if (hasOutsideChanged(node)) makeStale(node)
         if (node.generation !== generation) workOut()
         depend(node.dependents)

@@ -2,6 +2,7 @@ import { createContext, useContext, useMemo, useState, useSyncExternalStore } fr
 
 import type { FieldBinding } from '@/components'
 import { labelText } from '@/core/label'
+import { RootStore } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 
 import type { Cell } from './cells'
@@ -29,7 +30,12 @@ function ownHome(): FormHome {
     },
     subscribe(listener) {
       listeners.add(listener)
-      return () => void listeners.delete(listener)
+      // Its rules may follow the state of the app.
+      const stop = RootStore.subscribe(listener)
+      return () => {
+        listeners.delete(listener)
+        stop()
+      }
     },
   }
 }

@@ -13,6 +13,7 @@ import {
   FormContext,
   isComplete,
   noForm,
+  reading,
   recordsIn,
   useField,
   useFormValue,
@@ -284,4 +285,37 @@ test('a form of its own is drawn by the table', () => {
   expect(screen.getAllByRole('textbox')).toHaveLength(1)
   fireEvent.blur(input)
   expect(screen.getAllByRole('textbox')).toHaveLength(2)
+})
+
+test('what is worked out hears of other fields, of other values worked out, and of what lies outside', () => {
+  let limit = 1
+  const outside = defineState({ name: 'outside', initial: { count: 0 } })
+  const form = createForm(defineState({ name: 'cells', initial: noForm }), {
+    first: { kind: 'text' },
+    second: { kind: 'text', isHidden: (form) => form.get('first') === 'x' },
+    third: { kind: 'text', isReadOnly: () => reading(() => limit) > 1 },
+  })
+  form.open(entriesOf({ first: '', second: '', third: '' }))
+  const shown = form.createCell(() => form.ids().filter((id) => !form.state(id).isHidden))
+  const heard = jest.fn()
+  shown.read()
+  const stop = shown.watch(heard)
+  form.answer('third', 'z')
+  expect(shown.read()).toEqual(['first', 'second', 'third'])
+  form.answer('first', 'x')
+  expect(heard).toHaveBeenCalled()
+  expect(shown.read()).toEqual(['first', 'third'])
+
+  const locked = form.createCell(() => form.state('third').isReadOnly)
+  const heardOfLock = jest.fn()
+  expect(locked.read()).toBe(false)
+  const stopLock = locked.watch(heardOfLock)
+  outside.write({ count: 1 })
+  expect(heardOfLock).not.toHaveBeenCalled()
+  limit = 2
+  outside.write({ count: 2 })
+  expect(heardOfLock).toHaveBeenCalledTimes(1)
+  expect(locked.read()).toBe(true)
+  stop()
+  stopLock()
 })

@@ -6,14 +6,15 @@ import { getIdInsuredPeriod, getValueInsuredPeriod } from '@/core/choices'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { findBy } from '@/core/lists'
 import { RootStore } from '@/core/state'
+import { reading } from '@/forms'
 import { bold, I18n } from '@/i18n'
 import { SearchProductService } from '@/search'
 
 import type { PreQuoteForm } from '../form'
 
 const { emiMasterSelector, insuredPeriodBillingProtectionSelector } = GeneralInformationSelectors
-const instalments = () => emiMasterSelector(RootStore.getState())
-const periods = () => insuredPeriodBillingProtectionSelector(RootStore.getState())
+const instalments = () => reading(() => emiMasterSelector(RootStore.getState()))
+const periods = () => reading(() => insuredPeriodBillingProtectionSelector(RootStore.getState()))
 
 const LEAST_MONTHS = 3
 /** This one goes out as the first period when the list lacks it; any other would be taken for it. */

@@ -57,7 +57,7 @@ export function Layer({
     >
       <CoveredFoot value={0}>
         <View
-          onAccessibilityEscape={onPressOutside}
+          onAccessibilityEscape={onPressOutside ?? onBackButton}
           // A press while it comes or goes is the rest of a double tap, and meant for nothing here.
           style={[styles.cover, { pointerEvents: isSettled ? 'auto' : 'none' }]}
         >

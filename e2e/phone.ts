@@ -67,6 +67,31 @@ export async function newPhone(page: Page, language: Language = 'en') {
       await sees(texts.signInSuccessfully)
       await profile
     },
+    /** Signs in and goes on with an application that was begun elsewhere; `name` is its product's. */
+    async resume(plan: { planId: string; productId: string }, name: string) {
+      const profile = page.waitForRequest('**/user/profile')
+      await this.signIn('0912345678')
+      const { authorization = '' } = (await profile).headers()
+      await page.request.post('/journey/start', { data: plan, headers: { authorization } })
+      await page.goto('/')
+      await enter('123456', texts.signIn)
+      await page.getByText(name, { exact: true }).first().click()
+    },
+    /** Of fields with the same name, `place` tells which. */
+    async choose(field: string, choice: string, place = 0) {
+      await page.getByRole('combobox', { name: field }).nth(place).click()
+      await page.getByRole('dialog').getByRole('radio', { name: choice }).click()
+    },
+    /** The twelfth of a month of that year. */
+    async chooseYear(field: string, year: string, place = 0) {
+      await page.getByRole('combobox', { name: field }).nth(place).click()
+      const calendar = page.getByRole('dialog')
+      await calendar.getByRole('button', { name: /^\d{4}$/ }).click()
+      while (!(await calendar.getByText(year).isVisible())) await calendar.getByRole('button').first().click()
+      await calendar.getByText(year).click()
+      await calendar.getByText('12', { exact: true }).click()
+      await press(texts.OK)
+    },
     /** Sets another mPIN for a forgotten one, and signs in with it. */
     async recoverMPin(number: string, mpin = '246810') {
       await fill(texts.phoneNumber, number)

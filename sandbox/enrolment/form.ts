@@ -27,13 +27,21 @@ const isUsed = ({ members }: Journey, id: string) => {
 
 const units: Record<string, Text> = { heightNumber: ['cm', 'cm'], weightNumber: ['kg', 'kg'] }
 
+/** Each place for a further person is called by its number. */
+function labelOf(id: string): Text | undefined {
+  const { kind, number } = parse(id)
+  const label = labels[kind]
+  if (!label || !number || kind !== 'informationOfInsured') return label
+  return [`${label[0]} ${number}`, `${label[1]} ${number}`]
+}
+
 const toEntry = (spec: Field, journey: Journey) => {
   const { id, opens, choices, first, dependOn, editIn, groupType, params } = spec
   const isReadonly =
     typeof spec.isReadonly === 'function' ? spec.isReadonly(journey.answers) : spec.isReadonly
   return field(id, {
     type: opens ?? 'text',
-    text: labels[parse(id).kind],
+    text: labelOf(id),
     subText: units[id],
     value: journey.answers[id] ?? first ?? null,
     required: spec.isRequired ?? false,

@@ -2,6 +2,7 @@ import { fieldIdOf } from '@/core/fieldId'
 
 import type { Answers } from './fields'
 import type { Form } from './form'
+import { isEmpty } from './values'
 
 type Person = Readonly<Record<string, unknown>>
 
@@ -23,6 +24,10 @@ export const answersOf = (
 ): Answers =>
   Object.fromEntries(
     places.flatMap((place, index) =>
-      kinds.map((kind) => [fieldIdOf(kind, place), records[index]?.[kind] ?? null]),
+      kinds.map((kind) => {
+        const value = records[index]?.[kind]
+        // Nobody has emptied what was never filled in.
+        return [fieldIdOf(kind, place), isEmpty(value) ? null : value]
+      }),
     ),
   )

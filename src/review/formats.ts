@@ -68,7 +68,11 @@ export const formats = {
     const amount = moneyOf(value)
     return amount && `${amount}\n${I18n.propertyInformationCrackedScreen.vatIncluded}`
   },
-  percent: (value) => textOf(value) && `${textOf(value)}%`,
+  /** Whoever is named alone receives everything. */
+  share(value, { get }) {
+    const share = Number(get('beneficiaries')) === 1 ? '100' : textOf(value)
+    return share && `${share}%`
+  },
   gender: oneOf({ M: 'male', F: 'female' }),
   maritalStatus: (value) => findBy(maritalStatuses(), 'id', textOf(value))?.name,
   occupation: (value) =>

@@ -82,7 +82,7 @@ addReviewRows({
   ...rowsFor(['beneficiaryNationalId', 'beneficiaryBirthCertificate', 'beneficiaryPermanentCurrentAddress'], {
     isOptional: true,
   }),
-  beneficiaryCompensationRatio: { as: 'percent', label: 'compensationRate', look: 'identity' },
+  beneficiaryCompensationRatio: { as: 'share', label: 'compensationRate', look: 'identity' },
 
   // What a price was made of
   ...rowsFor(['insuredPeriod', 'insuredPremiumPaymentPeriod'], { as: 'period', look: 'identity' }),

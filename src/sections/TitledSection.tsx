@@ -1,7 +1,7 @@
 import { Card, ItemHeading, SectionTitle, Stack } from '@/components'
 import { labelText } from '@/core/label'
 import { Field, useFormValue, type Form } from '@/forms'
-import { useLanguage } from '@/i18n'
+import { fill, useLanguage } from '@/i18n'
 import { ReviewRows } from '@/review'
 
 import { divideSection, type SectionEntry } from './divide'
@@ -32,11 +32,12 @@ interface Rules {
 
 const always = () => true
 
-function useHead({ headline }: SectionProps['group'], { when = always, isPlain }: Rules) {
+function useHead({ headline, fields }: SectionProps['group'], { when = always, isPlain }: Rules) {
   useLanguage()
   return {
     isOpen: useFormValue(when),
-    title: labelText(headline.params),
+    // Some tell how many questions follow.
+    title: fill(labelText(headline.params), { '{%s%}': fields.length }),
     note: isPlain ? undefined : labelText(headline.params, 'subText'),
   }
 }

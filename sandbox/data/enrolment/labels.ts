@@ -63,6 +63,7 @@ export const labels: Record<string, Text> = {
   // Further people
   groupMembersInformationSection: ['Who else is insured?', 'Những người được bảo hiểm khác'],
   familyMembersInformationSection: ['Who else is travelling?', 'Thành viên gia đình đi cùng'],
+  beneficiaryInformation: ['Beneficiaries', 'Người thụ hưởng'],
   insuredMemberSection: ['Insured persons', 'Người được bảo hiểm'],
   insuredMemberReview: ['Insured persons', 'Người được bảo hiểm'],
   informationOfInsured: ['Insured person', 'Người được bảo hiểm'],

@@ -1,9 +1,11 @@
-import { Flow, SectionTitle, Stack } from '@/components'
-import { getFlowFieldTitle } from '@/core/journeyFields'
+import { Stack } from '@/components'
 import { Field } from '@/forms'
+import { divideSection, Section } from '@/sections'
 
-import { divideSection } from '@/sections'
 import { useJourneyFields } from '../journey/state'
+
+/** E-wallets stand among the other ways to pay online. */
+const LEFT_OUT = 'paymentEWallets'
 
 /** The last stage: how the policy is paid for. */
 export function WaysToPay() {
@@ -15,16 +17,9 @@ export function WaysToPay() {
           <Field key={id} id={id} />
         ))}
       </Stack>
-      {groups.map(({ headline, fields }) => (
-        <Stack key={headline.id}>
-          <SectionTitle title={getFlowFieldTitle(headline)} />
-          <Flow isClose>
-            {fields.map(({ id }) => (
-              <Field key={id} id={id} />
-            ))}
-          </Flow>
-        </Stack>
-      ))}
+      {groups.map((group) =>
+        group.headline.id === LEFT_OUT ? null : <Section key={group.headline.id} group={group} />,
+      )}
     </>
   )
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { OfflineSettingService } from '@/backend'
@@ -13,6 +12,7 @@ import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tra
 
 import type { SectionProps } from '@/sections'
 import { application } from '../journey/state'
+import { useScannedFields } from '../sections/capture'
 import { IdentityCapture } from './IdentityCapture'
 import { needsOnlyPictures, needsSelfie } from './known'
 
@@ -52,7 +52,7 @@ const askToChangeCard = () =>
 /** Who the policy holder is: scanned from the identity card, or entered by hand. */
 export default function IdentitySection({ group: { headline, fields } }: SectionProps) {
   useLanguage()
-  const [isOpen, setOpen] = useState(() => isIdentified(application))
+  const [isOpen, setOpen] = useScannedFields(() => isIdentified(application))
   const isScanned = useFormValue(hasCard)
   const byHand = application.entry('inputManually')
   const isByHandHidden = !!byHand?.params?.isHidden

@@ -86,7 +86,7 @@ export function PromoteCodeView({ premium, plan }: PromoteCodeViewProps) {
         error={message || refusal}
         action={I18n.apply}
         isReady={codes.length < MOST_CODES && !isReadOnly}
-        onAction={() => void applyTyped()}
+        onAction={applyTyped}
         note={message || refusal ? undefined : I18n.maximum2Code}
       />
       {reward.isReferral && !isRewardAlone && !message && (

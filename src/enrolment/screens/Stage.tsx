@@ -62,9 +62,7 @@ function Stage() {
             <Button
               title={I18n.continue}
               disabled={!isReady}
-              onPress={() => {
-                if (!remindOfCode()) void RegisterFlowService.submitFormField()
-              }}
+              onPress={() => !remindOfCode() && RegisterFlowService.submitFormField()}
             />
           )
         }

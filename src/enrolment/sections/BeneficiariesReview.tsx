@@ -1,11 +1,11 @@
-import { Card, DataRow, ItemHeading, Rows, SectionTitle } from '@/components'
+import { Card, ItemHeading, Rows, SectionTitle } from '@/components'
 import { CardPart } from '@/components/cards'
 import { getNameJsonById } from '@/core/choices'
 import { fieldIdOf } from '@/core/fieldId'
 import { PersonCoverOptionEnum } from '@/core/insured'
 import { labelText } from '@/core/label'
 import { useFormValue, type Form } from '@/forms'
-import { I18n, useLanguage } from '@/i18n'
+import { useLanguage } from '@/i18n'
 import { ReviewRows } from '@/review'
 import { divideSection, type SectionProps } from '@/sections'
 
@@ -36,8 +36,6 @@ export default function BeneficiariesReview({ group }: SectionProps) {
     .map((_, place) => place)
   const relations = useFormValue((form) => places.map((place) => relationOf(form, place)))
   if (!places.length) return null
-  const isOnlyOne = places.length === 1
-  const kinds = isOnlyOne ? KINDS.filter((kind) => kind !== 'beneficiaryCompensationRatio') : KINDS
   return (
     <>
       <SectionTitle title={labelText(group.headline.params)} />
@@ -46,8 +44,7 @@ export default function BeneficiariesReview({ group }: SectionProps) {
           {places.map((place) => (
             <CardPart key={place}>
               <ItemHeading title={`#${place + 1} - ${relations[place] ?? ''}`} />
-              <ReviewRows isNumbered ids={kinds.map((kind) => fieldIdOf(kind, place))} />
-              {isOnlyOne && <DataRow label={I18n.compensationRate} value="100%" kind="identity" />}
+              <ReviewRows isNumbered ids={KINDS.map((kind) => fieldIdOf(kind, place))} />
             </CardPart>
           ))}
         </Rows>

@@ -11,6 +11,8 @@ const read = toRead()
 const vehicleCover = () => import('./VehicleCover')
 const planTerms = () => import('./PlanTerms')
 const membersReview = () => import('./MembersReview')
+const waysToPay = () => import('./PaymentGroup')
+const details = () => import('./Details')
 const riders = () => import('./Riders')
 
 addSections({
@@ -18,6 +20,10 @@ addSections({
   contactInformation: fillIn,
   checkBoxSection: toFillIn({ isPlain: true }),
   insuredSection: toFillIn({ isPlain: true, when: isForChild }),
+
+  policyHolderInformationSection: details,
+  propertyInformationSection: details,
+  inputManual: details,
 
   insuredMemberSection: () => import('./Members'),
   insuredMemberReview: membersReview,
@@ -44,11 +50,11 @@ addSections({
   riderSection: riders,
   riderSectionInformation: riders,
   paymentSummarySection: () => import('./PaymentSummary'),
+  paymentOnline: waysToPay,
+  paymentEWallets: waysToPay,
+  paymentCash: waysToPay,
 
   // Their fields or answers in a card, until they have a look of their own.
-  policyHolderInformationSection: fillIn,
-  propertyInformationSection: fillIn,
-  inputManual: fillIn,
   scanMRC: fillIn,
   selectYourProtectionPlanCar: fillIn,
   selectYourProtectionPlan: fillIn,

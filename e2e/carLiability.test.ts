@@ -1,0 +1,25 @@
+import { newPhone, test } from './phone'
+
+test('a driver adds a cover for the passengers, and pays what the page has said, less a promotion', async ({
+  page,
+}) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.resume({ planId: 'XE_1', productId: 'XE' }, 'Compulsory Car Liability')
+
+  await phone.fill('Number plate', '51A12345')
+  await page.getByText(texts.nonCommercial).click()
+  await page.getByText(texts.others, { exact: true }).click()
+  await phone.fill('Brand', 'Toyota')
+  await phone.fill('Model', 'Vios')
+  await phone.fill('Year of manufacture', String(new Date().getFullYear() - 3))
+  await phone.fill('Number of seats', '7')
+  await page.getByText('2 years').click()
+  await phone.press('+ Add: Driver and passengers')
+  // 873,400 for a year, and 10,000 for each of the seven seats.
+  await phone.sees('1,886,800 đ')
+  await phone.press(texts.continue)
+
+  await phone.fill(texts.promotionCode, 'tavaro10')
+  await phone.press(texts.apply)
+  await phone.sees('1,698,120 đ')
+})

@@ -1,0 +1,43 @@
+import { alertOctagonIcon } from '@/assets/image/alert-octagon'
+import { Flow, Notice, Picture, SectionTitle, Stack, TextLink } from '@/components'
+import { labelText } from '@/core/label'
+import { ProductIdEnum } from '@/core/products'
+import { Field, isEmpty, useFormValue } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
+import type { SectionProps } from '@/sections'
+
+import { RegisterFlowService } from '../journey/service'
+import { useJourney } from '../journey/state'
+
+/** Ways to pay that belong together. Agents take cash only from those who have named them. */
+export default function PaymentGroup({ group: { headline, fields } }: SectionProps) {
+  useLanguage()
+  const { carrierProductId } = useJourney()
+  const isWithoutAgent = useFormValue(({ get }) => isEmpty(get('agentCode')))
+  const asksForAgent =
+    headline.id === 'paymentCash' && isWithoutAgent && carrierProductId !== ProductIdEnum.LADY_FIRST
+  return (
+    <>
+      <SectionTitle title={labelText(headline.params)} note={labelText(headline.params, 'subText')} />
+      <Stack>
+        {asksForAgent && (
+          <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
+            {I18n.please}{' '}
+            <TextLink
+              decorationLine="underline"
+              onPress={() => void RegisterFlowService.backCurrentProcess()}
+            >
+              {I18n.enterAgentCode}
+            </TextLink>{' '}
+            {I18n.toUseCashToAgentPaymentMethod}
+          </Notice>
+        )}
+        <Flow isClose>
+          {fields.map(({ id }) => (
+            <Field key={id} id={id} />
+          ))}
+        </Flow>
+      </Stack>
+    </>
+  )
+}

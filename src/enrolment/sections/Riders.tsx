@@ -1,10 +1,11 @@
 import { useMemo } from 'react'
 
 import { pricesFor, RiderList, toggleSeatRider, type RiderChoice } from '@/benefits'
+import { SectionTitle } from '@/components'
 import { labelText } from '@/core/label'
 import { sortByKeyName } from '@/core/lists'
 import { useForm } from '@/forms'
-import { useLanguage } from '@/i18n'
+import { I18n, useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 
 import { useVehicleCover } from '../price/vehicle'
@@ -19,14 +20,22 @@ export default function Riders({ group: { headline } }: SectionProps) {
   const riders = useMemo(() => sortByKeyName(plan?.RiderRelations ?? [], 'RiderId'), [plan])
   const priceOf = useMemo(() => pricesFor(cover), [cover])
 
-  if (!plan) return <PlanToCome {...quote} />
+  const title = labelText(headline.params) || I18n.ridersAdded
+  if (!plan) {
+    return (
+      <>
+        <SectionTitle title={title} />
+        <PlanToCome {...quote} />
+      </>
+    )
+  }
   const toggle = ({ riderOpted }: RiderChoice) => {
     if (!form.state('riders').isReadOnly)
       form.answer('riders', toggleSeatRider(form.get('riders'), riderOpted))
   }
   return (
     <RiderList
-      title={labelText(headline.params)}
+      title={title}
       note={labelText(headline.params, 'subText')}
       riders={riders}
       benefits={plan.PlanBenefits}

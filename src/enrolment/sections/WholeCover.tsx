@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react'
 
 import { blackDocIconImg } from '@/assets/image/icon'
 import { BenefitCard, excludesBenefitOutOfCollections } from '@/benefits'
-import { Card, HandleDocsButton, Rows, SectionTitle, Stack } from '@/components'
+import { Card, HandleDocsButton, Link, Rows, SectionTitle, Stack } from '@/components'
 import { CardPart, FootBar } from '@/components/cards'
 import { getPDFDocumentWithCurrentLang } from '@/core/language'
 import { useFormValue } from '@/forms'
@@ -30,12 +30,11 @@ function Cover({ plan }: { plan: PlanDetail }) {
   const riders = useFormValue((form) => form.get('riders'))
   const { PlanBenefits } = useMemo(() => excludesBenefitOutOfCollections(riders, plan), [riders, plan])
   const principles = getPDFDocumentWithCurrentLang(plan.PolicyPrinciple?.DocumentList)
-  const title = isOpen ? I18n.hideDetails : I18n.showMoreDetails
   return (
     <Stack>
       <BenefitCard benefits={PlanBenefits} variant="firstGeneration" isWhole />
-      <Card isList foot={<FootBar title={title} isOpen={isOpen} onPress={() => setOpen(!isOpen)} />}>
-        {isOpen && (
+      {isOpen ? (
+        <Card isList foot={<FootBar isOpen title={I18n.hideDetails} onPress={() => setOpen(false)} />}>
           <Rows>
             <WhatsExclusionView isShort exclusionSection={plan.ExclusionSection} />
             <WaitingPeriodView
@@ -51,8 +50,10 @@ function Cover({ plan }: { plan: PlanDetail }) {
               />
             </CardPart>
           </Rows>
-        )}
-      </Card>
+        </Card>
+      ) : (
+        <Link sign="down" title={I18n.showMoreDetails} onPress={() => setOpen(true)} />
+      )}
     </Stack>
   )
 }

@@ -114,7 +114,9 @@ function settlePrice(journey: Journey, earlier: Answers, state: State) {
   if (!price) throw refuse(409, 'AGE_NOT_ALLOW_ERROR(409013)', { processId: journey.processId })
 
   Object.assign(answers, { premium: price.premium, sumInsured: price.sumInsured })
-  if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period)
+  // Damage of cars is insured by the year.
+  const months = offer.shelf.price === 'carValue' ? 12 : 1
+  if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period / months)
   // Where the form has told the total, it is no news.
   const told = [earlier.premium, answers.paymentSummarySection]
   if (!earlier.premium || told.includes(answers.premium)) return {}

@@ -469,9 +469,19 @@ const forOne = [
   payment,
 ]
 const withoutQuestions = [whoIsInsured, onePerson, review(insured), confirmation, payment]
+/** As its owner took them; the last one is missing. */
+const carPhotos = forProducts(
+  ['XE_PD'],
+  ['front', 'back', 'left', 'right', null].map((side, place) => ({
+    id: `photo${place + 1}`,
+    isReadonly: true,
+    first: side ? `car-${side}.png` : undefined,
+  })),
+)
+
 const forCar = [
   car,
-  review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields, ...carUse))),
+  review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields, ...carUse), carPhotos)),
   payment,
 ]
 const forTrip = [

@@ -11,6 +11,8 @@ import { Text } from './Text'
 interface MenuRowProps {
   icon: PictureHandle
   title: string
+  /** Below the title. */
+  note?: string
   onPress: () => void
   /** Beside the title, such as a tag. */
   end?: ReactNode
@@ -21,14 +23,15 @@ interface MenuRowProps {
 }
 
 /** A way to another page. */
-export function MenuRow({ icon, title, onPress, end, isLast, isMarked }: MenuRowProps) {
+export function MenuRow({ icon, title, note, onPress, end, isLast, isMarked }: MenuRowProps) {
   return (
     <Press onPress={onPress} style={[styles.row, isMarked && styles.marked]}>
       <Picture source={icon} size={28} />
       <View style={[styles.words, !isLast && styles.line]}>
-        <Text look="body" style={styles.title}>
-          {title}
-        </Text>
+        <View style={styles.title}>
+          <Text look="body">{title}</Text>
+          {note ? <Text look="note">{note}</Text> : null}
+        </View>
         {end}
         <View style={styles.chevron}>
           <Sign name="next" size={22} />

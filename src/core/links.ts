@@ -8,9 +8,10 @@ import { hideToast, showToast, ToastEnum, ToastPositionEnum } from './toast'
 
 /** Opens an address; one of our own web site opens in the app. */
 export function openDeepLink(address: string) {
-  const { DOMAIN_WEB, DEEPLINK_SCHEME } = settings
+  const { DOMAIN_WEB, DEEPLINK_SCHEME, PATH_APP } = settings
   const path = address.startsWith(DOMAIN_WEB) ? address.slice(DOMAIN_WEB.length) : ''
-  return links.open(path.startsWith('/') ? `${DEEPLINK_SCHEME}:/${path}` : address)
+  // Other pages of the site, such as those of a payment, are no part of the app.
+  return links.open(path.startsWith(`/${PATH_APP}/`) ? `${DEEPLINK_SCHEME}:/${path}` : address)
 }
 
 /** Shows the number in the dialler or, where there is none, offers to copy it. */

@@ -29,6 +29,7 @@ export const settingDefaults = {
   PAYOO_MERCHANT_ID: '',
   PAYOO_MERCHANT_SHARE_KEY: '',
   PAYOO_MAP: '',
+  PAYOO_BILLS: '',
   APPSFLYER_DEV_KEY: '',
   APPSFLYER_APP_ID: '',
   FCHAT_PAGE_TOKEN: '',

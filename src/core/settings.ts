@@ -22,6 +22,8 @@ const servedFromHome: Partial<Record<SettingName, string>> = {
   REMOTE_CONFIG_URL: '/remote-config',
   STORE_VERSION_URL: '/store-version',
   SIGN_IN_PROVIDERS_URL: '/providers',
+  PAYOO_MAP: '/counters',
+  PAYOO_BILLS: '/cashier',
   HYPER_VERGE_NID_URL: '/identity',
   HYPER_VERGE_MRC_URL: '/identity',
   HYPER_VERGE_FACE_URL: '/identity',

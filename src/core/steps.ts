@@ -31,6 +31,10 @@ export const steps = {
   startPayment: (_method: string): unknown => undefined,
   /** Brings the customer of the open application together with a consultant. */
   startConsult: (): unknown => undefined,
+  /** Checks what an e-wallet said when it led back to the app. */
+  returnFromWallet: (_billId: string, _data: string): unknown => undefined,
+  /** The lottery for those who renewed. */
+  getRenewalCampaign: async (): Promise<{ data?: unknown }> => ({}),
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
   /** The product list that opens next was not seen before. */

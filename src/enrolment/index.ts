@@ -1,4 +1,6 @@
 export { SignByCode } from './fields/signatures'
+export { EnrolmentHeader } from './components/EnrolmentHeader'
+export { issuePolicyCheck, type IssuedPolicy } from './journey/requests'
 export { RegisterFlowService } from './journey/service'
 export { askInsuredAge, checkInsuredAge } from './journey/insuredAge'
 export { application, currentJourney, useJourney } from './journey/state'

@@ -16,6 +16,8 @@ import { screens as home } from '@/home/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 import { questions as planPageQuestions } from '@/planPage/popups'
+import { questions as paymentQuestions } from '@/payment/popups'
+import { screens as payment } from '@/payment/routes'
 import { screens as planPage } from '@/planPage/routes'
 import { popups as prequotePopups, questions as prequoteQuestions } from '@/prequote/popups'
 import { popups as searchPopups } from '@/search/popups'
@@ -40,6 +42,7 @@ const screens = lazily<ScreenName, object>(
     ...catalogue,
     ...search,
     ...enrolment,
+    ...payment,
     ...planPage,
     ...account,
     ...developer,
@@ -71,6 +74,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...planPageQuestions,
   ...benefitQuestions,
   ...enrolmentQuestions,
+  ...paymentQuestions,
 }
 
 /** Fits every question: each takes an input of its own. */
@@ -87,6 +91,8 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
 
 steps.journeyStart = async (request, from) =>
   (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
+steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
+steps.returnFromWallet = async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data)
 steps.startRenew = async (request) => (await import('@/enrolment')).RegisterFlowService.startForRenew(request)
 steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true)
 steps.startConsult = async () => (await import('@/support')).callConsultant()

@@ -4,8 +4,6 @@ import { getPaymentMethodImage } from '@/components/pictures/paymentMethods'
 import { RootStore, type RootState } from '@/core/state'
 import { steps } from '@/core/steps'
 import { reading, useForm, type FieldTable, type Form, type OwnInputProps, type Surroundings } from '@/forms'
-import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
-import { EventNameTrackEnum, setCTCustomEvent } from '@/tracking'
 
 import { RegisterFlowService } from '../journey/service'
 import { currentJourney } from '../journey/state'
@@ -33,12 +31,7 @@ function choose(form: Form, id: string) {
 
 /** Pays once more by the method that the application waits for. */
 function repeat(form: Form, id: string) {
-  const method = form.get(id)
-  if (method === 'momoGw') return goOnWith(form, { [id]: method })
-  if (method !== 'payoo') return undefined
-  const plan = PlanSelectors.specificPlanSelector(RootStore.getState())
-  setCTCustomEvent(EventNameTrackEnum.PaymentOptionSelected, { ...getEventsTrackByPlan(plan) })
-  return steps.startPayment(method)
+  return id === 'momoGw' ? goOnWith(form, { [id]: id }) : steps.startPayment(id)
 }
 
 function Tile({ id, label = '', isReadOnly }: OwnInputProps<string>) {

@@ -1,0 +1,88 @@
+import { Card, DataRow, Rows } from '@/components'
+import { checkGeneralSetting, GeneralInformationSelectors } from '@/backend'
+import { fmtPriceWithCommasToString } from '@/core/amount'
+import { convertEffectedDateToReadableDate } from '@/core/dates'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { masterText } from '@/core/label'
+import { findBy } from '@/core/lists'
+import { RootStore } from '@/core/state'
+import { currentJourney } from '@/enrolment'
+import { I18n } from '@/i18n'
+import { getProductName, PlanService } from '@/plan'
+
+import type { PaymentResult } from '../records'
+
+interface PaymentFact {
+  leftTitle: string
+  rightTitle?: string
+  isBoldRightTitle?: boolean
+}
+
+const amountOf = ({ paidAmount }: PaymentResult) =>
+  paidAmount === undefined ? undefined : fmtPriceWithCommasToString(paidAmount)
+
+function methodTitle() {
+  const { ListProductLifeDifferentUI } = GeneralSettingPropertyEnum
+  const isLife = checkGeneralSetting(ListProductLifeDifferentUI, currentJourney().carrierProductId)
+  return isLife ? I18n.paymentMethodVi : I18n.paymentMethod
+}
+
+function boughtPlan() {
+  const { carrierPlanId = '', carrierProductId = '' } = currentJourney()
+  return PlanService.getPlanById(carrierPlanId, carrierProductId)
+}
+
+const insurerOf = (code?: string) => {
+  const carriers = GeneralInformationSelectors.carrierListSelector(RootStore.getState())
+  return masterText(findBy(carriers, 'Code', code))
+}
+
+/** What is told of a payment that isn't done, or not done yet. */
+export const openPaymentFacts = (result: PaymentResult): PaymentFact[] => {
+  const plan = PlanService.getPlanById(result.planId, result.productId) ?? boughtPlan()
+  return [
+    { leftTitle: I18n.premium, rightTitle: amountOf(result), isBoldRightTitle: true },
+    { leftTitle: methodTitle(), rightTitle: result.paymentMethod },
+    { leftTitle: I18n.insurancePackage, rightTitle: getProductName(boughtPlan()), isBoldRightTitle: true },
+    { leftTitle: I18n.insurer, rightTitle: insurerOf(plan?.insurerKey) },
+  ]
+}
+
+export const issuedPolicyFacts = (result: PaymentResult): PaymentFact[] => [
+  { leftTitle: I18n.paid, rightTitle: amountOf(result), isBoldRightTitle: true },
+  { leftTitle: I18n.paymentDate, rightTitle: convertEffectedDateToReadableDate(result.issueDate) },
+  { leftTitle: methodTitle(), rightTitle: result.paymentMethod },
+  {
+    leftTitle: I18n.policyNameTravel,
+    rightTitle: getProductName(boughtPlan()) || result.policyName,
+    isBoldRightTitle: true,
+  },
+  { leftTitle: I18n.insurer, rightTitle: insurerOf(result.insurer) },
+  ...numberFacts(result.policyNumber),
+]
+
+/** Several policies may come of one payment. */
+function numberFacts(policyNumbers = ''): PaymentFact[] {
+  const numbers = policyNumbers.split(',').filter(Boolean)
+  if (numbers.length < 2) return [{ leftTitle: I18n.policyNumberTravel, rightTitle: numbers[0] }]
+  return numbers.map((number, index) => ({
+    leftTitle: `${I18n.policies}${index + 1}`,
+    rightTitle: number.trim(),
+  }))
+}
+
+/** What is known, in rows; what isn't reads "--". */
+export const PaymentInfoView = ({ facts }: { facts: readonly PaymentFact[] }) => (
+  <Card isList style={{ alignSelf: 'stretch' }}>
+    <Rows>
+      {facts.map(({ leftTitle, rightTitle, isBoldRightTitle }) => (
+        <DataRow
+          key={leftTitle}
+          label={leftTitle}
+          value={rightTitle || '--'}
+          kind={isBoldRightTitle ? 'identity' : 'plain'}
+        />
+      ))}
+    </Rows>
+  </Card>
+)

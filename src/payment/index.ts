@@ -1,0 +1,2 @@
+export { returnFromWallet, startMethod } from './methods'
+export { rateAnd } from './rating'

@@ -1,0 +1,152 @@
+import { showRefusal, showSystemError } from '@/backend'
+import { openDeepLink } from '@/core/links'
+import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { askUser } from '@/core/questions'
+import { settings } from '@/core/settings'
+import { application, currentJourney, RegisterFlowService } from '@/enrolment'
+import { cardGateway } from '@/platform/cardGateway'
+
+import { isTransferKnown } from './introduction'
+import { showIssued, showOutcome, showProcessing } from './outcomes'
+import { PaymentMethodEnum, type BillGenerationRequest, type BillGenerationResponse } from './records'
+import { PaymentService } from './service'
+import { reportBill, reportCard } from './tracking'
+import { verdictOf } from './verdict'
+
+interface Method {
+  /** What the bill's request tells besides the application and the way to pay. */
+  request?: () => Partial<BillGenerationRequest>
+  /** Explained before the first bill. */
+  explain?: () => boolean
+  isReported?: true
+  open: (bill: BillGenerationResponse) => unknown
+  withoutBill?: () => unknown
+}
+
+const { Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
+const back = () => RegisterFlowService.backCurrentProcess()
+
+/** What the pages show when the answer itself tells no amount. */
+const amountOf = ({ paymentAmount }: BillGenerationResponse) => ({ paidAmount: paymentAmount })
+
+async function payByCard(bill: BillGenerationResponse) {
+  const { billId = '', orderInfo = '', checkSum = '' } = bill
+  const said = await cardGateway.pay({
+    merchantId: settings.PAYOO_MERCHANT_ID,
+    merchantKey: settings.PAYOO_MERCHANT_SHARE_KEY,
+    order: orderInfo,
+    checksum: checkSum,
+    isProduction: settings.IS_PRODUCTION,
+  })
+  if (said === 'notAvailable') return showSystemError()
+  if (said === 'left') return back()
+  const answer = await PaymentService.checkPayment({ billId, paymentMethod: Payoo })
+  const verdict = verdictOf(answer)
+  // The gateway's own "failed" holds unless the backend knows of the money.
+  const isFailed = said === 'failed' && verdict === 'unknown'
+  return showOutcome(isFailed ? 'notPaid' : verdict, { ...amountOf(bill), ...answer.data })
+}
+
+/** The wallet is another app; the user comes back by its link, or just so. */
+async function payByWallet({ billId = '', momoDeepLink = '' }: BillGenerationResponse) {
+  if (!(await openDeepLink(momoDeepLink))) return
+  const answer = await askUser('PaymentIsProcessingMomoModal', { billId })
+  if (answer === 'left') await leaveBill(billId, MomoGw)
+}
+
+const methods: Record<string, Method | undefined> = {
+  [Payoo]: { open: payByCard, isReported: true },
+  [MomoGw]: {
+    request: () => ({
+      tavaroDeepLink: `${settings.DOMAIN_WEB}/${settings.PATH_APP}/payment-momo/${Date.now()}/`,
+    }),
+    open: payByWallet,
+    withoutBill: back,
+    isReported: true,
+  },
+  [Cash]: {
+    open: (bill) => resetNavigation(ScreenEnum.PaymentIsProcessing, { billGenarateResponse: bill }),
+    isReported: true,
+  },
+  [CashToAgent]: {
+    request: () => ({ agentCode: String(application.get('agentCode') ?? '') }),
+    open: (bill) => resetNavigation(ScreenEnum.CashToAgentMethodScreen, { billGenarateResponse: bill }),
+    isReported: true,
+  },
+  [SmartPayGateWay]: {
+    open: (bill) => resetNavigation(ScreenEnum.SmartPayGateWayScreen, { data: bill }),
+    withoutBill: back,
+  },
+  [VPTransfer]: {
+    explain() {
+      if (isTransferKnown()) return false
+      globalNavigate(ScreenEnum.WelcomeVPTransfer, { method: VPTransfer })
+      return true
+    },
+    open: (bill) => resetNavigation(ScreenEnum.VPBankTransferInfo, { data: bill }),
+    withoutBill: () => globalNavigate(ScreenEnum.VPBankTransferPaymentFailed, { method: VPTransfer }),
+  },
+}
+
+/**
+ * Asks for the bill of the open application. Where nothing is left to pay, the policy or the wait for it is shown
+ * instead; where there is no bill, the user is told why.
+ */
+export async function askForBill(name: string) {
+  const { processId } = currentJourney()
+  const answer = await PaymentService.getBillGenarate({
+    proposalNo: processId,
+    paymentType: name,
+    ...methods[name]?.request?.(),
+  })
+  if (currentJourney().processId !== processId) return undefined
+  const { data: bill } = answer
+  if (bill?.paymentSucceeded) {
+    if (bill.policyNumber) showIssued(bill)
+    else showProcessing(bill)
+    return undefined
+  }
+  if (bill?.billId) return bill
+  // The transfer has a page that says it.
+  if (name !== VPTransfer) showRefusal(answer)
+  await methods[name]?.withoutBill?.()
+  return undefined
+}
+
+/** Hands the user to a way to pay for the open application. */
+export async function startMethod(name: string) {
+  const method = methods[name]
+  if (!method || method.explain?.()) return
+  if (name === Payoo) reportCard()
+  const bill = await askForBill(name)
+  if (!bill) return
+  if (method.isReported) reportBill(bill.billId ?? '', name)
+  await method.open(bill)
+}
+
+/** Whether the money for a bill has arrived; then the app goes on to wait for the policy. */
+export async function lookForMoney(billId: string, paymentMethod: string) {
+  const answer = await PaymentService.checkPayment({ billId, paymentMethod })
+  const isPaid = ['issued', 'paid'].includes(verdictOf(answer))
+  if (isPaid) showProcessing(answer.data)
+  return isPaid
+}
+
+/** Back to the ways to pay, unless the bill was paid already. */
+export async function leaveBill(billId: string, paymentMethod: string) {
+  if (!(await lookForMoney(billId, paymentMethod))) await back()
+}
+
+/** The e-wallet has sent the user back. */
+export async function returnFromWallet(billId: string, momoCallbackData: string) {
+  const answer = await PaymentService.checkPayment({ billId, paymentMethod: MomoGw, momoCallbackData })
+  const verdict = verdictOf(answer)
+  showOutcome(verdict === 'issued' ? 'paid' : verdict, answer.data)
+}
+
+/** The pages of the partner have led back to the app. */
+export async function returnFromPartner(billId: string, paymentMethod: string) {
+  const answer = await PaymentService.checkPayment({ billId, paymentMethod })
+  if (verdictOf(answer) === 'notPaid') await back()
+  else showProcessing(answer.data)
+}

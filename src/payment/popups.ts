@@ -1,0 +1,12 @@
+export const questions = {
+  PaymentIsProcessingMomoModal: () => import('./popups/PaymentIsProcessingMomo'),
+  EnrolmentCancelConfirmationChangePaymentMethodModal: () => import('./popups/ChangePaymentMethod'),
+}
+
+declare module '@/core/questions' {
+  interface Questions {
+    /** The user is in the e-wallet, or back without its link. */
+    PaymentIsProcessingMomoModal: (input: { billId: string }) => 'left'
+    EnrolmentCancelConfirmationChangePaymentMethodModal: () => true
+  }
+}

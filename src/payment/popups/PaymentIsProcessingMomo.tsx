@@ -1,0 +1,60 @@
+import { useEffect } from 'react'
+import { AppState, StyleSheet, View } from 'react-native'
+
+import { momoLogoImg } from '@/assets/image/payment-logo'
+import { CloseButton, CustomsActivityIndicatorComponent, FullScreenModal, Picture, Text } from '@/components'
+import type { QuestionProps } from '@/core/questions'
+import { I18n, useLanguage } from '@/i18n'
+import { Sizes } from '@/theme'
+
+import { lookForMoney } from '../methods'
+import { PaymentMethodEnum } from '../records'
+
+export default function PaymentIsProcessingMomoModal({
+  visible,
+  input,
+  onAnswer,
+  onClose,
+}: QuestionProps<'PaymentIsProcessingMomoModal'>) {
+  useLanguage()
+  const { billId } = input
+  // Whoever comes back by themselves, or in another window, needn't say so.
+  useEffect(() => {
+    let wasAway = false
+    const listener = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active') wasAway = true
+      else if (wasAway && (await lookForMoney(billId, PaymentMethodEnum.MomoGw))) onClose()
+    })
+    return () => listener.remove()
+  }, [billId, onClose])
+
+  const leave = () => onAnswer('left')
+  return (
+    <FullScreenModal
+      visible={visible}
+      title={I18n.paymentIsProcessingInMomo}
+      onClose={leave}
+      head={
+        <View style={styles.head}>
+          <CloseButton onPress={leave} />
+        </View>
+      }
+    >
+      <View style={styles.page}>
+        <Picture source={momoLogoImg} size={96} />
+        <Text look="sectionTitle" center>
+          {I18n.paymentIsProcessingInMomo}
+        </Text>
+        <View style={styles.spinner}>
+          <CustomsActivityIndicatorComponent />
+        </View>
+      </View>
+    </FullScreenModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'flex-start', padding: Sizes.Medium },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Sizes.Medium, padding: Sizes.Large },
+  spinner: { height: Sizes.ExtraWide, alignSelf: 'stretch' },
+})

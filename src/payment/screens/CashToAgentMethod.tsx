@@ -1,0 +1,67 @@
+import { useState } from 'react'
+
+import { cashToAgentBannerImg } from '@/assets/image/cash-to-agent-method'
+import { cashToAgentLogoImg } from '@/assets/image/payment-logo'
+import { showRefusal } from '@/backend'
+import { Button, Screen } from '@/components'
+import { useEffectOnce } from '@/core/hooks'
+import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { EnrolmentHeader, useJourney } from '@/enrolment'
+import { I18n, useLanguage } from '@/i18n'
+
+import { askForBill } from '../methods'
+import { AgentIsCharge } from '../components/cards'
+import { MethodNote, NumberedSteps, WidePicture } from '../components/guide'
+import { PaymentMethodEnum } from '../records'
+import { PaymentService } from '../service'
+
+const tellToWait = () =>
+  showToast({
+    type: ToastEnum.Warning,
+    position: ToastPositionEnum.Top,
+    text1: I18n.otpHasBeenSentToYourEmailPleaseTryAgainAfter2Minutes,
+  })
+
+/** An agent collects the money; a password that only the agent gets confirms it. */
+export default function CashToAgentMethod() {
+  useLanguage()
+  const { billGenarateResponse } = useParams<'CashToAgentMethodScreen'>()
+  const [bill, setBill] = useState(billGenarateResponse)
+  const { isBackAllowed } = useJourney()
+
+  const findBill = async () => {
+    const found = await askForBill(PaymentMethodEnum.CashToAgent)
+    setBill(found)
+    return found
+  }
+  useEffectOnce(() => void (bill ?? findBill()))
+
+  async function proceed() {
+    const { billId, agentCode } = bill ?? (await findBill()) ?? {}
+    if (!billId) return
+    const answer = await PaymentService.generateAgentOtp({ billId, agentCode })
+    if (!answer.data) return showRefusal(answer)
+    if (!answer.data.isSuccess) tellToWait()
+    resetNavigation(ScreenEnum.VerifyAgentPasswordScreen, { data: answer.data })
+  }
+
+  return (
+    <Screen
+      header={<EnrolmentHeader isHiddenBack={!isBackAllowed} />}
+      foot={<Button title={I18n.proceed} onPress={() => void proceed()} />}
+    >
+      <MethodNote logo={cashToAgentLogoImg} title={I18n.cashToAgent} note={I18n.cashAgentNote} />
+      <WidePicture source={cashToAgentBannerImg} />
+      <NumberedSteps
+        title={I18n.followOurInstuctionCashToAgent}
+        steps={[
+          [I18n.getAgentPasswordFromTheAgent, I18n.agentPassword],
+          [I18n.sendTotalAmountToTheAgentAndConfirmOnTheApp, I18n.totalAmount, I18n.confirm, 'xác nhận'],
+          [I18n.receiveYourPolicyWithin48Hours, I18n.hours48],
+        ]}
+      />
+      {bill && <AgentIsCharge name={bill.agentName} code={bill.agentCode} />}
+    </Screen>
+  )
+}

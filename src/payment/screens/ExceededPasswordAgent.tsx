@@ -1,0 +1,45 @@
+import { failedPaymentImg } from '@/assets/image/payment'
+import { showRefusal } from '@/backend'
+import { Button, NoticePage, useCountdown } from '@/components'
+import { globalGoBack, useParams } from '@/core/navigation'
+import { fmtSecToTime } from '@/core/periods'
+import { I18n, useLanguage } from '@/i18n'
+
+import { changeMethod } from '../changeMethod'
+import { goHome } from '../places'
+import { PaymentService } from '../service'
+
+const LOCK = 900
+
+export default function ExceededPasswordAgent() {
+  useLanguage()
+  const agent = useParams<'ExceededPasswordAgentScreen'>()
+  const { secondsLeft } = useCountdown(LOCK)
+
+  async function tryAgain() {
+    const answer = await PaymentService.generateAgentOtp(agent)
+    if (answer.data) globalGoBack()
+    else showRefusal(answer)
+  }
+
+  return (
+    <NoticePage
+      picture={failedPaymentImg}
+      title={I18n.exceededPasswordAgent}
+      text={
+        secondsLeft ? `${I18n.pleaseTryAgainAfter} ${fmtSecToTime(secondsLeft)} ${I18n.minutes}` : undefined
+      }
+      answers={[
+        { title: I18n.changePaymentMethod, onPress: () => void changeMethod(), look: 'second' },
+        { title: `← ${I18n.backToHomeScreen}`, onPress: goHome, look: 'plain' },
+      ]}
+    >
+      <Button
+        title={I18n.tryAgain}
+        disabled={secondsLeft > 0}
+        onPress={() => void tryAgain()}
+        style={{ alignSelf: 'stretch' }}
+      />
+    </NoticePage>
+  )
+}

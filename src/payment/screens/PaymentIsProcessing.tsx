@@ -1,0 +1,49 @@
+import { clockPerspectiveImg } from '@/assets/image/payment'
+import { giveCashLogoImg, paymentOnlineLogoImg } from '@/assets/image/payment-logo'
+import { Card, MenuRow, NoticePage, SectionTitle } from '@/components'
+import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
+import { I18n, markWords, useLanguage } from '@/i18n'
+
+import { changeMethod } from '../changeMethod'
+import { PaymentCode, PaymentInformation } from '../components/cards'
+import { goHome } from '../places'
+import { rateAnd, useRatingWhileWaiting } from '../rating'
+import { useIssuedPolicy } from '../useIssuedPolicy'
+
+/** The code with which a counter or a wallet takes the money. */
+export default function PaymentIsProcessing() {
+  useLanguage()
+  useIssuedPolicy()
+  useRatingWhileWaiting()
+  const { billGenarateResponse: bill = {} } = useParams<'PaymentIsProcessing'>()
+  return (
+    <NoticePage
+      picture={clockPerspectiveImg}
+      title={I18n.paymentCashIsProcessing}
+      text={markWords(I18n.paymentCashProcessingDesc, [I18n.paymentPartnerPosts])}
+      answers={[
+        { title: I18n.changePaymentMethod, onPress: () => void changeMethod() },
+        { title: I18n.backToHomeEmployee, onPress: rateAnd(goHome), look: 'plain' },
+      ]}
+    >
+      <PaymentCode code={bill.billId} copyTitle={I18n.copy} />
+      <PaymentInformation title={I18n.paymentAmount} amount={bill.paymentAmount} extraData={bill} />
+      <SectionTitle title={I18n.paymentCodeInstruction} />
+      <Card isList style={{ alignSelf: 'stretch' }}>
+        <MenuRow
+          icon={paymentOnlineLogoImg}
+          title={I18n.payWithEWallet}
+          note={I18n.enterPaymentCodeInyourEWallet}
+          onPress={() => globalNavigate(ScreenEnum.CashPayWithMomoScreen)}
+        />
+        <MenuRow
+          icon={giveCashLogoImg}
+          isLast
+          title={I18n.payWithCash}
+          note={I18n.giveCashToTheSellerAtPOS}
+          onPress={() => globalNavigate(ScreenEnum.CashMethodScreen)}
+        />
+      </Card>
+    </NoticePage>
+  )
+}

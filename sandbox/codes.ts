@@ -67,9 +67,9 @@ export function redeemCode(address: string, code: string, state: State) {
 }
 
 /** Tries a code where the app tells how many tries are left: a wrong one is no refusal. */
-export function tryCode(address: string, code: string, state: State) {
+export function tryCode(address: string, code: string, state: State, tries = COUNTED_TRIES) {
   const sent = state.of(sentCodes)[address]
-  const triesLeft = counts(sent, state) ? COUNTED_TRIES - sent.wrongTries : 0
+  const triesLeft = counts(sent, state) ? tries - sent.wrongTries : 0
   if (!sent || triesLeft <= 0) return { success: false, remainingCounter: 0 }
   if (sent.code !== code) {
     sent.wrongTries += 1

@@ -245,6 +245,19 @@ describe('payment', () => {
     expect((await call('POST /payment/check', { billId })).data).toMatchObject({ isSuccess: true })
   })
 
+  test('may arrive before the policy is issued', async () => {
+    const { journey } = await applyFor('10014_1')
+    const { billId } = await makeBill(journey.processId)
+    await sandbox.call('POST /sandbox/payments', { body: { billId, isSlow: true } })
+    const ask = async () =>
+      (await call('POST /journey/issue-policy-check', { proposalId: journey.processId })).data
+    const early = await ask()
+    expect(early).toMatchObject({ isSuccess: true })
+    expect(early.policyNumber).toBeUndefined()
+    await sandbox.call('POST /sandbox/clock', { body: { ahead: 60_000 } })
+    expect((await ask()).policyNumber).toMatch(/^BMI-/)
+  })
+
   test('is not needed where promotion codes cover the premium', async () => {
     const { data } = await start('10014_1', { promotionCodes: ['QUATANG'] })
     const check = (code: string) =>

@@ -44,4 +44,12 @@ export const journeys: Journey[] = [
     },
   },
   { ...started, processId: '70002', planId: 'UTV_2', step: 0, answers: { policyHolderRelation: '1' } },
+  {
+    ...started,
+    userId: '1005',
+    processId: '70003',
+    planId: 'NG_MC_1',
+    step: 2,
+    answers: { policyHolderFullName: 'Võ Thu Hà', mrcPlateNumber: '59C1-123.45', premium: 66_000 },
+  },
 ]

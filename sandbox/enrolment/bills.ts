@@ -1,9 +1,10 @@
 import { randomInt } from 'node:crypto'
 
+import type { GiftOffer } from '../../src/plan/types.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import type { Journey } from '../data/journeys.ts'
 import { addMonths, fromLocalTime, policies, type Policy, toLocalTime } from '../data/policies.ts'
-import { gifts } from '../data/promotions.ts'
+import { gifts, wonWith } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { notePurchase, referrerByCode } from '../referrals.ts'
@@ -15,6 +16,8 @@ import { peopleOf } from './people.ts'
 import { factsOf } from './stage.ts'
 
 const DAY = 86_400_000
+/** How long an insurer takes that doesn't issue the policy at once. */
+const ISSUING = 20_000
 
 export interface Bill {
   id: string
@@ -24,9 +27,13 @@ export interface Bill {
   method: string
   amount: number
   dueDate: string
+  /** When the money came, if the insurer takes a while for the policy. */
+  moneyAt?: number
   paidAt?: string
   buyType: 'NORMAL' | 'B1G1'
   referrerName?: string
+  /** Won with this purchase. */
+  gift?: GiftOffer
   /** Issued when the money was there. */
   policy?: Policy
 }
@@ -110,17 +117,31 @@ export function payBill(bill: Bill, state: State) {
   bill.policy = issue(journey, user, state)
   removeJourney(journey, state)
   notePurchase(user, state)
-  const gift = state.of(gifts)[user.id]
-  if (gift && bill.buyType === 'B1G1') {
-    state.of(gifts)[user.id] = gift.filter(({ getPlanId }) => getPlanId !== journey.planId)
+  const held = state.of(gifts)[user.id] ?? []
+  const won = held.length ? undefined : wonWith[journey.planId]
+  if (won) {
+    bill.gift = won
+    state.of(gifts)[user.id] = [won]
+  } else if (bill.buyType === 'B1G1') {
+    state.of(gifts)[user.id] = held.filter(({ getPlanId }) => getPlanId !== journey.planId)
   }
+}
+
+/** The money is there, the policy takes a moment. */
+export function takeMoney(bill: Bill, state: State) {
+  bill.moneyAt = state.now()
+}
+
+/** The insurer gets round to it. */
+export function settleBill(bill: Bill, state: State) {
+  if (bill.moneyAt && !bill.paidAt && state.now() >= bill.moneyAt + ISSUING) payBill(bill, state)
 }
 
 /** What the pages after a payment show; without a policy number as long as the money is awaited. */
 export function toPaymentResult(bill: Bill, { language }: User) {
   const method = labels[bill.method]?.[language === 'en' ? 0 : 1]
   const { policy } = bill
-  if (!policy) return { isSuccess: false, paidAmount: bill.amount, paymentMethod: method }
+  if (!policy) return { isSuccess: !!bill.moneyAt, paidAmount: bill.amount, paymentMethod: method }
   const { plan, product } = offerOf(policy)
   return {
     isSuccess: true,
@@ -134,6 +155,8 @@ export function toPaymentResult(bill: Bill, { language }: User) {
     planId: plan.planId,
     productId: product.id,
     buyType: bill.buyType,
+    getOnePromotion: bill.gift,
+    lotteryData: policy.renewedFrom ? { policyNumber: carrierNumberOf(policy) } : undefined,
     referrerName: bill.referrerName,
   }
 }

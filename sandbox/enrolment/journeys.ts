@@ -9,6 +9,7 @@ import { refuse } from '../feature.ts'
 import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
 import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
+import { amountDue } from './discounts.ts'
 import { checkObstacles } from './obstacles.ts'
 import { holderAnswers, relationsOf, settlePeople } from './people.ts'
 import { priceOf } from './price.ts'
@@ -231,7 +232,8 @@ export function submitStage(journey: Journey, sent: SentField[], user: User, sta
 
   if (journey.step + 1 < stagesFor(journey).length) journey.step += 1
   else journey.isWaiting = true
-  return toJourneyInfo(journey, news)
+  const isFreePremium = applicationStageOf(journey) === 'PAYMENT' && amountDue(journey, state) === 0
+  return toJourneyInfo(journey, { ...news, ...(isFreePremium && { isFreePremium }) })
 }
 
 /** Goes back to an earlier stage, by its name. */

@@ -3,6 +3,7 @@ import { agents } from '../data/agents.ts'
 import { drawCode } from '../drawing.ts'
 import { type Bill, findBill, makeBill, openBills, payBill, toPaymentResult } from '../enrolment/bills.ts'
 import { findJourney } from '../enrolment/journeys.ts'
+import { applicationStageOf } from '../enrolment/stage.ts'
 import { ok, refuse, Refusal, type Request, type Routes, texts } from '../feature.ts'
 import { offerOf } from '../policies.ts'
 import { requireUser } from '../sessions.ts'
@@ -47,13 +48,17 @@ function agentBillOf(request: Request, isWanted: (bill: Bill, agentCode: string)
   throw refuse(404, 'BILL_NOT_FOUND(404011)')
 }
 
+/** As many as the app allows. */
+const AGENT_TRIES = 5
+
 const routes: Routes = {
   'POST /payment/bill-generation': (request, state) => {
     const user = requireUser(request)
     const { proposalNo, paymentType } = texts(request, 'proposalNo', 'paymentType')
     const journey = findJourney(proposalNo, user, state)
     const toParticulars = particulars[paymentType]
-    if (!toParticulars || !journey.isWaiting) throw refuse(500, 'BILL_GENERATION_ERROR(500031)')
+    const isDue = journey.isWaiting || applicationStageOf(journey) === 'PAYMENT'
+    if (!toParticulars || !isDue) throw refuse(500, 'BILL_GENERATION_ERROR(500031)')
 
     const bill = makeBill(journey, paymentType, state)
     if (bill.paidAt) return ok({ paymentSucceeded: true, billId: bill.id, ...toPaymentResult(bill, user) })
@@ -99,7 +104,7 @@ const routes: Routes = {
   'POST /payment/validate-agent-otp': (request, state) => {
     const { agentEmail, otpCode } = texts(request, 'agentEmail', 'otpCode')
     const { bill } = agentBillOf(request, (_, code) => agents[code]?.email === agentEmail)
-    const { success } = tryCode(agentEmail, otpCode, state)
+    const { success } = tryCode(agentEmail, otpCode, state, AGENT_TRIES)
     if (success) payBill(bill, state)
     return ok({ success })
   },

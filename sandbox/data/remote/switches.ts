@@ -10,8 +10,8 @@ export default {
   isDisplayedRefundModule: false,
   isVoIPBackupSolution: false,
   isEnableAKAResponsys: false,
-  isEnableSmartPay: false,
-  isEnableVPBank: false,
+  isEnableSmartPay: true,
+  isEnableVPBank: true,
   isDisableQCForSales: true,
 
   /** Where tele-consultants are reached. */

@@ -77,11 +77,7 @@ export const folders = {
     giftBoxSmallImg: icon('gift'),
   },
   'bank-transfer': {
-    bankTransferBG: svg(
-      390,
-      844,
-      cloth(390, 844, { ground: 'SeashellPeach', line: 'SeashellOrangePeach', fades: false }),
-    ),
+    bankTransferBG: svg(390, 844, cloth(390, 844, { ground: 'Coral', line: 'Jaffa', fades: false })),
   },
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Button, Card, DataRow, Rows, SectionTitle, TearLine, Text } from '@/components'
-import { fmtDong } from '@/core/amount'
+import { fmtCurrencyByComma, fmtDong } from '@/core/amount'
 import { convertEffectedDateToReadableDate } from '@/core/dates'
 import { copyToClipboard } from '@/core/links'
 import { shareText } from '@/backend'
@@ -58,13 +58,19 @@ const WarningRenewalDate = ({ date }: { date?: string }) => (
 interface PaymentInformationProps {
   title: string
   amount?: number
+  /** The number alone, as a counter wants it. */
+  isBare?: boolean
   extraData?: Due
 }
 
 /** How much it is and, for a renewal, until when. */
-export const PaymentInformation = ({ title, amount, extraData }: PaymentInformationProps) => (
+export const PaymentInformation = ({ title, amount, isBare, extraData }: PaymentInformationProps) => (
   <Card isList style={styles.card}>
-    <DataRow label={title} value={amount === undefined ? '--' : fmtDong(amount)} kind="amount" />
+    <DataRow
+      label={title}
+      value={amount === undefined ? '--' : (isBare ? fmtCurrencyByComma : fmtDong)(amount)}
+      kind="amount"
+    />
     {extraData?.isRenewJourney && <WarningRenewalDate date={extraData.paymentDueDate} />}
   </Card>
 )

@@ -27,7 +27,7 @@ export default function PaymentIsProcessing() {
       ]}
     >
       <PaymentCode code={bill.billId} copyTitle={I18n.copy} />
-      <PaymentInformation title={I18n.paymentAmount} amount={bill.paymentAmount} extraData={bill} />
+      <PaymentInformation title={I18n.paymentAmount} amount={bill.paymentAmount} extraData={bill} isBare />
       <SectionTitle title={I18n.paymentCodeInstruction} />
       <Card isList style={{ alignSelf: 'stretch' }}>
         <MenuRow

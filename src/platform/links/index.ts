@@ -1,6 +1,7 @@
 import Constants from 'expo-constants'
 
 import { createListeners } from '../listeners'
+import { toLink } from '../webView/linkMessage'
 import { isOpenable, isWebAddress, telephoneNumber } from './addresses'
 import type { Links } from './types'
 
@@ -10,6 +11,8 @@ export type { Links } from './types'
 const { subscribe, emit } = createListeners<string>()
 // Read before anything changes the address bar.
 const launchLink = location.pathname === '/' && !location.search ? undefined : location.href
+// A partner's page may lead back to the app inside a frame of the app. Whoever shows that frame is to know the address.
+if (launchLink && window.parent !== window) window.parent.postMessage(toLink(launchLink), location.origin)
 // A link may carry what is nobody else's business, and opens once.
 if (launchLink) history.replaceState(null, '', '/')
 const hasDialler = /Android|iPhone|iPad/.test(navigator.userAgent)

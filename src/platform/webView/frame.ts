@@ -1,6 +1,5 @@
+import { LINK_MARK } from './linkMessage'
 import { scrollScript } from './scroll'
-
-const LINK_MARK = 'tavaro24/link/'
 
 // Gives a page in a frame what a phone's web view gives it, and leaves it to the app where its links lead.
 const bridgeScript = `
@@ -13,9 +12,6 @@ document.addEventListener('click', function (event) {
   event.preventDefault()
   window.ReactNativeWebView.postMessage('${LINK_MARK}' + link.href)
 });`
-
-export const readLink = (message: string) =>
-  message.startsWith(LINK_MARK) ? message.slice(LINK_MARK.length) : undefined
 
 /** The document with what it needs to talk to the app; the script runs once everything has loaded. */
 export function withBridge(html: string, script: string) {

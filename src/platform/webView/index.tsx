@@ -2,7 +2,8 @@ import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 
 import { View } from 'react-native'
 
 import { isWebAddress } from '../links/addresses'
-import { addBridge, readLink, withBridge } from './frame'
+import { addBridge, withBridge } from './frame'
+import { readLink } from './linkMessage'
 import { readScroll, scrollEvent } from './scroll'
 import type { WebViewProps } from './types'
 

@@ -50,6 +50,11 @@ export const journeys: Journey[] = [
     processId: '70003',
     planId: 'NG_MC_1',
     step: 2,
-    answers: { policyHolderFullName: 'Võ Thu Hà', mrcPlateNumber: '59C1-123.45', premium: 66_000 },
+    answers: {
+      policyHolderFullName: 'Võ Thu Hà',
+      agentCode: 'DR10001',
+      mrcPlateNumber: '59C1-123.45',
+      premium: 66_000,
+    },
   },
 ]

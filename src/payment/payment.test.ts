@@ -1,0 +1,79 @@
+import { act } from '@testing-library/react'
+
+import { answerRequests, tokenOf } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { currentRouteName, ScreenEnum } from '@/core/navigation'
+import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
+import { settings } from '@/core/settings'
+import { RootStore } from '@/core/state'
+import { hideToast } from '@/core/toast'
+import { cardGateway } from '@/platform/cardGateway'
+
+import { startMethod } from './methods'
+import { isReturnAddress } from './returnAddress'
+import { verdictOf } from './verdict'
+
+const refused = (code: number) => ({ error: { error: { code } } })
+
+test.each([
+  [{ data: { isSuccess: true, policyNumber: 'A' } }, 'issued'],
+  [{ data: { isSuccess: true, policyNumber: '' } }, 'paid'],
+  [{ data: { paymentSucceeded: true } }, 'paid'],
+  [{ data: { isSuccess: false } }, 'notPaid'],
+  [{ data: {} }, 'notPaid'],
+  [refused(404), 'notPaid'],
+  [refused(500), 'unknown'],
+  [{ error: { error: {} } }, 'unknown'],
+  [{}, 'unknown'],
+])('%j means: %s', (answer, verdict) => expect(verdictOf(answer)).toBe(verdict))
+
+test('only the app’s own pages are a way back to it', () => {
+  const home = settings.DOMAIN_WEB
+  expect(isReturnAddress(`${home}/app/main`)).toBe(true)
+  expect(isReturnAddress(`${home}/cashier/1?return=${home}/app/main`)).toBe(false)
+  expect(isReturnAddress(`https://pay.vn/main?back=${home}`)).toBe(false)
+  expect(isReturnAddress('about:blank')).toBe(false)
+})
+
+describe('after the card gateway has closed', () => {
+  beforeEach(() => {
+    renderScreen(ScreenEnum.Home, () => null)
+    holdTokens({ accessToken: tokenOf('7'), refreshToken: 'renewal' })
+    RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: true }))
+  })
+  afterEach(() => {
+    jest.restoreAllMocks()
+    hideToast()
+    endSession('clear')
+  })
+
+  const bill = { body: { data: { billId: '1', paymentAmount: 66_000, orderInfo: '<order/>' } } }
+  const confirmed = { body: { data: { isSuccess: true, policyNumber: 'A' } } }
+  const open = { body: { data: { isSuccess: false } } }
+
+  test.each([
+    ['paid', confirmed, 'PaymentSuccess'],
+    ['paid', open, 'PaymentFaild'],
+    // The money may be there, so nobody is asked to pay again.
+    ['paid', { status: 500 }, 'PaymentProgressing'],
+    ['unknown', { body: {} }, 'PaymentProgressing'],
+    // The gateway's word counts unless the backend knows better.
+    ['failed', { status: 500 }, 'PaymentFaild'],
+    ['failed', confirmed, 'PaymentSuccess'],
+  ] as const)('"%s" and the check’s answer %j lead to %s', async (said, check, screen) => {
+    answerRequests({ 'bill-generation': bill, 'payment/check': check })
+    jest.spyOn(cardGateway, 'pay').mockResolvedValue(said)
+    await act(() => startMethod('payoo'))
+    expect(currentRouteName()).toBe(screen)
+  })
+
+  test('nothing left to pay needs no gateway, whatever the way to pay', async () => {
+    const pay = jest.spyOn(cardGateway, 'pay')
+    answerRequests({ 'bill-generation': { body: { data: { paymentSucceeded: true, policyNumber: 'A' } } } })
+    for (const method of ['payoo', 'smpGw', 'cash']) {
+      await act(() => startMethod(method))
+      expect(currentRouteName()).toBe('PaymentSuccess')
+    }
+    expect(pay).not.toHaveBeenCalled()
+  })
+})

@@ -1,5 +1,12 @@
 import type { DocumentSide, IdentityDocument } from '@/platform/identityCheck'
 
+export const popups = {
+  KYCFirstAlert: () => import('./popups/IdentityFirst'),
+  PopupChangeNIDMessage: () => import('./popups/ChangeIdentity'),
+  PopupAlreadyHasBeenRegistered: () => import('./popups/AlreadyRegistered'),
+  RiderLimitationBottomSheet: () => import('./popups/RiderLimitation'),
+}
+
 export const questions = {
   EnrolmentCancelConfirmationModal: () => import('./popups/CancelConfirmation'),
   EnrolmentGoBackConfirmationModal: () => import('./popups/GoBackConfirmation'),

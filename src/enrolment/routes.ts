@@ -1,5 +1,10 @@
 const stage = () => import('./screens/Stage')
 
+type Outcomes = typeof import('./outcomes/pages')
+const outcome = (name: keyof Outcomes) => async () => ({
+  default: (await import('./outcomes/pages'))[name],
+})
+
 export const screens = {
   PolicyHolder: stage,
   IdentityVerification: stage,
@@ -19,6 +24,24 @@ export const screens = {
   GuideSelfieScreen: () => import('./screens/GuideSelfie'),
   RequiredAgeScreen: () => import('./screens/RequiredAge'),
   NidScreenNotMatch: () => import('./screens/NidNotMatch'),
+
+  OutOfRangeAgeScreen: outcome('OutOfRangeAge'),
+  NotEligibleScreen: outcome('NotEligible'),
+  PurchaseProductRelativesEligibleScreen: outcome('RelativesNotEligible'),
+  PurchaseLimitWarning: outcome('PurchaseLimit'),
+  AlreadyOwnTravelInsuranceProductThisTimeScreen: outcome('TripInsured'),
+  IneligibleUnderwriting: outcome('HealthNotEligible'),
+}
+
+declare module '@/core/navigation/params' {
+  interface ScreenParams {
+    /** What was refused, and which application. */
+    OutOfRangeAgeScreen: { urlRequest?: string; processId?: string }
+    /** The backend's reason. */
+    PurchaseProductRelativesEligibleScreen: { errorType?: string }
+    PurchaseLimitWarning: { errorType?: string }
+    AlreadyOwnTravelInsuranceProductThisTimeScreen: { urlRequest?: string }
+  }
 }
 
 declare module '@/core/navigation/params' {

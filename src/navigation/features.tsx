@@ -9,7 +9,7 @@ import type { PopupProps, ScreenName } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
 import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
-import { questions as enrolmentQuestions } from '@/enrolment/popups'
+import { popups as enrolmentPopups, questions as enrolmentQuestions } from '@/enrolment/popups'
 import { screens as enrolment } from '@/enrolment/routes'
 import { popups as homePopups } from '@/home/popups'
 import { screens as home } from '@/home/routes'
@@ -63,6 +63,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
     ...searchPopups,
     ...prequotePopups,
     ...benefitPopups,
+    ...enrolmentPopups,
   },
   (retry, props) => <FailedPopup {...props} onRetry={retry} />,
 )

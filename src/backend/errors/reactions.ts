@@ -89,7 +89,10 @@ const reactions: Partial<Record<BackEndError, Reaction>> = {
   [Reason.TAX_EXIST_SAME_PRODUCT]: tellThatItIsRegistered,
 
   [Reason.AGE_OF_THE_VEHICLE_IS_NOT_ALLOWED]: open(ScreenEnum.EligibleMotorBikeInfo),
-  [Reason.AGE_NOT_ALLOW_ERROR]: open(ScreenEnum.OutOfRangeAgeScreen),
+  [Reason.AGE_NOT_ALLOW_ERROR]: open(ScreenEnum.OutOfRangeAgeScreen, ({ urlRequest, extraData }) => ({
+    urlRequest,
+    processId: extraData?.processId,
+  })),
   [Reason.NOT_ELIGIBLE_TO_RENEW]: open(ScreenEnum.IneligibleRenewalPolicy),
   [Reason.TRAVEL_POLICY_BETWEEN_TIMELINE_EXISTED]: open(
     ScreenEnum.AlreadyOwnTravelInsuranceProductThisTimeScreen,
@@ -129,5 +132,9 @@ export function handleBackendError(
 ) {
   const processId = getErrorData(errors)
   if (processId) journeyProcesses.emit(processId)
-  return showUIBackendError(getReasonErrorMessage(errors), urlRequest, { ...errors?.[0], startFrom })
+  return showUIBackendError(getReasonErrorMessage(errors), urlRequest, {
+    ...errors?.[0],
+    processId,
+    startFrom,
+  })
 }

@@ -5,6 +5,7 @@ import {
   resetNavigation,
   ScreenEnum,
 } from '@/core/navigation'
+import type { PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
@@ -12,6 +13,7 @@ import { PolicySelectors } from '@/policies'
 
 import { RegisterFlowService } from './service'
 import { currentJourney } from './state'
+import type { JourneyInfo } from './types'
 
 /** What is entered for a family is lost on the way back. */
 const STAGE_THAT_LOSES_ANSWERS = 'FHE_IdentityVerification'
@@ -23,11 +25,15 @@ function openPolicy(policyNumber: string) {
   else resetAndNavigateAllPolicy()
 }
 
-/** The products like that of the application. */
-export function openProductList() {
-  const { carrierPlanId = '', carrierProductId = '', carrierProductSubCategory } = currentJourney()
+const planOf = ({ carrierPlanId, carrierProductId }: JourneyInfo): PlanReference => ({
+  planId: carrierPlanId,
+  productId: carrierProductId,
+})
+
+/** The products like that of the application; while there is none, like the given plan. */
+export function openProductList({ planId = '', productId = '' } = planOf(currentJourney())) {
   const subCategoryId =
-    carrierProductSubCategory || getSubCategoryIdByProductId(carrierPlanId, carrierProductId)
+    currentJourney().carrierProductSubCategory || getSubCategoryIdByProductId(planId, productId)
   navigationToPlanDetail({ subCategoryId, isBrowsing: true })
 }
 

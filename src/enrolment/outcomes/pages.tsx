@@ -1,0 +1,168 @@
+import { failedPaymentImg } from '@/assets/image/payment'
+import {
+  nidPhoneNotMatchedImg,
+  notEligibleImg,
+  purchaseProductLimitImg,
+  requiredAgeImg,
+} from '@/assets/image/journey'
+import { notEligible } from '@/assets/image/lady-first'
+import { calenderImage } from '@/assets/image/travel'
+import { BackEndErrorEnum as Reason, checkGeneralSetting, RegisterFlowEnum } from '@/backend'
+import { noticePage, NoticePage } from '@/components'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { useEffectOnce } from '@/core/hooks'
+import { callHotline } from '@/core/links'
+import { globalGoBack, useParams } from '@/core/navigation'
+import { ProductIdEnum } from '@/core/products'
+import { I18n, useLanguage } from '@/i18n'
+
+import { EnrolmentHeader } from '../components/EnrolmentHeader'
+import { RegisterFlowService } from '../journey/service'
+import { application, useJourney } from '../journey/state'
+import { openProductList } from '../journey/wayBack'
+import { cancelling, cancelRefused, goHome, goOneStageBack, openPolicies, openProductsOfStart } from './ways'
+
+const hotline = { title: 'contactHotlineOnePhoneOneNid', does: callHotline } as const
+
+// The insured person's age
+
+const AgeRefused = noticePage({
+  picture: requiredAgeImg,
+  title: 'sorryTheInsuredAgeIsNoLongerEligibleForTheProduct',
+  text: 'dontWorryWeHaveManyProductsToSuitYouAndYourFamily',
+  answers: [
+    { title: 'selectAnotherSuitableProduct', does: openProductsOfStart },
+    { title: 'backtoHomeScreen', does: goHome },
+  ],
+})
+
+/** Nobody of this age is insured: the application that was refused has ended. */
+export function OutOfRangeAge() {
+  const refused = useParams<'OutOfRangeAgeScreen'>()
+  useEffectOnce(() => {
+    // The step that was refused has yet to end; until then no other one is taken.
+    const timer = setTimeout(() => cancelRefused(refused))
+    return () => clearTimeout(timer)
+  })
+  return <AgeRefused />
+}
+
+// The buyer, and what they own already
+
+export const NotEligible = noticePage({
+  picture: notEligible,
+  title: 'sorryYouAreNotEligibleForThisProduct',
+  text: 'doNotWorryWeHaveOtherProductsForYouAndYourLovedOnes',
+  answers: [
+    { title: 'selectAnotherProduct', does: openProductsOfStart },
+    hotline,
+    { title: 'backToHome', does: goHome, look: 'plain' },
+  ],
+})
+
+const changeOrCall = [
+  { title: 'changeInsuredMemberInfoOnePhoneOneNid', does: globalGoBack },
+  hotline,
+] as const
+
+const OthersAccount = noticePage({
+  picture: nidPhoneNotMatchedImg,
+  title: 'nidCitizenCardOrPhoneNumberOfInsuredPersonIsNotMatchedWithTheirAccount',
+  text: 'pleaseCheckTheInformationThatTheInsuredPersonRegisteredOnTavaro24',
+  answers: changeOrCall,
+})
+
+const LimitOfInsured = noticePage({
+  picture: purchaseProductLimitImg,
+  title: 'insuredPersonHasReachedLimitOfOwnershipForThisProduct',
+  answers: changeOrCall,
+})
+
+const OTHERS_ACCOUNT: readonly unknown[] = [Reason.NATIONAL_ID_EXISTED, Reason.PHONE_REGISTER_EXISTED]
+
+export function RelativesNotEligible() {
+  const { errorType } = useParams<'PurchaseProductRelativesEligibleScreen'>()
+  return OTHERS_ACCOUNT.includes(errorType) ? <OthersAccount /> : <LimitOfInsured />
+}
+
+const otherWays = [
+  { title: 'selectAnotherSuitableProduct', does: cancelling(openProductList) },
+  { title: 'viewExistedPolicies', does: cancelling(() => openPolicies('active')) },
+  { title: 'backToHome', does: cancelling(goHome), look: 'plain' },
+] as const
+
+const LimitOfPeople = noticePage({
+  picture: failedPaymentImg,
+  title: 'youHaveReachedThePurchaseLimitForThisItem',
+  text: 'youCanBuyItForYourFamilyMemberOrSelectOtherPoliciesForYourself',
+  answers: [{ title: 'buyForOtherMember', does: goOneStageBack }, ...otherWays],
+})
+
+const LimitOfAssets = noticePage({
+  picture: failedPaymentImg,
+  title: 'youHaveReachedThePurchaseLimitForThisItem',
+  text: 'youCanBuyItForYourOtherAssetsOrSelectOtherPoliciesForYourAssets',
+  answers: [{ title: 'buyForOtherAsset', does: globalGoBack }, ...otherWays],
+})
+
+const ASSETS: readonly unknown[] = [
+  Reason.REGISTRATION_NO_EXIST_SAME_PRODUCT,
+  Reason.ENGINE_NO_EXIST_SAME_PRODUCT,
+]
+
+export function PurchaseLimit() {
+  const { errorType } = useParams<'PurchaseLimitWarning'>()
+  return ASSETS.includes(errorType) ? <LimitOfAssets /> : <LimitOfPeople />
+}
+
+/** The days are insured already. Only what was entered on a stage can be changed there. */
+export function TripInsured() {
+  useLanguage()
+  const { urlRequest } = useParams<'AlreadyOwnTravelInsuranceProductThisTimeScreen'>()
+  const wasSubmitted = urlRequest?.endsWith(RegisterFlowEnum.submitFormField)
+  return (
+    <NoticePage
+      picture={calenderImage}
+      title={I18n.youAlreadyOwnTravelInsuranceProductDuringThisTime}
+      text={I18n.pleaseSelectTheNewInsuredCoverageDuration}
+      answers={[
+        { title: I18n.changeTripInformation, onPress: wasSubmitted ? globalGoBack : () => openProductList() },
+        { title: I18n.backToHomeScreen, onPress: goHome, look: 'plain' },
+      ]}
+    />
+  )
+}
+
+// The insured person's health
+
+const isFinal = (stage: string) =>
+  checkGeneralSetting(GeneralSettingPropertyEnum.StageUnderwritingNotAllowBack, stage)
+
+/** What was declared doesn't fit the product. On some stages that ends the application. */
+export function HealthNotEligible() {
+  useLanguage()
+  const { carrierProductId, currentStage } = useJourney()
+  const isEnded = isFinal(currentStage)
+  const isForStaff =
+    carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION && !!application.get('policyRaiderId')
+  useEffectOnce(() => {
+    if (isEnded) void RegisterFlowService.discardProposal()
+  })
+  return (
+    <NoticePage
+      header={<EnrolmentHeader isHiddenBack />}
+      picture={notEligibleImg}
+      title={isForStaff ? I18n.notEligibleTextSEP : I18n.notEligibleText}
+      text={
+        isForStaff
+          ? I18n.doNotWorryWeHaveAWideRangeOfInsuranceSEP
+          : I18n.DoNotWorryWeHaveAWideRangeOfInsurance
+      }
+      answers={[
+        ...(isEnded ? [] : [{ title: I18n.reviewHealthDeclaration, onPress: globalGoBack }]),
+        { title: I18n.selectAnotherSuitableProduct, onPress: () => openProductList() },
+        { title: I18n.contactHotline, onPress: callHotline, look: isEnded ? 'second' : 'plain' },
+      ]}
+    />
+  )
+}

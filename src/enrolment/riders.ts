@@ -1,0 +1,31 @@
+import { requireVietnamese } from '@/backend'
+import { recordsOf } from '@/core/lists'
+
+import { RegisterFlowService } from './journey/service'
+import { application, lastStart } from './journey/state'
+
+const RIDERS = 'riderDetailsList'
+
+interface ChosenRider {
+  riderOpted: string
+  productElementCode: string
+}
+
+const NO_RIDER: ChosenRider = { riderOpted: '0', productElementCode: 'RIDERDETAILS' }
+
+const without = (list: unknown, refused: readonly string[]) =>
+  recordsOf<ChosenRider>(list).filter(({ riderOpted }) => !refused.includes(riderOpted))
+
+/** Sends what was refused once more, without those riders: a start with where it came from, else the stage. */
+export async function goOnWithoutRiders(refused: readonly string[], startedFrom?: string) {
+  if (!startedFrom) {
+    const riders = without(application.get(RIDERS), refused)
+    application.put({ [RIDERS]: riders.length ? riders : [NO_RIDER] })
+    await RegisterFlowService.submitFormField()
+    return
+  }
+  const start = lastStart()
+  if (!start || !(await requireVietnamese(start.request.productId))) return
+  const request = { ...start.request, [RIDERS]: without(start.request[RIDERS], refused) }
+  await RegisterFlowService.journeyStart(request, startedFrom)
+}

@@ -37,6 +37,7 @@ export default function WelcomeVPTransfer() {
           <PageDots style={styles.dots} count={all.length} position={position} />
           <Button
             title={isLast ? I18n.start : I18n.continue}
+            isGuarded={false}
             onPress={() => (isLast ? start() : show(index + 1))}
           />
         </>

@@ -46,7 +46,7 @@ export function HolderPlanDetailInfoView({
         const isUnknown = !isPriced && PREMIUMS.includes(row.kind)
         return (
           <View key={index}>
-            <DataRow label={row.title} {...look} value={isUnknown ? NO_AMOUNT : look.value} />
+            <DataRow label={row.title} {...look} {...(isUnknown && { value: NO_AMOUNT, note: undefined })} />
             {employees && row.kind === 'premiumPerPerson' && (
               <Chip
                 icon={employeeIcon}

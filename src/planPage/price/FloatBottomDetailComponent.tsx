@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { checkGeneralSetting, getProductConfig } from '@/backend'
-import { Button, HtmlText, Text } from '@/components'
+import { Button, HtmlText, Link, Text } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { ProductIdEnum } from '@/core/products'
 import { I18n, markWords, useLanguage } from '@/i18n'
@@ -16,6 +16,8 @@ interface FloatBottomDetailComponentProps {
   premium?: number
   /** It will be known in a moment. */
   isAsking?: boolean
+  /** Asks again for a premium that couldn't be had. */
+  onRetry?: () => void
   /** How many riders the premium includes. */
   riderCount?: number
   titleButton?: string
@@ -31,6 +33,7 @@ export function FloatBottomDetailComponent({
   planId,
   premium,
   isAsking,
+  onRetry,
   riderCount = 0,
   titleButton,
   isDisableSubmit,
@@ -47,7 +50,9 @@ export function FloatBottomDetailComponent({
       <View style={styles.words}>
         <Text look="label">{title}</Text>
         {isAsking ? (
-          <ActivityIndicator color={Colors.Orange} style={styles.wait} />
+          <ActivityIndicator color={Colors.Orange} style={styles.start} />
+        ) : onRetry ? (
+          <Link title={I18n.tryAgain} onPress={onRetry} style={styles.start} />
         ) : (
           <Text look="total">{premium === undefined ? '--' : write(premium)}</Text>
         )}
@@ -78,6 +83,6 @@ export function FloatBottomDetailComponent({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   words: { flex: 1 },
-  wait: { alignSelf: 'flex-start' },
+  start: { alignSelf: 'flex-start' },
   button: { minWidth: fit(128) },
 })

@@ -84,6 +84,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
                 productId={productId}
                 premium={premium}
                 isAsking={quote.state === 'asking'}
+                onRetry={quote.state === 'failed' ? quote.retry : undefined}
                 riderCount={chosen.length}
                 onStartJourney={start}
               />

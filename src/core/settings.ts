@@ -22,6 +22,7 @@ const servedFromHome: Partial<Record<SettingName, string>> = {
   REMOTE_CONFIG_URL: '/remote-config',
   STORE_VERSION_URL: '/store-version',
   SIGN_IN_PROVIDERS_URL: '/providers',
+  REFERRAL_PROGRAM_LINK: '/store?referralCode=n',
   PAYOO_MAP: '/counters',
   PAYOO_BILLS: '/cashier',
   HYPER_VERGE_NID_URL: '/identity',

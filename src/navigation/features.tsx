@@ -20,6 +20,8 @@ import { questions as paymentQuestions } from '@/payment/popups'
 import { screens as payment } from '@/payment/routes'
 import { screens as planPage } from '@/planPage/routes'
 import { popups as prequotePopups, questions as prequoteQuestions } from '@/prequote/popups'
+import { popups as referralPopups, questions as referralQuestions } from '@/referral/popups'
+import { screens as referral } from '@/referral/routes'
 import { popups as searchPopups } from '@/search/popups'
 import { screens as search } from '@/search/routes'
 
@@ -43,6 +45,7 @@ const screens = lazily<ScreenName, object>(
     ...search,
     ...enrolment,
     ...payment,
+    ...referral,
     ...planPage,
     ...account,
     ...developer,
@@ -63,6 +66,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
     ...searchPopups,
     ...prequotePopups,
     ...benefitPopups,
+    ...referralPopups,
     ...enrolmentPopups,
   },
   (retry, props) => <FailedPopup {...props} onRetry={retry} />,
@@ -76,6 +80,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...benefitQuestions,
   ...enrolmentQuestions,
   ...paymentQuestions,
+  ...referralQuestions,
 }
 
 /** Fits every question: each takes an input of its own. */

@@ -13,11 +13,12 @@ import type { PaymentResult } from './records'
 export async function reportCheckout({ policyNumber, paidAmount = 0 }: PaymentResult) {
   // Read at once: the next application may begin meanwhile.
   const fields = application.list()
+  const numbers = policyNumber?.split(',').map((number) => number.trim())
   const codes = application.get('promotionCodelist')
   await steps.getAllPolicy()
   const state = RootStore.getState()
   const policies = PolicySelectors.policyDataSelector(state)?.all
-  const policy = policies?.find(({ carrierPolicyNumber }) => carrierPolicyNumber === policyNumber)
+  const policy = policies?.find(({ carrierPolicyNumber }) => numbers?.includes(String(carrierPolicyNumber)))
   if (!policy) return
   const members = policy.insuredMembers
   setCTCustomEvent(EventNameTrackEnum.CheckoutComplete, {

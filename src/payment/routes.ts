@@ -1,8 +1,11 @@
 import type { AgentOtpResponse, BillGenerationResponse, PaymentResult } from './records'
 
+const issued = () => import('./screens/SuccessOnlinePayment')
+
 export const screens = {
   PaymentProgressing: () => import('./screens/WaitingOnlinePayment'),
-  PaymentSuccess: () => import('./screens/SuccessOnlinePayment'),
+  PaymentSuccess: issued,
+  GiftSuccessScreen: issued,
   PaymentFaild: () => import('./screens/FailedOnlinePayment'),
   PaymentIsProcessing: () => import('./screens/PaymentIsProcessing'),
   CashMethodScreen: () => import('./screens/CashMethod'),
@@ -24,6 +27,7 @@ declare module '@/core/navigation/params' {
   interface ScreenParams {
     PaymentProgressing: { result?: PaymentResult }
     PaymentSuccess: PaymentResult
+    GiftSuccessScreen: PaymentResult
     PaymentFaild: { result?: PaymentResult }
     PaymentIsProcessing: { billGenarateResponse?: BillGenerationResponse }
     CashToAgentMethodScreen: { billGenarateResponse?: BillGenerationResponse }

@@ -6,7 +6,7 @@ export default {
   isEnableForceUpdate: true,
   isEnableDecreeConsent: false,
   isDisplayedFChat: false,
-  isDisplayedReferralProgram: false,
+  isDisplayedReferralProgram: true,
   isDisplayedRefundModule: false,
   isVoIPBackupSolution: false,
   isEnableAKAResponsys: false,

@@ -107,13 +107,16 @@ export const fields = {
 
   // claims, renewal, promotions, referral, payment and wallet
   lastRenewalPolicy: user<{ extraData?: Data; from?: RouteName; policy?: Data } | undefined>(undefined),
-  popupGiftScreen: run({
-    visible: false,
-    listItemB1G1: [] as unknown[],
-    isAllowShow: true,
-    isHomeScreen: false,
-    isShowRating: false,
-  }),
+  popupGiftScreen: user(
+    {
+      visible: false,
+      listItemB1G1: [] as unknown[],
+      isAllowShow: true,
+      isHomeScreen: false,
+      isShowRating: false,
+    },
+    'visible',
+  ),
   popupDiscountReferralProgramState: device<{ isShowPopup?: boolean; extraData?: Data } | undefined>(
     undefined,
     'isShowPopup',

@@ -16,6 +16,9 @@ interface PaymentFact {
   leftTitle: string
   rightTitle?: string
   isBoldRightTitle?: boolean
+  /** Struck through for a better offer. */
+  isReplaced?: boolean
+  note?: string
 }
 
 const amountOf = ({ paidAmount }: PaymentResult) =>
@@ -49,9 +52,9 @@ export const openPaymentFacts = (result: PaymentResult): PaymentFact[] => {
 }
 
 export const issuedPolicyFacts = (result: PaymentResult): PaymentFact[] => [
-  { leftTitle: I18n.paid, rightTitle: amountOf(result), isBoldRightTitle: true },
+  ...paidFacts(result),
   { leftTitle: I18n.paymentDate, rightTitle: convertEffectedDateToReadableDate(result.issueDate) },
-  { leftTitle: methodTitle(), rightTitle: result.paymentMethod },
+  { leftTitle: methodTitle(), rightTitle: isGift(result) ? undefined : result.paymentMethod },
   {
     leftTitle: I18n.policyNameTravel,
     rightTitle: getProductName(boughtPlan()) || result.policyName,
@@ -60,6 +63,19 @@ export const issuedPolicyFacts = (result: PaymentResult): PaymentFact[] => [
   { leftTitle: I18n.insurer, rightTitle: insurerOf(result.insurer) },
   ...numberFacts(result.policyNumber),
 ]
+
+/** It came for free with another one. */
+export const isGift = ({ buyType }: PaymentResult) => buyType === 'B1G1'
+
+function paidFacts(result: PaymentResult): PaymentFact[] {
+  const paid = { leftTitle: I18n.paid, rightTitle: amountOf(result), isBoldRightTitle: true }
+  if (!isGift(result)) return [paid]
+  const premium = amountOf({ paidAmount: result.premiumAmount })
+  return [
+    { leftTitle: I18n.premium, rightTitle: premium, isReplaced: true },
+    { ...paid, note: I18n.buy1Get1 },
+  ]
+}
 
 /** Several policies may come of one payment. */
 function numberFacts(policyNumbers = ''): PaymentFact[] {
@@ -75,12 +91,14 @@ function numberFacts(policyNumbers = ''): PaymentFact[] {
 export const PaymentInfoView = ({ facts }: { facts: readonly PaymentFact[] }) => (
   <Card isList style={{ alignSelf: 'stretch' }}>
     <Rows>
-      {facts.map(({ leftTitle, rightTitle, isBoldRightTitle }) => (
+      {facts.map(({ leftTitle, rightTitle, isBoldRightTitle, isReplaced, note }) => (
         <DataRow
           key={leftTitle}
           label={leftTitle}
           value={rightTitle || '--'}
           kind={isBoldRightTitle ? 'identity' : 'plain'}
+          isStruck={isReplaced}
+          note={note}
         />
       ))}
     </Rows>

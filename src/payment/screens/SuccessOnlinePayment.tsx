@@ -1,3 +1,4 @@
+import { giftBoxSuccessImg } from '@/assets/image/gift-box'
 import { shieldPerspectiveImg } from '@/assets/image/payment'
 import { completedReferralProgramLogo } from '@/assets/image/referral-program'
 import { NoticePage } from '@/components'
@@ -9,9 +10,10 @@ import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 
 import { reportCheckout } from '../checkout'
-import { issuedPolicyFacts, PaymentInfoView } from '../components/facts'
+import { isGift, issuedPolicyFacts, PaymentInfoView } from '../components/facts'
 import { goHomeAfterPurchase, goToPolicies } from '../places'
 import { rateAnd } from '../rating'
+import type { PaymentResult } from '../records'
 
 function openProductList() {
   const { carrierPlanId = '', carrierProductId = '', carrierProductSubCategory } = currentJourney()
@@ -21,22 +23,26 @@ function openProductList() {
   navigationToPlanDetail({ subCategoryId, isBrowsing: true })
 }
 
-/** The policy is there. */
+function wordsFor(result: PaymentResult) {
+  const { referrerName } = result
+  if (isGift(result)) return { picture: giftBoxSuccessImg, title: I18n.successfullyPurchasedTheFreePolicy }
+  if (!referrerName) return { picture: shieldPerspectiveImg, title: I18n.purchasePolicySuccessfully }
+  return {
+    picture: completedReferralProgramLogo,
+    title: I18n.youVeCompletedTheReferralProgram,
+    text: fill(I18n.yourFriendWillAlsoBeRewarded, { '{name}': bold(referrerName) }),
+  }
+}
+
+/** The policy is there, bought or as a gift. */
 export default function SuccessOnlinePayment() {
   useLanguage()
   const result = useParams<'PaymentSuccess'>()
-  const { policyNumber, referrerName } = result
+  const { policyNumber } = result
   useEffectOnce(() => void reportCheckout(result))
-  const words = referrerName
-    ? {
-        picture: completedReferralProgramLogo,
-        title: I18n.youVeCompletedTheReferralProgram,
-        text: fill(I18n.yourFriendWillAlsoBeRewarded, { '{name}': bold(referrerName) }),
-      }
-    : { picture: shieldPerspectiveImg, title: I18n.purchasePolicySuccessfully }
   return (
     <NoticePage
-      {...words}
+      {...wordsFor(result)}
       answers={[
         {
           title: I18n.viewYourPoliciesTravel,

@@ -1,0 +1,1 @@
+export const screens = { ReferralProgramScreen: () => import('./screens/ReferralProgram') }

@@ -21,7 +21,7 @@ import { getToast, hideToast } from '@/core/toast'
 import { setUnreadCount } from '@/core/unread'
 import { I18n } from '@/i18n'
 import { links } from '@/platform/links'
-import { showPlanDetail } from '@/plan'
+import { PlanService, showPlanDetail } from '@/plan'
 
 import { popups } from './popups/table'
 import { RootNavigator } from './RootNavigator'
@@ -369,7 +369,11 @@ describe('the main screen', () => {
   })
 
   test('offers the gifts until the user has closed them', async () => {
-    jest.spyOn(steps, 'getAllItemB1G1').mockResolvedValue({ data: { buyOneGetOne: [{}] } })
+    const plan = { planId: 'G', productId: 'P' }
+    answerRequests({ 'plan-level-flatten': { body: { data: [plan] } } })
+    await PlanService.getAllSubCategoryPlans()
+    const gifts = [{ getPlanId: 'G', getProductId: 'P' }]
+    jest.spyOn(steps, 'getAllItemB1G1').mockResolvedValue({ data: { buyOneGetOne: gifts } })
     await start()
     await signIn()
     const gift = () => document.body.textContent.includes('GiftScreen')

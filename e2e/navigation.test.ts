@@ -11,6 +11,8 @@ test('the first launch shows what the app is for, and only the first', async ({ 
   await expect(page.getByRole('heading', { name: vi.titleOnboardingSecond })).toBeInViewport({ ratio: 1 })
   await next.click()
   await expect(page.getByRole('heading', { name: vi.titleOnboardingThird })).toBeInViewport({ ratio: 1 })
+  // A press that follows the last one at once counts as its second half.
+  await page.waitForTimeout(300)
   await page.getByRole('button', { name: vi.getStarted }).click()
   const signIn = page.getByRole('textbox', { name: vi.phoneNumber })
   await expect(signIn).toBeVisible()

@@ -21,7 +21,8 @@ const names = new Map([
   ['OPES', () => 'OPES'],
 ])
 
-const carrierName = (insurerCode: string | null | undefined) => {
+/** As the gateway's list calls an insurer. */
+export const carrierName = (insurerCode: string | null | undefined) => {
   const carriers = GeneralInformationSelectors.carrierListSelector(RootStore.getState())
   return masterText(findBy(carriers, 'Code', insurerCode))
 }

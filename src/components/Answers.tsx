@@ -24,7 +24,8 @@ export const Answers = ({ answers, isInRow, style }: AnswersProps & { style?: St
       <Button
         key={title}
         title={title}
-        onPress={onPress}
+        // Nobody is to take the press itself for something that was said.
+        onPress={() => onPress()}
         look={look ?? (index ? 'second' : 'main')}
         style={isInRow && styles.half}
       />

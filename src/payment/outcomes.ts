@@ -7,7 +7,7 @@ export const showIssued = (policy: PaymentResult) => resetNavigation(ScreenEnum.
 /** Goes on asking for the policy. */
 export const showProcessing = (result: PaymentResult = {}) =>
   resetNavigation(ScreenEnum.PaymentProgressing, { result })
-export const showFailed = (result: PaymentResult = {}) => resetNavigation(ScreenEnum.PaymentFaild, { result })
+const showFailed = (result: PaymentResult = {}) => resetNavigation(ScreenEnum.PaymentFaild, { result })
 
 /** The page for what is known of a payment. */
 export function showOutcome(verdict: Verdict, result?: PaymentResult) {

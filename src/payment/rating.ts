@@ -5,7 +5,7 @@ import { askForReview } from '@/platform/review'
 import { asyncStorage } from '@/platform/storage'
 
 /** Asks for a rating in the store, once for each purchase. */
-export async function askForRating() {
+async function askForRating() {
   const { carrierProductId, processId } = currentJourney()
   const key = `${carrierProductId}-${processId}-quick-survey`
   if ((await asyncStorage.getItem(key)) === 'rating') return

@@ -19,6 +19,7 @@ export {
   resetLoginNavigation,
   resetNavigatorToRefundDetail,
   resetToAllProducts,
+  resetToHome,
   resetToProductList,
   takeStart,
 } from './places'

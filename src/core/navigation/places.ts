@@ -18,6 +18,9 @@ const home = (arrival: ParamsOf<'Home'> = noPlan): RouteEntry =>
     ? main(MenuTabEnum.Home, arrival)
     : { name: ScreenEnum.Home, params: arrival }
 
+/** Leaves everything for the home screen. */
+export const resetToHome = () => resetNavigationToScreen([home()])
+
 /** Leaves everything for the home screen with all categories open. */
 export const resetToAllProducts = () =>
   resetNavigationToScreen([home({ ...noPlan, type: FlowEnum.OpenAllCategory })])

@@ -126,7 +126,7 @@ export const RegisterFlowService = {
 // What an answer may ask before it goes on
 
 /** Starts with what the backend named, so that it goes on with that. */
-const goOnWithHeld = (from?: string) => {
+export const goOnWithHeld = (from?: string) => {
   const { carrierPlanId, carrierProductId, carrierId, ...held } = currentJourney()
   const plan = { planId: carrierPlanId, productId: carrierProductId, insurerKey: carrierId }
   const { carrierProductSubCategory: subCategoryId, carrierProductCategory: categoryId } = held

@@ -1,8 +1,8 @@
 import {
-  MenuTabEnum,
   navigateToPolicyDetail,
   resetAndNavigateAllPolicy,
   resetNavigation,
+  resetToHome,
   ScreenEnum,
 } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
@@ -56,6 +56,5 @@ export async function goBackFromStage() {
 
 /** The application stays with the backend, to be gone on with later. */
 export async function leaveJourney() {
-  if (await askUser('EnrolmentCancelConfirmationModal'))
-    resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Home })
+  if (await askUser('EnrolmentCancelConfirmationModal')) resetToHome()
 }

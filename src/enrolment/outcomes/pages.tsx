@@ -12,7 +12,7 @@ import { noticePage, NoticePage } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { useEffectOnce } from '@/core/hooks'
 import { callHotline } from '@/core/links'
-import { globalGoBack, useParams } from '@/core/navigation'
+import { globalGoBack, resetToHome, useParams } from '@/core/navigation'
 import { ProductIdEnum } from '@/core/products'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -20,7 +20,7 @@ import { EnrolmentHeader } from '../components/EnrolmentHeader'
 import { RegisterFlowService } from '../journey/service'
 import { application, useJourney } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
-import { cancelling, cancelRefused, goHome, goOneStageBack, openPolicies, openProductsOfStart } from './ways'
+import { cancelling, cancelRefused, goOneStageBack, openPolicies, openProductsOfStart } from './ways'
 
 const hotline = { title: 'contactHotlineOnePhoneOneNid', does: callHotline } as const
 
@@ -32,7 +32,7 @@ const AgeRefused = noticePage({
   text: 'dontWorryWeHaveManyProductsToSuitYouAndYourFamily',
   answers: [
     { title: 'selectAnotherSuitableProduct', does: openProductsOfStart },
-    { title: 'backtoHomeScreen', does: goHome },
+    { title: 'backtoHomeScreen', does: resetToHome },
   ],
 })
 
@@ -56,7 +56,7 @@ export const NotEligible = noticePage({
   answers: [
     { title: 'selectAnotherProduct', does: openProductsOfStart },
     hotline,
-    { title: 'backToHome', does: goHome, look: 'plain' },
+    { title: 'backToHome', does: resetToHome, look: 'plain' },
   ],
 })
 
@@ -88,7 +88,7 @@ export function RelativesNotEligible() {
 const otherWays = [
   { title: 'selectAnotherSuitableProduct', does: cancelling(openProductList) },
   { title: 'viewExistedPolicies', does: cancelling(() => openPolicies('active')) },
-  { title: 'backToHome', does: cancelling(goHome), look: 'plain' },
+  { title: 'backToHome', does: cancelling(resetToHome), look: 'plain' },
 ] as const
 
 const LimitOfPeople = noticePage({
@@ -127,7 +127,7 @@ export function TripInsured() {
       text={I18n.pleaseSelectTheNewInsuredCoverageDuration}
       answers={[
         { title: I18n.changeTripInformation, onPress: wasSubmitted ? globalGoBack : () => openProductList() },
-        { title: I18n.backToHomeScreen, onPress: goHome, look: 'plain' },
+        { title: I18n.backToHomeScreen, onPress: resetToHome, look: 'plain' },
       ]}
     />
   )

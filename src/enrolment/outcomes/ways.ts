@@ -6,8 +6,6 @@ import { openProductList } from '../journey/wayBack'
 
 // The ways on from a page that ends or interrupts an application.
 
-export const goHome = () => resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Home })
-
 export const openPolicies = (stage: 'active' | 'pending') =>
   resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Policy, params: { stage } })
 

@@ -1,4 +1,4 @@
-import { answerOf, ask, http, RegisterFlowEnum, showSystemError, type Answer } from '@/backend'
+import { showSystemError } from '@/backend'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { createTurns } from '@/core/turns'
@@ -6,6 +6,7 @@ import { I18n } from '@/i18n'
 import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
 import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent } from '@/tracking'
 
+import { validatePromoCode } from '../journey/requests'
 import { application, currentJourney } from '../journey/state'
 import { rewardFor } from './reward'
 import { promotion, type AppliedCode } from './state'
@@ -16,7 +17,7 @@ const CODES = 'promotionCodelist'
 
 const codesIn = (list: unknown) => (typeof list === 'string' && list ? list.split(',') : [])
 const heldCodes = () => codesIn(application.get<unknown>(CODES))
-const agentCode = () => application.get<unknown>('agentCode')
+const agentCode = () => application.get('agentCode')
 
 /** The codes of the application, with what is known of them. */
 export function appliedCodes(list: unknown, applied: readonly AppliedCode[]): AppliedCode[] {
@@ -67,23 +68,11 @@ async function judge(codes: readonly string[]): Promise<Verdict | undefined> {
   const isLatest = takeTurn()
   const place = () => [currentJourney().processId, ...heldCodes()].join()
   const asked = place()
-  const body = {
-    proposalNo: currentJourney().processId,
-    codes: codes.map((code) => code.toUpperCase()),
-    agentCode: agentCode() || undefined,
-  }
-  const answer = await ask(async () =>
-    answerOf(
-      await http.user.post<Answer<{ promotions: JudgedCode[] }>>(
-        RegisterFlowEnum.journeyPromotionApplyCode,
-        body,
-      ),
-      { like: { promotions: [] } },
-    ),
-  )
+  const answer = await validatePromoCode(codes, agentCode() || undefined)
   if (!isLatest() || place() !== asked) return undefined
-  if (answer.error) showSystemError()
-  if (!answer.data) return undefined
+  const promotions: unknown = answer.data?.promotions
+  if (answer.error || (answer.data && !Array.isArray(promotions))) showSystemError()
+  if (!answer.data || !Array.isArray(promotions)) return undefined
 
   const judged = answer.data.promotions.map((one) => ({ one, reason: reasonAgainst(one, agentCode()) }))
   const refused = judged.find(({ reason }) => reason)

@@ -1,30 +1,15 @@
 import { act } from '@testing-library/react'
 
-import { OfflineSettingService } from '@/backend'
 import { answerRequests, type SentRequest } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import type { GeneralSettingProperty } from '@/core/generalSetting'
 import { I18n } from '@/i18n'
 
 import { application, keepJourney } from '../journey/state'
+import { fieldsOf, journeyOf, publish } from '../testing'
 import type { JourneyField, JourneyInfo } from '../journey/types'
 import { pricedPlan, useApplicationQuote } from '.'
 import { quoteRequestOf } from './request'
-
-const journeyOf = (carrierProductId: string, more: Partial<JourneyInfo> = {}): JourneyInfo => ({
-  processId: '1',
-  applicationStage: 'REVIEW',
-  currentStage: 'Review',
-  carrierId: 'BMI',
-  carrierPlanId: 'P1',
-  carrierProductId,
-  ...more,
-})
-const fieldsOf = (values: Record<string, unknown>): JourneyField[] =>
-  Object.entries(values).map(([id, value]) => ({ id, value }))
-
-const publish = (lists: Partial<Record<GeneralSettingProperty, string[]>>) =>
-  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(lists) } })
 
 beforeEach(() => I18n.setLanguage('en'))
 

@@ -1,30 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react'
 
-import { OfflineSettingService } from '@/backend'
 import { answerRequests } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
-import type { GeneralSettingProperty } from '@/core/generalSetting'
 import { I18n } from '@/i18n'
 
 import { keepJourney } from '../journey/state'
-import type { JourneyField, JourneyInfo } from '../journey/types'
+import { fieldsOf, journeyOf as reviewOf, publish } from '../testing'
+import type { JourneyInfo } from '../journey/types'
 import WhatsIncluded from './WhatsIncluded'
 
 let processes = 0
-const journeyOf = (carrierProductId: string, more: Partial<JourneyInfo> = {}): JourneyInfo => ({
-  processId: `included-${++processes}`,
-  applicationStage: 'REVIEW',
-  currentStage: 'Review',
-  carrierId: 'BMI',
-  carrierPlanId: 'P1',
-  carrierProductId,
-  ...more,
-})
-const fieldsOf = (values: Record<string, unknown>): JourneyField[] =>
-  Object.entries(values).map(([id, value]) => ({ id, value }))
-
-const publish = (lists: Partial<Record<GeneralSettingProperty, string[]>>) =>
-  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(lists) } })
+/** Each with a quote of its own. */
+const journeyOf: typeof reviewOf = (productId, more) =>
+  reviewOf(productId, { processId: `included-${++processes}`, ...more })
 
 beforeEach(() => I18n.setLanguage('en'))
 

@@ -1,6 +1,6 @@
 import { requiredAgeImg } from '@/assets/image/journey'
 import { noticePage } from '@/components'
-import { globalGoBack, MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, resetToHome } from '@/core/navigation'
 
 import { RegisterFlowService } from '../journey/service'
 import { openProductList } from '../journey/wayBack'
@@ -16,7 +16,7 @@ export default noticePage({
     { title: 'selectAnotherSuitableProduct', does: openProductList },
     {
       title: 'backToHomeScreen',
-      does: () => resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Home }),
+      does: resetToHome,
       look: 'plain',
     },
   ],

@@ -1,11 +1,8 @@
 import { Card, DataRow, Rows } from '@/components'
-import { checkGeneralSetting, GeneralInformationSelectors } from '@/backend'
+import { carrierName, checkGeneralSetting } from '@/backend'
 import { fmtPriceWithCommasToString } from '@/core/amount'
 import { convertEffectedDateToReadableDate } from '@/core/dates'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { masterText } from '@/core/label'
-import { findBy } from '@/core/lists'
-import { RootStore } from '@/core/state'
 import { currentJourney } from '@/enrolment'
 import { I18n } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
@@ -35,11 +32,6 @@ function boughtPlan() {
   return PlanService.getPlanById(carrierPlanId, carrierProductId)
 }
 
-const insurerOf = (code?: string) => {
-  const carriers = GeneralInformationSelectors.carrierListSelector(RootStore.getState())
-  return masterText(findBy(carriers, 'Code', code))
-}
-
 /** What is told of a payment that isn't done, or not done yet. */
 export const openPaymentFacts = (result: PaymentResult): PaymentFact[] => {
   const plan = PlanService.getPlanById(result.planId, result.productId) ?? boughtPlan()
@@ -47,7 +39,7 @@ export const openPaymentFacts = (result: PaymentResult): PaymentFact[] => {
     { leftTitle: I18n.premium, rightTitle: amountOf(result), isBoldRightTitle: true },
     { leftTitle: methodTitle(), rightTitle: result.paymentMethod },
     { leftTitle: I18n.insurancePackage, rightTitle: getProductName(boughtPlan()), isBoldRightTitle: true },
-    { leftTitle: I18n.insurer, rightTitle: insurerOf(plan?.insurerKey) },
+    { leftTitle: I18n.insurer, rightTitle: carrierName(plan?.insurerKey) },
   ]
 }
 
@@ -60,7 +52,7 @@ export const issuedPolicyFacts = (result: PaymentResult): PaymentFact[] => [
     rightTitle: getProductName(boughtPlan()) || result.policyName,
     isBoldRightTitle: true,
   },
-  { leftTitle: I18n.insurer, rightTitle: insurerOf(result.insurer) },
+  { leftTitle: I18n.insurer, rightTitle: carrierName(result.insurer) },
   ...numberFacts(result.policyNumber),
 ]
 

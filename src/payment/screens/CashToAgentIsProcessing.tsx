@@ -4,12 +4,12 @@ import { clockCircleIcon, phoneCircleIcon, shareCircleIcon } from '@/assets/imag
 import { clockPerspectiveImg } from '@/assets/image/payment'
 import { NoticePage, Picture, Text } from '@/components'
 import { callHotline } from '@/core/links'
-import { useParams } from '@/core/navigation'
+import { resetToHome, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { AgentIsCharge, PaymentCode, PaymentInformation } from '../components/cards'
-import { goHome, goToPolicies } from '../places'
+import { goToPolicies } from '../places'
 import { rateAnd, useRatingWhileWaiting } from '../rating'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 
@@ -31,7 +31,7 @@ export default function CashToAgentIsProcessing() {
       answers={[
         { title: I18n.policyInfo, onPress: () => goToPolicies() },
         { title: I18n.contactHotline, onPress: callHotline },
-        { title: `← ${I18n.backToHomeScreen}`, onPress: rateAnd(goHome), look: 'plain' },
+        { title: `← ${I18n.backToHomeScreen}`, onPress: rateAnd(resetToHome), look: 'plain' },
       ]}
     >
       <PaymentCode code={data.billId} copyTitle={I18n.copyCode} />

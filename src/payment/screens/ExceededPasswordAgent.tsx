@@ -1,12 +1,11 @@
 import { failedPaymentImg } from '@/assets/image/payment'
 import { showRefusal } from '@/backend'
 import { Button, NoticePage, useCountdown } from '@/components'
-import { globalGoBack, useParams } from '@/core/navigation'
+import { globalGoBack, resetToHome, useParams } from '@/core/navigation'
 import { fmtSecToTime } from '@/core/periods'
 import { I18n, useLanguage } from '@/i18n'
 
 import { changeMethod } from '../changeMethod'
-import { goHome } from '../places'
 import { PaymentService } from '../service'
 
 const LOCK = 900
@@ -31,7 +30,7 @@ export default function ExceededPasswordAgent() {
       }
       answers={[
         { title: I18n.changePaymentMethod, onPress: () => void changeMethod(), look: 'second' },
-        { title: `← ${I18n.backToHomeScreen}`, onPress: goHome, look: 'plain' },
+        { title: `← ${I18n.backToHomeScreen}`, onPress: resetToHome, look: 'plain' },
       ]}
     >
       <Button

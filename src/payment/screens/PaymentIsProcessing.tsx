@@ -1,12 +1,11 @@
 import { clockPerspectiveImg } from '@/assets/image/payment'
 import { giveCashLogoImg, paymentOnlineLogoImg } from '@/assets/image/payment-logo'
 import { Card, MenuRow, NoticePage, SectionTitle } from '@/components'
-import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
+import { globalNavigate, resetToHome, ScreenEnum, useParams } from '@/core/navigation'
 import { I18n, markWords, useLanguage } from '@/i18n'
 
 import { changeMethod } from '../changeMethod'
 import { PaymentCode, PaymentInformation } from '../components/cards'
-import { goHome } from '../places'
 import { rateAnd, useRatingWhileWaiting } from '../rating'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 
@@ -23,7 +22,7 @@ export default function PaymentIsProcessing() {
       text={markWords(I18n.paymentCashProcessingDesc, [I18n.paymentPartnerPosts])}
       answers={[
         { title: I18n.changePaymentMethod, onPress: () => void changeMethod() },
-        { title: I18n.backToHomeEmployee, onPress: rateAnd(goHome), look: 'plain' },
+        { title: I18n.backToHomeEmployee, onPress: rateAnd(resetToHome), look: 'plain' },
       ]}
     >
       <PaymentCode code={bill.billId} copyTitle={I18n.copy} />

@@ -4,23 +4,18 @@ import { completedReferralProgramLogo } from '@/assets/image/referral-program'
 import { NoticePage } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { useParams } from '@/core/navigation'
-import { steps } from '@/core/steps'
-import { currentJourney } from '@/enrolment'
+import { openProductList } from '@/enrolment'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
-import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 
 import { reportCheckout } from '../checkout'
 import { isGift, issuedPolicyFacts, PaymentInfoView } from '../components/facts'
-import { goHomeAfterPurchase, goToPolicies } from '../places'
+import { goHomeAfterPurchase, goToPolicies, refreshGifts } from '../places'
 import { rateAnd } from '../rating'
 import type { PaymentResult } from '../records'
 
-function openProductList() {
-  const { carrierPlanId = '', carrierProductId = '', carrierProductSubCategory } = currentJourney()
-  const subCategoryId =
-    carrierProductSubCategory || getSubCategoryIdByProductId(carrierPlanId, carrierProductId)
-  void steps.getAllItemB1G1()
-  navigationToPlanDetail({ subCategoryId, isBrowsing: true })
+function buyAnother() {
+  refreshGifts()
+  openProductList()
 }
 
 function wordsFor(result: PaymentResult) {
@@ -48,7 +43,7 @@ export default function SuccessOnlinePayment() {
           title: I18n.viewYourPoliciesTravel,
           onPress: rateAnd(() => goToPolicies({ stage: 'active', policyNumber })),
         },
-        { title: I18n.getAnotherPolicyTravel, onPress: rateAnd(openProductList) },
+        { title: I18n.getAnotherPolicyTravel, onPress: rateAnd(buyAnother) },
         { title: I18n.backToHomeScreenTravel, onPress: rateAnd(goHomeAfterPurchase), look: 'second' },
       ]}
     >

@@ -15,6 +15,7 @@ import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { DefaultStatusBar } from './DefaultStatusBar'
 import { useEdges } from './edges'
 import { CustomsActivityIndicatorComponent } from './Loader'
+import { useNearEnd } from './useNearEnd'
 
 interface ScreenProps {
   /** Reaches up behind the phone's status line. Without one, the page begins below that line. */
@@ -27,6 +28,8 @@ interface ScreenProps {
   foot?: ReactNode
   /** Stays above the foot of the screen while the page moves. */
   bar?: ReactNode
+  /** So close to the end of the page the bar gives way to the foot. */
+  barLeavesAt?: number
   /** White ground in place of the peach one. */
   isPaper?: boolean
   /** For pages that scroll by themselves or not at all. */
@@ -51,6 +54,7 @@ export function Screen({
   isLaidOver,
   foot,
   bar,
+  barLeavesAt,
   isPaper,
   isStill,
   isLoading,
@@ -60,10 +64,11 @@ export function Screen({
   children,
 }: ScreenProps) {
   const { top, bottom } = useEdges()
+  const end = useNearEnd(barLeavesAt)
   const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
-  const end = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
+  const lastLine = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
   const ground = isPaper && styles.paper
-  const page = [styles.page, isLaidOver && [styles.over, ground], !foot && end, style]
+  const page = [styles.page, isLaidOver && [styles.over, ground], !foot && lastLine, style]
   return (
     <KeyboardAvoidingView behavior="padding" enabled={IS_UNDER_KEYBOARD} style={[styles.screen, ground]}>
       <DefaultStatusBar />
@@ -73,7 +78,12 @@ export function Screen({
       ) : (
         <ScrollView
           ref={scroller}
-          onScroll={onScroll}
+          onLayout={end.onLayout}
+          onContentSizeChange={end.onContentSizeChange}
+          onScroll={(event) => {
+            end.onScroll(event)
+            onScroll?.(event)
+          }}
           scrollEventThrottle={FRAME}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
@@ -86,7 +96,7 @@ export function Screen({
         </ScrollView>
       )}
       {isStill && foot && <View style={[styles.foot, inset]}>{foot}</View>}
-      {bar && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
+      {bar && !end.isNearEnd && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
       {isLoading && <CustomsActivityIndicatorComponent />}
     </KeyboardAvoidingView>
   )

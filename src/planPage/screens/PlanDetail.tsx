@@ -17,7 +17,7 @@ import { Blocks } from '../page/blocks'
 import { PlanDetailHeader } from '../page/PlanHeader'
 import { DraftContext, PlanPageContext } from '../page/PlanPage'
 import { usePlanPageState } from '../page/usePlanPageState'
-import { useScrollMarks } from '../page/useScrollMarks'
+import { useBackAtTop } from '../page/useBackAtTop'
 import { FloatBottomDetailComponent } from '../price/FloatBottomDetailComponent'
 import { shownPremium } from '../price/price'
 import { PriceSummary } from '../price/PriceSummary'
@@ -40,7 +40,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
   const { page, draft } = usePlanPageState(plan, isFirstGeneration)
   const { planId, productId, listed, configuration, quote, setWhole } = page
   const { chosen, employees } = draft
-  const { isNearEnd, onScroll } = useScrollMarks(() => setWhole(false))
+  const onScroll = useBackAtTop(() => setWhole(false))
   const campaign = useReferralCampaign({ plan, from: FROM_PLAN_PAGE })
   useEffectOnce(() => GeneralInformationService.updateLastPlanDetailParams(plan))
 
@@ -70,6 +70,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
           banner={<Banner productId={productId} />}
           isLaidOver
           onScroll={onScroll}
+          barLeavesAt={150}
           foot={
             <>
               {!isFirstGeneration && <PriceSummary {...{ planId, productId, quote, chosen }} />}
@@ -77,8 +78,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
             </>
           }
           bar={
-            !isFirstGeneration &&
-            !isNearEnd && (
+            !isFirstGeneration && (
               <FloatBottomDetailComponent
                 planId={planId}
                 productId={productId}

@@ -1,0 +1,56 @@
+import {
+  healthDeclarationBannerImg,
+  identityVerificationBannerImg,
+  paymentHolderBannerImg,
+  policyHolderBannerImg,
+  reviewInformationBannerImg,
+} from '@/assets/image/register-flow'
+
+import { WaysToPay } from '../components/WaysToPay'
+import { mayContinue } from '../journey/stageCheck'
+import type { JourneyInfo } from '../journey/types'
+import { remindOfCode } from '../promotion/codes'
+import { addStages } from './table'
+
+const isBackClosed = ({ isBackAllowed }: JourneyInfo) => !isBackAllowed
+
+const identity = { picture: identityVerificationBannerImg, place: [5, 5], isReady: mayContinue } as const
+const beneficiaries = { ...identity, place: [7, 3] } as const
+
+addStages({
+  PolicyHolder: { picture: policyHolderBannerImg, place: [5, 5], isReady: mayContinue },
+  IdentityVerification: { ...identity, hidesProgress: ({ isRenewJourney }) => !!isRenewJourney },
+  BeneficiaryInformationScreen: beneficiaries,
+  BeneficiaryCompensationScreen: beneficiaries,
+  Underwriting: {
+    picture: healthDeclarationBannerImg,
+    place: [5, 5],
+    hidesBack: ({ isRenewJourney, isBackAllowed, stageNo }) =>
+      isRenewJourney ? !isBackAllowed : stageNo === 1,
+    isReady: mayContinue,
+  },
+  VerifyScreenComponent: {
+    picture: reviewInformationBannerImg,
+    place: [5, 5],
+    hidesBack: isBackClosed,
+  },
+  ReviewRegisterFlow: {
+    picture: reviewInformationBannerImg,
+    place: [5, 5],
+    hidesBack: isBackClosed,
+    isReady: mayContinue,
+    first: [() => !remindOfCode()],
+  },
+  ESignConfirmationScreen: {
+    picture: identityVerificationBannerImg,
+    place: [7, 6],
+    hidesBack: () => true,
+    Foot: false,
+  },
+  PaymentMethod: {
+    picture: paymentHolderBannerImg,
+    hidesBack: isBackClosed,
+    Content: WaysToPay,
+    Foot: false,
+  },
+})

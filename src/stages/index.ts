@@ -1,0 +1,2 @@
+export { createStages } from './createStages'
+export type { ContinueProps, StageRow, Step } from './table'

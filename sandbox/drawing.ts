@@ -90,16 +90,21 @@ export function drawCode(text: string) {
   })
 }
 
-/** A PDF of one page that says its name. */
-export function writeDocument(name: string) {
+/** A PDF whose pages say its name. */
+export function writeDocument(name: string, pages = 1) {
   const title = name.replace(/[^\w .-]/g, ' ')
-  const text = `BT /F1 16 Tf 60 760 Td (${title}) Tj ET`
+  const numbers = Array.from({ length: pages }, (_, index) => index + 1)
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    `<< /Type /Pages /Kids [${numbers.map((page) => `${2 * page + 2} 0 R`).join(' ')}] /Count ${pages} >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...numbers.flatMap((page) => {
+      const text = `BT /F1 16 Tf 60 760 Td (${title}${pages > 1 ? `, page ${page}` : ''}) Tj ET`
+      return [
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${2 * page + 3} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
+        `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+      ]
+    }),
   ]
   let file = '%PDF-1.4\n'
   const places = objects.map((object, index) => {

@@ -24,11 +24,13 @@ export function dropFile(name: string, state: State) {
   return isKept
 }
 
+const LONG = ['term-life.pdf', 'term-life-form.pdf']
+
 /** An uploaded file; in place of any other picture or document a drawn one. */
 export function findFile(name: string, state: State): Answer {
   const upload = state.of(uploads)[name]
   if (upload) return plain(upload.content, { 'content-type': upload.type })
   return /\.(png|jpe?g)$/i.test(name)
     ? plain(drawPicture(), { 'content-type': 'image/png' })
-    : plain(writeDocument(name), { 'content-type': 'application/pdf' })
+    : plain(writeDocument(name, LONG.includes(name) ? 5 : 1), { 'content-type': 'application/pdf' })
 }

@@ -41,5 +41,9 @@ export async function copyToClipboard(text: string) {
   if (await copyText(text)) showCopied()
 }
 
+/** The address of something in the resource store, whatever the path says. */
+export const inResourceStore = (path: string) =>
+  `${settings.S3_FRONT_END_RESOURCE}/${path.replace(/^\/+/, '')}`
+
 /** The address of a picture in the resource store. */
 export const getS3ResourceLink = (path: string) => `${settings.S3_FRONT_END_RESOURCE}/${path}?thumb=true`

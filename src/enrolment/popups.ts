@@ -22,6 +22,8 @@ export const questions = {
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
+  ReviewESignConfirmModal: () => import('./popups/LastCheck'),
+  PopupWarningInputZUZIvuro: () => import('./popups/AgentNeeded'),
 }
 
 declare module '@/core/questions' {
@@ -41,5 +43,8 @@ declare module '@/core/questions' {
     /** The product is for others; the title says for whom. */
     IdentityRefused: (input: { title: string }) => true
     InputMightBeClearedWarning: () => true
+    /** Nothing can be changed after this. */
+    ReviewESignConfirmModal: (input: { isRegistration: boolean }) => true
+    PopupWarningInputZUZIvuro: () => void
   }
 }

@@ -19,6 +19,10 @@ export const screens = {
   ESignConfirmationScreen: stage,
   PaymentMethod: () => import('./screens/PaymentMethod'),
 
+  ChubbConsentTermsScreen: () => import('./screens/InsurerConsent'),
+  IllustrationAndApplicationFormScreen: () => import('./screens/IllustrationAndForm'),
+  ConfirmationHospitalJourney: () => import('./screens/HospitalList'),
+
   ChangedPremiumScreen: () => import('./screens/ChangedPremium'),
   ChangeSumAssuredScreen: () => import('./screens/ChangedSum'),
   GuideSelfieScreen: () => import('./screens/GuideSelfie'),
@@ -35,6 +39,8 @@ export const screens = {
 
 declare module '@/core/navigation/params' {
   interface ScreenParams {
+    /** The box that was ticked. */
+    ConfirmationHospitalJourney: { fieldId: string }
     /** What was refused, and which application. */
     OutOfRangeAgeScreen: { urlRequest?: string; processId?: string }
     /** The backend's reason. */

@@ -24,7 +24,8 @@ interface ProcessKind<Journey> {
   plain: StageRow<Journey>
 }
 
-const ContinueButton = ({ title, isReady, onContinue }: ContinueProps) => (
+/** The button that ends most stages. */
+export const ContinueButton = ({ title, isReady, onContinue }: ContinueProps) => (
   <Button title={title} disabled={!isReady} onPress={onContinue} />
 )
 
@@ -46,7 +47,7 @@ export function createStages<Journey extends StageOfProcess>(kind: ProcessKind<J
       isReady: useFormValue((held) => isReady(journey, held), form),
       async onContinue() {
         for (const step of first) if (!(await step(journey))) return
-        await submit()
+        await (row.submit ?? submit)(journey)
       },
     }
     const isFloating = useFormValue((held) => !!row.Floating && floats(journey, held), form)

@@ -1,2 +1,2 @@
-export { createStages } from './createStages'
+export { ContinueButton, createStages } from './createStages'
 export type { ContinueProps, StageRow, Step } from './table'

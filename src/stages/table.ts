@@ -40,6 +40,8 @@ export interface StageRow<Journey> {
   isReady?: (journey: Journey, form: Form) => boolean
   /** What Continue does first, one after the other. */
   first?: readonly Step<Journey>[]
+  /** In place of just sending the form, which it does, too. */
+  submit?: (journey: Journey) => Promise<unknown>
   /** In place of "Continue". */
   continueTitle?: (journey: Journey) => string
   /** In place of the button below the page; `false` where the content goes on by itself. */

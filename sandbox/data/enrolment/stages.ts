@@ -324,6 +324,14 @@ const INVESTMENTS = ['BV-NAUVL05', 'FWD-UL']
 /** Nobody buys it alone. */
 const WANTS_CONSULTING = 'FWD-LI'
 
+/** Written for each application, and read before it is signed. */
+const keepLinks = (illustrationLink: string, applicationFormLink: string) =>
+  Object.entries({ illustrationLink, applicationFormLink }).map(([id, first]) => ({
+    id,
+    first,
+    params: { isHidden: true },
+  }))
+
 const review = (...sections: Field[][]): Stage => ({
   application: 'REVIEW',
   task: 'Review',
@@ -341,6 +349,7 @@ const review = (...sections: Field[][]): Stage => ({
       { id: 'illustrationLink', first: 'illustrations/illustration.pdf', params: { isHidden: true } },
       ...section('illustrationInformation'),
     ]),
+    ...forProducts([TERM_LIFE], keepLinks('illustrations/term-life.pdf', 'forms/term-life-form.pdf')),
     ...forProducts([WANTS_CONSULTING], section('noticeInformationSection')),
     ...section(
       'checkBoxSection',

@@ -18,7 +18,12 @@ export default {
   hotlineConfigs: { tel4VNHotLine: '19002424' },
   faqUrls: {},
   renewalLotteryConfigs: {},
-  blacklistHospital: {},
+  blacklistHospital: {
+    'CN.6,BMI-CA': {
+      title: { en: 'Hospitals that are not covered', vi: 'Danh sách bệnh viện không được bảo hiểm' },
+      links: ['hospitals/page-1.png', 'hospitals/page-2.png'],
+    },
+  },
   blacklistHospitalURL: '',
 
   insuredPeriodJson: [],
@@ -40,5 +45,5 @@ export default {
   eCardRelationship: [],
   eCardConfiguration: [],
   typesOfBusiness: [],
-  productsConsentUrls: [],
+  productsConsentUrls: [{ productId: 'AAA-PA', url: '/consents/aaa-pa.pdf' }],
 }

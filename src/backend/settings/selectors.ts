@@ -118,10 +118,13 @@ export const OfflineSettingSelector = {
   eCardRelationshipSelector: remoteDocument<Data[]>('eCardRelationship'),
   eCardConfigurationSelector: remoteDocument<({ productId: string } & Data)[]>('eCardConfiguration'),
   typesOfBusinessSelector: remoteDocument<Data[]>('typesOfBusiness'),
-  productsConsentUrlsSelector: remoteDocument<({ productId: string } & Data)[]>('productsConsentUrls'),
+  productsConsentUrlsSelector: remoteDocument<{ productId: string; url?: string }[]>('productsConsentUrls'),
   decreeConsentUrlsSelector:
     remoteDocument<InBothLanguages<{ tnc?: string; tncDetail?: string }>>('decreeConsentUrls'),
-  blacklistHospitalSelector: remoteDocument<Record<string, { links?: string[] }>>('blacklistHospital'),
+  blacklistHospitalSelector:
+    remoteDocument<Record<string, { title?: InBothLanguages<string>; links?: string[] }>>(
+      'blacklistHospital',
+    ),
 
   districtHaveNotWardsSelector: remoteText('districtHaveNotWards'),
   mgmContentShareSelector: remoteText('mgmContentShare'),

@@ -90,7 +90,7 @@ export const consents: FieldTable = {
   isAgreeTNC: consent({ sentence: termsSentence, opens: openTerms }),
   isAgreeIllustrationAndApplicationForm: consent({
     sentence: illustrationSentence,
-    opens: () => globalNavigate(ScreenEnum.IllustrationAndApplicationFormScreen, { isFirst: true }),
+    opens: () => globalNavigate(ScreenEnum.IllustrationAndApplicationFormScreen),
     isTickedThere: true,
   }),
   isAgreeWithChubbConsent: consent({ opens: () => globalNavigate(ScreenEnum.ChubbConsentTermsScreen) }),

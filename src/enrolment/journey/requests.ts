@@ -113,7 +113,9 @@ export const issuePolicyCheck = () =>
 export async function callCheck() {
   if (getSession() !== 'signedIn') return notSent
   const path = pathTo(RegisterFlowEnum.callCheck, proposalNo())
-  const answer = await quietly(http.user.get<Answer<object>>(path).then((result) => answerOf(result)))
+  const answer = await quietly(
+    http.user.get<Answer<{ success?: boolean }>>(path).then((result) => answerOf(result)),
+  )
   if (answer.error) handleBackendError(answer.error.error?.errors, path)
   return answer
 }

@@ -1,20 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RegisterFlowEnum, storedFile } from '@/backend'
 import { askUser } from '@/core/questions'
-import { getFileName } from '@/core/text'
 import { useFormValue } from '@/forms'
 import { FinancialPlanComponent } from '@/planPage'
 import { Sizes } from '@/theme'
 
+import { illustrationFile } from '../documents/files'
 import { pricedPlan, useApplicationQuote } from '../quote'
 import { PlanToCome } from '../quote/PlanToCome'
 
-/** It is a file of the application's own, and may still be in preparation. */
 function openIllustration(link: string | undefined) {
-  const code = encodeURIComponent(getFileName(link))
-  const file = storedFile(`${RegisterFlowEnum.getIllustrationByCode}?code=${code}`)
-  void askUser('PopupDocument', { ...file, isInPreparation: true })
+  void askUser('PopupDocument', { ...illustrationFile(link), isInPreparation: true })
 }
 
 /** What the investment that is applied for may grow to, with the insurer's own document. */

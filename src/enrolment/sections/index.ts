@@ -67,6 +67,7 @@ addSections({
   heightAndWeightInformation: fillIn,
   bloodPressureSection: fillIn,
   esignConfirmation: fillIn,
+  esignSection: fillIn,
   healthDeclareInformation: fillIn,
   tripInformation: read,
   propertyInformation: read,

@@ -5,11 +5,14 @@ import {
   policyHolderBannerImg,
   reviewInformationBannerImg,
 } from '@/assets/image/register-flow'
+import { I18n } from '@/i18n'
 
 import { WaysToPay } from '../components/WaysToPay'
 import { mayContinue } from '../journey/stageCheck'
 import type { JourneyInfo } from '../journey/types'
 import { remindOfCode } from '../promotion/codes'
+import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut, reportReviewed } from './review/checkOut'
+import { ReviewFoot, ReviewPage } from './review/ReviewPage'
 import { addStages } from './table'
 
 const isBackClosed = ({ isBackAllowed }: JourneyInfo) => !isBackAllowed
@@ -38,8 +41,12 @@ addStages({
     picture: reviewInformationBannerImg,
     place: [5, 5],
     hidesBack: isBackClosed,
-    isReady: mayContinue,
-    first: [() => !remindOfCode()],
+    isReady: mayCheckOut,
+    first: [hasAgent, reportReviewed, isSure, () => !remindOfCode()],
+    submit: checkOut,
+    continueTitle: (journey) => (isRegistration(journey) ? I18n.continueGuide : I18n.doCheckOut),
+    Content: ReviewPage,
+    Foot: ReviewFoot,
   },
   ESignConfirmationScreen: {
     picture: identityVerificationBannerImg,

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { Button, CustomHeader, Header, HeaderAction, Screen, Text } from '@/components'
+import { Button, Header, Screen } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { globalGoBack, returnWith, ScreenEnum, useParams } from '@/core/navigation'
 import { steps } from '@/core/steps'
@@ -10,6 +10,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { analytics } from '@/platform/analytics'
 import { device } from '@/platform/device'
 
+import { AgreementHeader } from '../terms/AgreementHeader'
 import { HeaderSectionBarPage } from '../terms/HeaderSectionBarPage'
 import { LightImage } from '../terms/LightImage'
 import { termsPages } from '../terms/pages'
@@ -49,7 +50,7 @@ export default function TermsAndConditions() {
       foot={!isHiddenButtonAgree && <Button title={I18n.agreeTeamCondition} onPress={agree} />}
       style={styles.pages}
     >
-      <HeaderSectionBarPage fieldId={fieldId} />
+      {fieldId && <HeaderSectionBarPage />}
       {pages.map((page) => (
         <LightImage key={page.type} {...page} productId={carrierProductId} />
       ))}
@@ -57,13 +58,4 @@ export default function TermsAndConditions() {
   )
 }
 
-const AgreementHeader = () => (
-  <CustomHeader>
-    <Text look="sectionTitle" white style={styles.title}>
-      {I18n.termsAndCondition}
-    </Text>
-    <HeaderAction title={I18n.close} onPress={globalGoBack} />
-  </CustomHeader>
-)
-
-const styles = StyleSheet.create({ pages: { paddingHorizontal: 0 }, title: { flex: 1 } })
+const styles = StyleSheet.create({ pages: { paddingHorizontal: 0 } })

@@ -5,9 +5,8 @@ import { I18n, useLanguage } from '@/i18n'
 import { Colors, Sizes } from '@/theme'
 
 /** Tells those who are to agree where they can. */
-export function HeaderSectionBarPage({ fieldId }: { fieldId?: string }) {
+export function HeaderSectionBarPage() {
   useLanguage()
-  if (!fieldId) return null
   return (
     <View style={styles.strip}>
       <Text look="note">{I18n.scrollToTheEndToSubmit}</Text>

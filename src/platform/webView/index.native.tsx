@@ -19,6 +19,7 @@ export function WebView(props: WebViewProps) {
       // What lies outside this list would be handed to other apps unasked.
       originWhitelist={['*']}
       source={html === undefined ? { uri: address } : { html }}
+      javaScriptEnabled={!props.isStill}
       injectedJavaScript={`${scrollScript}${script};true`}
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}

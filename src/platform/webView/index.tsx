@@ -17,7 +17,7 @@ const DOCUMENT_RIGHTS = 'allow-scripts'
 const PAGE_RIGHTS = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals'
 
 function Frame(props: WebViewProps) {
-  const { html = '', script = '', label, onLoading, onAddress, onScroll, onMessage, mayLoad } = props
+  const { html = '', isStill, script = '', label, onLoading, onAddress, onScroll, onMessage, mayLoad } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [address, setAddress] = useState(props.address)
   const [isRefused, setRefused] = useState(false)
@@ -58,9 +58,9 @@ function Frame(props: WebViewProps) {
   if (isRefused) return null
   return (
     <iframe
-      {...(address ? { src: address } : { srcDoc: withBridge(html, script) })}
+      {...(address ? { src: address } : { srcDoc: isStill ? html : withBridge(html, script) })}
       key={address}
-      sandbox={address ? PAGE_RIGHTS : DOCUMENT_RIGHTS}
+      sandbox={isStill ? '' : address ? PAGE_RIGHTS : DOCUMENT_RIGHTS}
       ref={frame}
       title={label}
       style={fill}

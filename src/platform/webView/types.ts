@@ -13,6 +13,8 @@ export interface WebViewProps {
   address?: string
   /** A document of our own in place of an address. */
   html?: string
+  /** Words and pictures only: no script runs, and nobody learns where the page is scrolled. */
+  isStill?: boolean
   /** Runs in the page once it has loaded. */
   script?: string
   /** Read out for the page, such as its title. */

@@ -1,0 +1,42 @@
+import { useState } from 'react'
+
+import { globalGoBack } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+import { showSystemAlert } from '@/platform/alert'
+
+import { applicationFormFile, illustrationFile } from '../documents/files'
+import { ReadAndAgree } from '../documents/ReadAndAgree'
+import { application } from '../journey/state'
+
+const tellToWait = () =>
+  showSystemAlert(I18n.yourDocumentsAreBeingPreparedPleaseHelpToTryAgainInFewMinutes, I18n.ok)
+
+function agree() {
+  application.answer('isAgreeIllustrationAndApplicationForm', true)
+  globalGoBack()
+}
+
+/** First the illustration is read to its end, then the application form. */
+export default function IllustrationAndFormScreen() {
+  useLanguage()
+  const [isFormShown, showForm] = useState(false)
+  const page = { title: I18n.illustrationAndApplicationForm, mustBeRead: true }
+  return isFormShown ? (
+    <ReadAndAgree
+      key="form"
+      {...page}
+      heading={I18n.applicationForm}
+      source={applicationFormFile(application.get('applicationFormLink'))}
+      onAgree={agree}
+    />
+  ) : (
+    <ReadAndAgree
+      key="illustration"
+      {...page}
+      heading={I18n.theIllustration}
+      source={illustrationFile(application.get('illustrationLink'))}
+      onAgree={() => showForm(true)}
+      onFailed={tellToWait}
+    />
+  )
+}

@@ -160,4 +160,14 @@ export const users: User[] = [
       { planId: '30005_3', productId: '30005' },
     ],
   },
+  {
+    ...newUser('1008', '+84933445566'),
+    name: 'Đinh Khánh Linh',
+    gender: 'Female',
+    dateOfBirth: '1990-03-08',
+    email: 'khanhlinh@example.com',
+    emailVerified: true,
+    kycCompleted: true,
+    mpin: '123456',
+  },
 ]

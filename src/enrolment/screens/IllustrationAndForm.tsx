@@ -8,6 +8,9 @@ import { applicationFormFile, illustrationFile } from '../documents/files'
 import { ReadAndAgree } from '../documents/ReadAndAgree'
 import { application } from '../journey/state'
 
+/** The names are written for the middle and the end of a sentence. */
+const toHeading = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).replace(/\.$/, '')
+
 const tellToWait = () =>
   showSystemAlert(I18n.yourDocumentsAreBeingPreparedPleaseHelpToTryAgainInFewMinutes, I18n.ok)
 
@@ -25,7 +28,7 @@ export default function IllustrationAndFormScreen() {
     <ReadAndAgree
       key="form"
       {...page}
-      heading={I18n.applicationForm}
+      heading={toHeading(I18n.applicationForm)}
       source={applicationFormFile(application.get('applicationFormLink'))}
       onAgree={agree}
     />
@@ -33,7 +36,7 @@ export default function IllustrationAndFormScreen() {
     <ReadAndAgree
       key="illustration"
       {...page}
-      heading={I18n.theIllustration}
+      heading={toHeading(I18n.theIllustration)}
       source={illustrationFile(application.get('illustrationLink'))}
       onAgree={() => showForm(true)}
       onFailed={tellToWait}

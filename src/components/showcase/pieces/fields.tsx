@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { bold, I18n } from '@/i18n'
 
 import { AddressField, noAddress } from '../../address'
+import { SwitchRow } from '../../choices'
 import { OneTimeCodeField, PinField, VerifyOTO } from '../../codes'
 import { ResendLink, useCountdown } from '../../countdown'
 import { DateField } from '../../dates'
@@ -161,5 +162,12 @@ export const fields = {
   ),
   Codes,
   Documents,
+  Switches: () => (
+    <Card isList>
+      <Held<boolean> first>
+        {({ value, onChange }) => <SwitchRow title={I18n.fingerprint} isOn={value} onChange={onChange} />}
+      </Held>
+    </Card>
+  ),
   Languages: () => <LangDropDown />,
 }

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, fit, Sizes } from '@/theme'
+
+import { Press } from '../Press'
+import { Text } from '../Text'
+
+interface SwitchRowProps {
+  title: string
+  /** Below the title. */
+  note?: string
+  isOn: boolean
+  /** Its owner turns it over, or doesn't. */
+  onChange: (isOn: boolean) => void
+}
+
+/** A setting that is on or off, and takes effect at once. */
+export const SwitchRow = ({ title, note, isOn, onChange }: SwitchRowProps) => (
+  <Press role="switch" name={title} aria-checked={isOn} onPress={() => onChange(!isOn)} style={styles.row}>
+    <View style={styles.words}>
+      <Text look="body">{title}</Text>
+      {note ? <Text look="note">{note}</Text> : null}
+    </View>
+    <View style={[styles.track, isOn && styles.on]}>
+      <View style={styles.knob} />
+    </View>
+  </Press>
+)
+
+const KNOB = fit(27)
+const EDGE = fit(2)
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: fit(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Medium,
+    paddingVertical: Sizes.RegularNext,
+  },
+  words: { flex: 1 },
+  track: {
+    width: fit(51),
+    padding: EDGE,
+    alignItems: 'flex-start',
+    borderRadius: KNOB / 2 + EDGE,
+    backgroundColor: Colors.OrangeLight,
+    // The pale track is hardly seen on white paper.
+    boxShadow: `inset 0 0 0 1px ${Colors.Negroni}`,
+  },
+  on: { alignItems: 'flex-end', backgroundColor: Colors.Emerald, boxShadow: undefined },
+  knob: {
+    width: KNOB,
+    height: KNOB,
+    borderRadius: KNOB / 2,
+    backgroundColor: Colors.White,
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
+  },
+})

@@ -54,7 +54,11 @@ export class Refusal extends Error implements Answer {
   readonly status: number
   readonly body: unknown
 
-  constructor(status: number, message: string, errors: { reason: string; data?: object }[]) {
+  constructor(
+    status: number,
+    message: string,
+    errors: { reason: string; message?: string; data?: object }[],
+  ) {
     super(message)
     this.status = status
     this.body = { error: { code: status, message, errors } }

@@ -8,7 +8,7 @@ import { gifts, wonWith } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { notePurchase, referrerByCode } from '../referrals.ts'
-import { carrierNumberOf, offerOf } from '../policies.ts'
+import { carrierNumberOf, offerOf, policiesOf } from '../policies.ts'
 import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
@@ -138,14 +138,17 @@ export function settleBill(bill: Bill, state: State) {
 }
 
 /** What the pages after a payment show; without a policy number as long as the money is awaited. */
-export function toPaymentResult(bill: Bill, { language }: User) {
+export function toPaymentResult(bill: Bill, user: User, state: State) {
+  const { language } = user
   const method = labels[bill.method]?.[language === 'en' ? 0 : 1]
   const { policy } = bill
   if (!policy) return { isSuccess: !!bill.moneyAt, paidAmount: bill.amount, paymentMethod: method }
   const { plan, product } = offerOf(policy)
   return {
     isSuccess: true,
-    policyNumber: carrierNumberOf(policy),
+    policyNumber: (bill.buyType === 'B1G1' ? policiesOf(user, state).slice(-2) : [policy])
+      .map(carrierNumberOf)
+      .join(','),
     paidAmount: bill.amount,
     premiumAmount: policy.premium,
     issueDate: bill.paidAt,

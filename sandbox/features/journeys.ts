@@ -47,7 +47,7 @@ const routes: Routes = {
     const bill = billOf(request.body.proposalId, state)
     if (bill?.userId !== user.id) throw refuse(404, 'INVALID_PROCESS_ID(404006)')
     settleBill(bill, state)
-    return ok(toPaymentResult(bill, user))
+    return ok(toPaymentResult(bill, user, state))
   },
 
   /** Nobody here has to be called first. */

@@ -61,7 +61,8 @@ const routes: Routes = {
     if (!toParticulars || !isDue) throw refuse(500, 'BILL_GENERATION_ERROR(500031)')
 
     const bill = makeBill(journey, paymentType, state)
-    if (bill.paidAt) return ok({ paymentSucceeded: true, billId: bill.id, ...toPaymentResult(bill, user) })
+    if (bill.paidAt)
+      return ok({ paymentSucceeded: true, billId: bill.id, ...toPaymentResult(bill, user, state) })
     return ok({
       billId: bill.id,
       paymentAmount: bill.amount,
@@ -77,7 +78,7 @@ const routes: Routes = {
     const user = requireUser(request)
     const bill = findBill(texts(request, 'billId').billId, state)
     if (bill.userId !== user.id) throw refuse(404, 'BILL_NOT_FOUND(404011)')
-    return ok(toPaymentResult(bill, user))
+    return ok(toPaymentResult(bill, user, state))
   },
 
   'POST /payment/generate-agent-otp': (request, state) => {

@@ -7,7 +7,7 @@ import type { State } from '../state.ts'
 
 /** A friend and the two steps that friends take, which are named by the friend's place in the list. */
 const describe = (invitation: Invitation, place: number, state: State) => ({
-  referralName: userByPhone(invitation.mobileNumber, state)?.name,
+  referralName: userByPhone(invitation.mobileNumber, state)?.name ?? invitation.name,
   referralMobileNumber: invitation.mobileNumber,
   created: invitation.registeredAt,
   stages: [
@@ -66,8 +66,8 @@ const routes: Routes = {
   },
 
   'GET /referral-program/campaign/:code': (request) => {
-    friendOf(request)
-    return ok({ promoCode: campaign.promoCode, labels })
+    const { isUnrewarded } = invitedBy(friendOf(request), request.state)
+    return ok({ promoCode: campaign.promoCode, labels: isUnrewarded ? [] : labels })
   },
 
   'GET /referral-program/referrer/:code': (request) =>

@@ -8,6 +8,7 @@ export interface Answer {
   title: string
   onPress: () => void
   look?: ButtonLook
+  disabled?: boolean
 }
 
 export interface AnswersProps {
@@ -20,10 +21,11 @@ export interface AnswersProps {
 /** The ways on from what was said. */
 export const Answers = ({ answers, isInRow, style }: AnswersProps & { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.answers, isInRow && styles.row, style]}>
-    {answers.map(({ title, onPress, look }, index) => (
+    {answers.map(({ title, onPress, look, disabled }, index) => (
       <Button
         key={title}
         title={title}
+        disabled={disabled}
         // Nobody is to take the press itself for something that was said.
         onPress={() => onPress()}
         look={look ?? (index ? 'second' : 'main')}

@@ -7,6 +7,11 @@ export const popups = {
   RiderLimitationBottomSheet: () => import('./popups/RiderLimitation'),
 }
 
+type ReferralConflicts = typeof import('./popups/ReferralConflict')
+const referralConflict = (name: keyof ReferralConflicts) => async () => ({
+  default: (await import('./popups/ReferralConflict'))[name],
+})
+
 export const questions = {
   EnrolmentCancelConfirmationModal: () => import('./popups/CancelConfirmation'),
   EnrolmentGoBackConfirmationModal: () => import('./popups/GoBackConfirmation'),
@@ -24,6 +29,11 @@ export const questions = {
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
   ReviewESignConfirmModal: () => import('./popups/LastCheck'),
   PopupWarningInputZUZIvuro: () => import('./popups/AgentNeeded'),
+  WarningAgentCode: () => import('./popups/AgentCodeInvalid'),
+  PopupErrorApplyReferralProgram: referralConflict('OtherPromotion'),
+  PopupErrorUsedOtherReferralProgram: referralConflict('OtherApplication'),
+  PopupInputSupervisorCodeComponent: () => import('./popups/InputSupervisorCode'),
+  PopupCancelInputSupervisorCodeComponent: () => import('./popups/CancelInputSupervisorCode'),
 }
 
 declare module '@/core/questions' {
@@ -46,5 +56,11 @@ declare module '@/core/questions' {
     /** Nothing can be changed after this. */
     ReviewESignConfirmModal: (input: { isRegistration: boolean }) => true
     PopupWarningInputZUZIvuro: () => void
+    WarningAgentCode: () => void
+    /** `promoteCode` is the promotion that a friend's code brings. */
+    PopupErrorApplyReferralProgram: (input: { promoteCode: string }) => true
+    PopupErrorUsedOtherReferralProgram: (input: { promoteCode: string }) => true
+    PopupInputSupervisorCodeComponent: () => { code: string; name: string }
+    PopupCancelInputSupervisorCodeComponent: () => true
   }
 }

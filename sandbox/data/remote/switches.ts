@@ -12,7 +12,7 @@ export default {
   isEnableAKAResponsys: false,
   isEnableSmartPay: true,
   isEnableVPBank: true,
-  isDisableQCForSales: true,
+  isDisableQCForSales: false,
 
   /** Where tele-consultants are reached. */
   hotlineConfigs: { tel4VNHotLine: '19002424' },

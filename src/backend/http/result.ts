@@ -8,6 +8,7 @@ export type HttpErrorCode = (typeof HttpServiceError)[keyof typeof HttpServiceEr
 export interface BackendReason {
   /** A member of `BackEndErrorEnum`. */
   reason: string
+  message?: unknown
   data?: Record<string, unknown>
 }
 /** The backend's own form of a refusal. */

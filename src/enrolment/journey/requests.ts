@@ -25,7 +25,7 @@ const quietly = <Data>(request: Promise<Answer<Data>>): Promise<Answer<Data>> =>
 
 const proposalNo = () => currentJourney().processId
 
-interface AgentCheck {
+export interface AgentCheck {
   /** "VALID", or why not. */
   status: string
   agentName?: string

@@ -11,7 +11,7 @@ import { NOTHING } from '@/review'
 
 import { application, useJourney } from '../journey/state'
 import { appliedCodes, applyTyped, askAgain, followCodes, recoverReward, removeCode, typeCode } from './codes'
-import { isReferralCode, rewardFor } from './reward'
+import { friendBehind, isReferralCode } from './reward'
 import { promotion } from './state'
 import { subTotal } from './subTotal'
 
@@ -19,11 +19,11 @@ const MOST_CODES = 2
 
 /** The promotion code that somebody's referral brings. */
 function useReward(agentCode: string) {
-  const [isReferral, reward] = [isReferralCode(agentCode), useRootSelector(promotion.field('reward'))]
+  const [isReferral, friend] = [isReferralCode(agentCode), useRootSelector(promotion.field('friend'))]
   useEffect(() => {
-    if (isReferral) void rewardFor(agentCode)
+    if (isReferral) void friendBehind(agentCode)
   }, [isReferral, agentCode])
-  return { isReferral, code: reward?.referral === agentCode ? reward.code : undefined }
+  return { isReferral, code: friend?.referral === agentCode ? friend.reward : undefined }
 }
 
 interface PromoteCodeViewProps {

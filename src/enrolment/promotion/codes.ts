@@ -8,7 +8,7 @@ import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent }
 
 import { validatePromoCode } from '../journey/requests'
 import { application, currentJourney } from '../journey/state'
-import { rewardFor } from './reward'
+import { friendBehind } from './reward'
 import { promotion, type AppliedCode } from './state'
 import { labelOf, reasonAgainst, toApplied, type JudgedCode, type Reason } from './verdict'
 
@@ -16,7 +16,7 @@ import { labelOf, reasonAgainst, toApplied, type JudgedCode, type Reason } from 
 const CODES = 'promotionCodelist'
 
 const codesIn = (list: unknown) => (typeof list === 'string' && list ? list.split(',') : [])
-const heldCodes = () => codesIn(application.get<unknown>(CODES))
+export const heldCodes = () => codesIn(application.get<unknown>(CODES))
 const agentCode = () => application.get('agentCode')
 
 /** The codes of the application, with what is known of them. */
@@ -151,8 +151,8 @@ export async function removeCode(code: string) {
 
 /** Brings back the reward of the referral, in place of all other codes. */
 export async function recoverReward() {
-  const reward = await rewardFor(String(agentCode()))
-  if (reward) await replace([reward])
+  const friend = await friendBehind(String(agentCode()))
+  if (friend?.reward) await replace([friend.reward])
 }
 
 /** Whether a code was typed that doesn't count yet. The customer is told of it before going on. */

@@ -1,11 +1,12 @@
 import { addFields, reading } from '@/forms'
 
+import { AgentCode } from './agent/AgentCode'
 import { isAgentLocked } from './codes'
 
 addFields({
   agentCode: {
     kind: 'text',
-    as: 'code',
+    Input: AgentCode,
     isReadOnly: (form) => {
       const cameLocked = !!form.entry()?.readonly
       return reading(() => isAgentLocked(cameLocked))

@@ -6,17 +6,19 @@ import { promotion } from './state'
 export const isReferralCode = (code: unknown) => typeof code === 'string' && /^TAV\d{9}$/.test(code)
 
 interface Referrer {
+  name?: string
   rewardData?: { promoCode?: string }
 }
 
-/** The promotion code that comes with a referral. Each referral is asked about once. */
-export async function rewardFor(referral: string) {
-  const { reward } = promotion.read()
-  if (reward?.referral === referral) return reward.code
+/** Whose code it is, and the promotion code that comes with it. Each is asked about once. */
+export async function friendBehind(referral: string) {
+  const { friend } = promotion.read()
+  if (friend?.referral === referral) return friend
   const { data } = await ask(async () =>
     answerOf(await http.user.get<Answer<Referrer>>(pathTo(MGMFlowEnum.ReferralCode, referral))),
   )
-  const code = data?.rewardData?.promoCode
-  if (code) promotion.write({ reward: { referral, code } })
-  return code
+  if (!data) return undefined
+  const found = { referral, name: data.name ?? '', reward: data.rewardData?.promoCode ?? '' }
+  promotion.write({ friend: found })
+  return found
 }

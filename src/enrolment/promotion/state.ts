@@ -1,4 +1,5 @@
 import { defineState } from '@/core/state'
+import type { TextKey } from '@/i18n'
 
 /** A code that counts towards the premium. */
 export interface AppliedCode {
@@ -7,6 +8,18 @@ export interface AppliedCode {
   discount?: number
   /** Nobody gets a reward besides: the agent can't be changed. */
   locksAgent?: boolean
+}
+
+/** What is known of who advised the customer. The codes themselves stand in the application. */
+export interface Advice {
+  /** The agent's or friend's code that was found valid; until then another can be typed. */
+  valid: string
+  name: string
+  isRemovable: boolean
+  /** What is wrong with the code that was tried last. */
+  message?: TextKey
+  /** How the supervisor is called, by the code that was found valid. */
+  supervisor?: { code: string; name: string }
 }
 
 interface Promotion {
@@ -22,9 +35,12 @@ interface Promotion {
   message: string
   /** How often somebody wanted to go on without applying what was typed. */
   reminders: number
-  /** The code that rewards a referral, by the referral's code. */
-  reward: { referral: string; code: string } | undefined
+  /** Who stands behind a friend's code, and the promotion code that comes with it. */
+  friend: { referral: string; name: string; reward: string } | undefined
+  advice: Advice
 }
+
+export const noAdvice: Advice = { valid: '', name: '', isRemovable: false }
 
 const nothing: Promotion = {
   applied: [],
@@ -34,7 +50,8 @@ const nothing: Promotion = {
   isUnsent: false,
   message: '',
   reminders: 0,
-  reward: undefined,
+  friend: undefined,
+  advice: noAdvice,
 }
 
 export const promotion = defineState({

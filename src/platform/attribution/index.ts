@@ -1,15 +1,21 @@
-import type { Unsubscribe } from '../listeners'
+import type { Attribution } from './types'
 
-/** What is known of the way that led to this installation. */
-export interface InstallData {
-  data: Record<string, unknown>
-}
+export type { InstallData } from './types'
 
-/** The service that tells which campaign a user came from. None is built in yet. */
-export const attribution = {
-  onInstallData:
-    (_listener: (install: InstallData) => void): Unsubscribe =>
-    () => {},
-  /** Answers whether the service knows the link as one of its own. */
-  resolveLink: async (_link: string): Promise<boolean> => false,
+/** Where the page that stands for the store leaves what it knows. */
+const INSTALL_DATA = 'installData'
+
+/** A browser has no such service. In test builds, the page that stands for the store takes its place. */
+export const attribution: Attribution = {
+  onInstallData(listener) {
+    const known = localStorage.getItem(INSTALL_DATA)
+    localStorage.removeItem(INSTALL_DATA)
+    try {
+      if (known) listener({ data: JSON.parse(known) })
+    } catch {
+      // Somebody else wrote it.
+    }
+    return () => {}
+  },
+  resolveLink: async () => false,
 }

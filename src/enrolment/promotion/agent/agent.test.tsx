@@ -1,0 +1,123 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react'
+
+import { answerRequests, type Reply, type SentRequest } from '@/backend/testing'
+import { renderInApp } from '@/components/testing/renderInApp'
+import * as questions from '@/core/questions'
+import { Field, FormContext } from '@/forms'
+import { I18n } from '@/i18n'
+
+import { application, keepJourney } from '../../journey/state'
+import { forgetCodes } from '../state'
+import { isAdviceSettled } from './advice'
+import { judgeAgent } from './verdict'
+import '../fields'
+
+const refusal = (code: number, reason = 'OTHER', message?: string) => ({
+  error: { error: { code, errors: [{ reason, message }] } },
+})
+const REFERRAL_RULE = 'REFERRAL_RULE_VIOLATION(400053)'
+
+test.each([
+  [{ data: { status: 'VALID' } }, { isValid: true }],
+  [{ data: { status: 'INVALID' } }, { message: 'incorrectAgentCode' }],
+  [{ data: { status: 'DISABLED' } }, { message: 'disabledCode' }],
+  [{ data: { status: 'AGENT_NOT_VALID_FOR_PRODUCT' } }, { isForOthers: true }],
+  [refusal(400, REFERRAL_RULE), { message: 'invalidReferralCode', isKept: true }],
+  [refusal(400, REFERRAL_RULE, 'No {codeAppliedForProcessId=77}'), { usedIn: '77' }],
+  [refusal(404), {}],
+  [refusal(502), undefined],
+  [{}, undefined],
+])('%j is judged as %j', (answer, verdict) => {
+  const judged = judgeAgent(answer)
+  if (verdict) expect(judged).toMatchObject(verdict)
+  else expect(judged).toBeUndefined()
+})
+
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))))
+const valid = { body: { data: { status: 'VALID', agentName: 'Hậu', allowRemoveAgent: true } } }
+const campaign = {
+  body: { data: { promoCode: 'FRIENDS', labels: [{ key: 'mgmPromotion', value: 'yes' }] } },
+}
+
+async function open(
+  held: Partial<Record<'agentCode' | 'agentSupervisorCode' | 'promotionCodelist', string>>,
+  { check = () => valid, codes }: { check?: (request: SentRequest) => Reply; codes?: Reply } = {},
+) {
+  cleanup()
+  forgetCodes()
+  const sent = answerRequests({
+    'agent-check': check,
+    'supervisor-check': { body: { data: { supCode: 'QC', supName: 'Thảo' } } },
+    'validate-codes': codes ?? { body: { data: { promotions: [] } } },
+    campaign,
+    referrer: { body: { data: { name: 'Anh', rewardData: { promoCode: 'FRIENDS' } } } },
+  })
+  const ids = ['agentCode', 'agentSupervisorCode', 'agreeWithComplianceAt', 'promotionCodelist'] as const
+  keepJourney({
+    processId: 'P',
+    applicationStage: 'REVIEW',
+    currentStage: 'Review',
+    fields: ids.map((id) => ({ id, value: (held as Record<string, string>)[id] ?? null })),
+  })
+  renderInApp(
+    <FormContext value={application}>
+      <Field id="agentCode" />
+    </FormContext>,
+  )
+  await settle()
+  return sent
+}
+const held = (id: string) => application.get<unknown>(id) || ''
+const input = () => screen.getByRole<HTMLInputElement>('textbox')
+
+async function enter(code: string) {
+  fireEvent.change(input(), { target: { value: code } })
+  fireEvent.blur(input())
+  fireEvent.click(screen.getByRole('button', { name: 'Apply' }))
+  await settle()
+}
+
+beforeEach(() => I18n.setLanguage('en'))
+afterEach(() => jest.restoreAllMocks())
+
+test('a code is looked up once, in capitals, whatever ends the typing', async () => {
+  const sent = await open({})
+  await enter('dr1')
+  expect(sent.map(({ body }) => (body as { agentCode: string }).agentCode)).toEqual(['DR1'])
+  expect(held('agentCode')).toBe('DR1')
+  fireEvent.click(screen.getByRole('button', { name: 'Remove Agent Code' }))
+  expect(held('agentCode')).toBe('')
+})
+
+test('a stored code outlasts a fault, but no refusal; its supervisor goes with it', async () => {
+  const stored = { agentCode: 'DR1', agentSupervisorCode: 'QC' }
+  await open(stored, { check: () => ({ status: 502 }) })
+  expect(held('agentCode')).toBe('DR1')
+  await open(stored, { check: () => ({ body: { data: { status: 'DISABLED' } } }) })
+  expect([held('agentCode'), held('agentSupervisorCode')]).toEqual(['', ''])
+  expect(screen.getByText(I18n.disabledCode)).toBeTruthy()
+})
+
+test('a friend’s code takes the place of other promotions only once it is accepted', async () => {
+  const ask = jest.spyOn(questions, 'askUser').mockResolvedValue(true as never)
+  const friend = 'TAV000001001'
+  await open({ promotionCodelist: 'TET' }, { codes: { status: 500 } })
+  await enter(friend)
+  expect(ask).toHaveBeenCalledWith('PopupErrorApplyReferralProgram', { promoteCode: 'FRIENDS' })
+  expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', 'TET'])
+
+  await open({ promotionCodelist: 'TET' })
+  await enter(friend.toLowerCase())
+  expect([held('agentCode'), held('promotionCodelist')]).toEqual([friend, 'FRIENDS'])
+  fireEvent.click(screen.getByRole('button', { name: 'Remove Referral Code' }))
+  expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', ''])
+})
+
+test('only an agent who needs no confirmation, or has it, lets the application pass', async () => {
+  await open({ agentCode: 'DR1' })
+  expect(await isAdviceSettled()).toBe(true)
+  await open({ agentCode: 'DR1' }, { check: () => ({ body: { data: { status: 'INVALID' } } }) })
+  act(() => application.put({ agentCode: 'DR1' }))
+  await act(async () => expect(await isAdviceSettled()).toBe(false))
+  expect(screen.getByText(I18n.incorrectAgentCode)).toBeTruthy()
+})

@@ -1,0 +1,14 @@
+import type { Unsubscribe } from '../listeners'
+
+/** What is known of the way that led to this installation. */
+export interface InstallData {
+  data: Record<string, unknown>
+}
+
+/** The service that tells which campaign a user came from. */
+export interface Attribution {
+  /** Reports once for each start, where anything is known. */
+  onInstallData: (listener: (install: InstallData) => void) => Unsubscribe
+  /** Answers whether the service knows the link as one of its own. */
+  resolveLink: (link: string) => Promise<boolean>
+}

@@ -20,6 +20,6 @@ test('a driver adds a cover for the passengers, and pays what the page has said,
   await phone.press(texts.continue)
 
   await phone.fill(texts.promotionCode, 'tavaro10')
-  await phone.press(texts.apply)
+  await page.getByRole('button', { name: texts.apply }).first().click()
   await phone.sees('1,698,120 đ')
 })

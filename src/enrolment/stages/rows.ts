@@ -10,6 +10,7 @@ import { I18n } from '@/i18n'
 import { WaysToPay } from '../components/WaysToPay'
 import { mayContinue } from '../journey/stageCheck'
 import type { JourneyInfo } from '../journey/types'
+import { isAdviceSettled } from '../promotion/agent/advice'
 import { remindOfCode } from '../promotion/codes'
 import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut, reportReviewed } from './review/checkOut'
 import { ReviewFoot, ReviewPage } from './review/ReviewPage'
@@ -42,7 +43,7 @@ addStages({
     place: [5, 5],
     hidesBack: isBackClosed,
     isReady: mayCheckOut,
-    first: [hasAgent, reportReviewed, isSure, () => !remindOfCode()],
+    first: [hasAgent, isAdviceSettled, reportReviewed, isSure, () => !remindOfCode()],
     submit: checkOut,
     continueTitle: (journey) => (isRegistration(journey) ? I18n.continueGuide : I18n.doCheckOut),
     Content: ReviewPage,

@@ -19,18 +19,19 @@ const REFERRAL_RULE = 'REFERRAL_RULE_VIOLATION(400053)'
 
 test.each([
   [{ data: { status: 'VALID' } }, { isValid: true }],
-  [{ data: { status: 'INVALID' } }, { message: 'incorrectAgentCode' }],
-  [{ data: { status: 'DISABLED' } }, { message: 'disabledCode' }],
+  [{ data: { status: 'INVALID' } }, { message: 'incorrectAgentCode', isForOthers: false }],
+  [{ data: { status: 'DISABLED' } }, { message: 'disabledCode', isForOthers: false }],
   [{ data: { status: 'AGENT_NOT_VALID_FOR_PRODUCT' } }, { isForOthers: true }],
   [refusal(400, REFERRAL_RULE), { message: 'invalidReferralCode', isKept: true }],
-  [refusal(400, REFERRAL_RULE, 'No {codeAppliedForProcessId=77}'), { usedIn: '77' }],
+  [
+    refusal(400, REFERRAL_RULE, 'No {codeAppliedForProcessId=77}'),
+    { message: 'invalidReferralCode', isKept: true, usedIn: '77' },
+  ],
   [refusal(404), {}],
   [refusal(502), undefined],
   [{}, undefined],
 ])('%j is judged as %j', (answer, verdict) => {
-  const judged = judgeAgent(answer)
-  if (verdict) expect(judged).toMatchObject(verdict)
-  else expect(judged).toBeUndefined()
+  expect(judgeAgent(answer)).toEqual(verdict)
 })
 
 const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))))

@@ -25,9 +25,9 @@ export const test = base.extend<object, { backend: string }>({
   baseURL: ({ backend }, provide) => provide(backend),
 })
 
-/** A phone with the app on it, freshly installed, and the backend as it is after its start. */
-export async function newPhone(page: Page, language: Language = 'en') {
-  await page.request.post('/sandbox/reset')
+/** A phone with the app on it, freshly installed; the backend is as after its start, unless it is kept as it is. */
+export async function newPhone(page: Page, language: Language = 'en', { isBackendKept = false } = {}) {
+  if (!isBackendKept) await page.request.post('/sandbox/reset')
   await page.goto('/')
   await page.getByText(vi.skip).click()
   if (language === 'en') {
@@ -59,6 +59,15 @@ export async function newPhone(page: Page, language: Language = 'en') {
       await fill(texts.phoneNumber, number)
       await page.getByRole('checkbox').click()
       await press(texts.continue)
+    },
+    async register(number: string, name: string, mpin = '246810') {
+      await this.startWith(number)
+      await enter(await this.codeFor(number.replace('0', '+84')), texts.otpCodeTitle)
+      await fill(texts.fullName.trim(), name)
+      await press(texts.continue)
+      await enter(mpin, texts.createPassword)
+      await enter(mpin, texts.confirmPassword)
+      await sees(texts.signUpSuccessfully)
     },
     async signIn(number: string, mpin = '123456') {
       const profile = page.waitForResponse('**/user/profile')

@@ -13,7 +13,11 @@ const routes: Routes = {
         <script>
           document.querySelector('button').onclick = () => {
             const { code } = document.querySelector('section').dataset
-            if (code) localStorage.setItem('installData', JSON.stringify({ referralCode: code }))
+            if (code)
+              localStorage.setItem(
+                'installData',
+                JSON.stringify({ is_first_launch: true, referralCode: code }),
+              )
             location.href = '/'
           }
         </script>`,

@@ -24,6 +24,7 @@ import { synchroniseScript } from '@/platform/updates'
 import { SCREEN_WIDTH, Tone } from '@/theme'
 
 import { noteLeaving, noteReturn, restartIdleClock } from './idle'
+import { followInstallation } from './installation'
 import { followRemoteConfiguration } from './remoteConfiguration'
 import { offerRequestLog } from './shake'
 
@@ -102,6 +103,7 @@ export function startUp() {
     followAppState(),
     followSession(),
     followLanguage(),
+    followInstallation(),
     keepPageWidth(SCREEN_WIDTH),
     followRemoteConfiguration(PUBLISHED_VALUES_WAIT),
     offerRequestLog(),

@@ -6,7 +6,17 @@ export {
   useBiometricOffer,
 } from './biometrics'
 export { PhoneCodePage } from './components/PhoneCodePage'
-export { checkMPin, MPIN_TRIES, MPinPage, useMPinEntry } from './mPin'
+export { PhoneField, usePhoneEntry } from './components/PhoneField'
+export { SignInPage } from './components/SignInPage'
+export {
+  checkMPin,
+  ConfirmMPinPage,
+  MPIN_TRIES,
+  MPinPage,
+  NewMPinPage,
+  RightMPin,
+  useMPinEntry,
+} from './mPin'
 export { faultOfCode, leadToOneDevice } from './refusals'
 export { AuthenticationService } from './service'
 export * from './verification'

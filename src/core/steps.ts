@@ -35,6 +35,8 @@ export const steps = {
   returnFromWallet: (_billId: string, _data: string): unknown => undefined,
   /** The lottery for those who renewed. */
   getRenewalCampaign: async (): Promise<{ data?: unknown }> => ({}),
+  /** Loads the refunds again. */
+  getCrmRefund: (): unknown => undefined,
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
   /** The product list that opens next was not seen before. */

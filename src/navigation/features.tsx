@@ -1,3 +1,4 @@
+import { questions as accountQuestions } from '@/account/popups'
 import { screens as account } from '@/account/routes'
 import { popups as authPopups, questions as authQuestions } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
@@ -75,6 +76,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
 const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...ownQuestions,
   ...authQuestions,
+  ...accountQuestions,
   ...prequoteQuestions,
   ...planPageQuestions,
   ...benefitQuestions,

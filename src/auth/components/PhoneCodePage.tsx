@@ -13,16 +13,24 @@ import { SignInPage } from './SignInPage'
 const RESEND_WAIT = 90
 
 interface PhoneCodePageProps {
+  title?: string
   /** As it was typed. */
   phoneNumber: string
   onBack: () => void
   /** Sends the code as soon as it is whole, and answers what is wrong with it. */
   check: (code: string) => Promise<TextKey | undefined>
-  resend: () => Promise<Answer>
+  /** Without it the code can't be sent again from here. */
+  resend?: () => Promise<Answer>
 }
 
 /** Takes the one-time code that went to a phone. */
-export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodePageProps) {
+export function PhoneCodePage({
+  title = I18n.otpVerifyTitle,
+  phoneNumber,
+  onBack,
+  check,
+  resend,
+}: PhoneCodePageProps) {
   useLanguage()
   const [code, setCode] = useState('')
   const [fault, setFault] = useState<TextKey>()
@@ -41,10 +49,10 @@ export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodeP
     setCode('')
   }
 
-  async function sendAgain() {
+  async function sendAgain(call: () => Promise<Answer>) {
     crash.log(CrashlyticsEnum.CustomerCallResendOTP)
     void restart()
-    const answer = await ask(resend)
+    const answer = await ask(call)
     const isAccepted = !!answer.data
     setSent(isAccepted)
     crash.log(
@@ -56,11 +64,7 @@ export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodeP
   }
 
   return (
-    <SignInPage
-      onBack={onBack}
-      title={I18n.otpVerifyTitle}
-      text={fill(I18n.otpDesc, { '{1}': bold(phoneNumber) })}
-    >
+    <SignInPage onBack={onBack} title={title} text={fill(I18n.otpDesc, { '{1}': bold(phoneNumber) })}>
       <Card isForm>
         <OneTimeCodeField
           label={I18n.otpCodeTitle}
@@ -76,7 +80,7 @@ export function PhoneCodePage({ phoneNumber, onBack, check, resend }: PhoneCodeP
           <Text look="note" center>
             {isSent && secondsLeft > 0 ? I18n.otpResentDesc : I18n.otpNotReceived}
           </Text>
-          <ResendLink secondsLeft={secondsLeft} onPress={sendAgain} />
+          {resend && <ResendLink secondsLeft={secondsLeft} onPress={() => sendAgain(resend)} />}
         </View>
       </Card>
     </SignInPage>

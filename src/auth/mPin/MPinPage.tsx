@@ -4,7 +4,7 @@ import { SignInPage, type SignInPageProps } from '../components/SignInPage'
 import { HotlineHelp } from './HotlineHelp'
 import { MPinCard, type MPinCardProps } from './MPinCard'
 
-type MPinPageProps = Omit<MPinCardProps, 'autoFocus'> & Pick<SignInPageProps, 'onBack' | 'text'>
+export type MPinPageProps = Omit<MPinCardProps, 'autoFocus'> & Pick<SignInPageProps, 'onBack' | 'text'>
 
 /** A screen that asks for an mPIN. The entry takes the keyboard whenever the screen is shown. */
 export function MPinPage({ onBack, text, ...card }: MPinPageProps) {

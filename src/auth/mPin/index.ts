@@ -1,5 +1,7 @@
 export { checkMPin, MPIN_TRIES } from './checkMPin'
+export { ConfirmMPinPage, RightMPin } from './ConfirmMPinPage'
 export { HotlineHelp } from './HotlineHelp'
 export { MPinCard } from './MPinCard'
 export { MPinPage } from './MPinPage'
+export { NewMPinPage } from './NewMPinPage'
 export { useMPinEntry } from './useMPinEntry'

@@ -1,5 +1,3 @@
-import { OfflineSettingService } from '@/backend'
-import { Text } from '@/components'
 import {
   globalGoBack,
   globalNavigate,
@@ -12,7 +10,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { MPinPage, useMPinEntry } from '../mPin'
+import { NewMPinPage } from '../mPin'
 
 /** A code counts once, so nobody returns to where it was entered; from there it is back to the start. */
 const goBack = () => (navigationRef.canGoBack() ? globalGoBack() : resetNavigation(ScreenEnum.LogIn))
@@ -21,17 +19,9 @@ const goBack = () => (navigationRef.canGoBack() ? globalGoBack() : resetNavigati
 export default function CreatePasswordScreen() {
   useLanguage()
   const params = useParams<'CreatePassword'>()
-  const { field } = useMPinEntry((mpin) => {
+  const goOn = () => {
     crash.log(CrashlyticsEnum.CustomerBeginSetMPinPassword)
-    OfflineSettingService.createPinCode(mpin)
     globalNavigate(ScreenEnum.ConfirmPassword, params)
-    return true
-  })
-  return (
-    <MPinPage onBack={goBack} label={I18n.createPassword} text={I18n.createPasswordSub} field={field}>
-      <Text look="note" italic center>
-        {I18n.createPasswordDesc}
-      </Text>
-    </MPinPage>
-  )
+  }
+  return <NewMPinPage onBack={goBack} label={I18n.createPassword} text={I18n.createPasswordSub} goOn={goOn} />
 }

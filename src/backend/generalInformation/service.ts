@@ -12,7 +12,12 @@ import { getHomeData, onHomeData } from '../http/homeData'
 import { documentNames, fillMasterData, loadMasterData, tableNames } from '../masterData'
 import { OfflineSettingSelector, withOverlay } from '../settings'
 import { getTNCDocumentConfig, preloadImageService } from './preload'
-import { writeGeneralInformation, type GeneralInformation } from './state'
+import {
+  GeneralInformationSelectors,
+  writeGeneralInformation,
+  type GeneralInformation,
+  type UserProfile,
+} from './state'
 
 type Profile = Pick<GeneralInformation, 'userProfile' | 'policies'>
 interface Success {
@@ -64,6 +69,11 @@ export const GeneralInformationService = {
       writeGeneralInformation({ userProfile, policies: Array.isArray(policies) ? policies : null })
     }
     return answer
+  },
+  /** Follows a change that the backend has accepted. */
+  changeKeptProfile(change: Partial<UserProfile>) {
+    const userProfile = GeneralInformationSelectors.userProfileSelector(RootStore.getState())
+    if (userProfile) writeGeneralInformation({ userProfile: { ...userProfile, ...change } })
   },
   async updateAvatar(picture: string) {
     const form = new FormData()

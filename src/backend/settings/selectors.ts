@@ -86,6 +86,8 @@ export const OfflineSettingSelector = {
   isEnableSmartPaySelector: remoteFlag('isEnableSmartPay'),
   isEnableDecreeConsentSelector: remoteFlag('isEnableDecreeConsent'),
   isEnableVPBankSelector: remoteFlag('isEnableVPBank'),
+  isDisplayedReferralProgramSelector: remoteFlag('isDisplayedReferralProgram'),
+  isDisplayedRefundModuleSelector: remoteFlag('isDisplayedRefundModule'),
   isDisableQCForSalesSelector: remoteFlag('isDisableQCForSales'),
 
   commonAllSelector: remoteDocument<InBothLanguages<Data>>('commonAll'),
@@ -120,7 +122,9 @@ export const OfflineSettingSelector = {
   typesOfBusinessSelector: remoteDocument<Data[]>('typesOfBusiness'),
   productsConsentUrlsSelector: remoteDocument<{ productId: string; url?: string }[]>('productsConsentUrls'),
   decreeConsentUrlsSelector:
-    remoteDocument<InBothLanguages<{ tnc?: string; tncDetail?: string }>>('decreeConsentUrls'),
+    remoteDocument<InBothLanguages<{ tnc?: string; acTnc?: string; tncDetail?: string }>>(
+      'decreeConsentUrls',
+    ),
   blacklistHospitalSelector:
     remoteDocument<Record<string, { title?: InBothLanguages<string>; links?: string[] }>>(
       'blacklistHospital',

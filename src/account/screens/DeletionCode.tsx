@@ -1,0 +1,35 @@
+import { AuthenticationService, PhoneCodePage } from '@/auth'
+import { GeneralInformationSelectors } from '@/backend'
+import { globalGoBack } from '@/core/navigation'
+import { fmtPhoneNumber } from '@/core/phone'
+import { endSession, JourneyTypeEnum } from '@/core/session'
+import { useRootSelector } from '@/core/state'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { I18n, useLanguage } from '@/i18n'
+
+import { checkCode } from '../checkCode'
+
+function leave() {
+  endSession('clear')
+  showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.expiredSession })
+}
+
+/** The code that went to the user's phone deletes the account. */
+export default function DeletionCode() {
+  useLanguage()
+  const phoneNumber = useRootSelector(GeneralInformationSelectors.phoneSeletor) ?? ''
+  const request = {
+    mobileNumber: fmtPhoneNumber(phoneNumber),
+    journeyType: JourneyTypeEnum.DeleteAccount,
+  }
+  return (
+    <PhoneCodePage
+      title={I18n.deleteAccount}
+      phoneNumber={phoneNumber}
+      onBack={globalGoBack}
+      check={(otpCode) =>
+        checkCode(() => AuthenticationService.validateOTPDeleteAccount({ ...request, otpCode }), leave)
+      }
+    />
+  )
+}

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState, type ComponentRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { profileDefaultImg } from '@/assets/image/account'
+import { GeneralInformationSelectors } from '@/backend'
+import { Button, Columns, CommonToolTip, Press, Sign, Text } from '@/components'
+import { ClothBand, PhotoPlate } from '@/components/banners'
+import { Figure } from '@/components/cards'
+import { getS3ResourceLink } from '@/core/links'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { fmtPhoneNumberNot84 } from '@/core/phone'
+import { AuthenticationSelectors } from '@/core/session'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { fit, Sizes } from '@/theme'
+
+import { changeAvatar } from './avatar'
+import { completenessOf, PARTS } from './completeness'
+import { reportCompleteness, reportFirstAccess } from './reports'
+
+function openInformation() {
+  reportFirstAccess()
+  globalNavigate(ScreenEnum.ReviewYourInformation)
+}
+
+/** Who the user is, and how much of that the app knows. */
+export function AccountHeader() {
+  useLanguage()
+  const profile = useRootSelector(GeneralInformationSelectors.userProfileSelector)
+  const userId = useRootSelector(AuthenticationSelectors.userIdSelector)
+  const completeness = completenessOf(profile)
+  useEffect(() => reportCompleteness(profile), [profile])
+  const photo = profile?.profileImage
+
+  return (
+    <ClothBand isCentred>
+      <PhotoPlate
+        photo={photo ? { uri: getS3ResourceLink(photo) } : profileDefaultImg}
+        share={completeness / 100}
+        name={I18n.profileImage}
+        onPress={changeAvatar}
+      />
+      <Text look="pageTitle" center>
+        {profile?.name}
+      </Text>
+      <View style={styles.completeness}>
+        <Text look="stage" bold coral>
+          {`${I18n.profileCompleteness}: ${completeness}%`}
+        </Text>
+        <WhatCounts />
+      </View>
+      <Button look="small" sign="edit" title={I18n.updateYourInformation} onPress={openInformation} />
+      <Columns isParted>
+        <Figure isCentred label={I18n.myTavId} value={userId ?? ''} />
+        <Figure isCentred label={I18n.phoneNumber} value={fmtPhoneNumberNot84(profile?.mobileNumber) ?? ''} />
+      </Columns>
+    </ClothBand>
+  )
+}
+
+/** Explains what each part of the profile is worth. */
+function WhatCounts() {
+  const sign = useRef<ComponentRef<typeof View>>(null)
+  const [place, setPlace] = useState<{ x: number; y: number }>()
+  const open = () => sign.current?.measureInWindow((x, y) => setPlace({ x, y }))
+  return (
+    <>
+      <Press ref={sign} name={I18n.completeYourProfile} onPress={open}>
+        <Sign name="info" size={20} />
+      </Press>
+      <CommonToolTip
+        isVisible={!!place}
+        tooltipPX={place?.x ?? 0}
+        tooltipPY={place?.y ?? 0}
+        dynamicHeight={fit(94)}
+        onHideModal={() => setPlace(undefined)}
+        contentView={
+          <>
+            <Text look="label">{I18n.completeYourProfile}:</Text>
+            {(Object.keys(PARTS) as (keyof typeof PARTS)[]).map((part, index) => (
+              <View key={part} style={styles.part}>
+                <Text look="note">{`${index + 1}. ${I18n[part]}`}</Text>
+                <Text look="label" orange>{`${PARTS[part]}%`}</Text>
+              </View>
+            ))}
+          </>
+        }
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  completeness: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
+  part: { flexDirection: 'row', justifyContent: 'space-between' },
+})

@@ -28,7 +28,7 @@ export function holderAnswers(user: User): Answers {
 }
 
 /** The app's choice "My child" has another id than the relation. */
-const relationOf = (choice: unknown) => (choice === '4' ? '3' : text(choice) || '1')
+const relationOf = (choice: unknown) => (choice === '4' ? '3' : text(choice).split('|').pop() || '1')
 
 const isForChild = ({ isRenderInsuredSection }: Answers) => isRenderInsuredSection === 'true'
 

@@ -32,10 +32,11 @@ export interface FieldOption {
   validation?: string | null
 }
 
-export function getNameJsonById(options: List<FieldOption>, id: unknown): Label | null {
-  const option = options?.find((one) => one.id === id || one.id.split('|').pop() === id)
-  return parseLabel(option?.name)
-}
+export const findOption = (options: List<FieldOption>, id: unknown) =>
+  options?.find((one) => one.id === id || one.id.split('|').pop() === id)
+
+export const getNameJsonById = (options: List<FieldOption>, id: unknown): Label | null =>
+  parseLabel(findOption(options, id)?.name)
 
 // Amounts are chosen in millions of dong and periods in months; the master lists write them out.
 

@@ -1,3 +1,4 @@
+import type { Day } from '@/core/day'
 import type { DocumentSide, IdentityDocument } from '@/platform/identityCheck'
 
 export const popups = {
@@ -27,6 +28,7 @@ export const questions = {
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
+  ValidationInsuredAgeBottomSheet: () => import('./popups/InsuredBirthday'),
   ReviewESignConfirmModal: () => import('./popups/LastCheck'),
   PopupWarningInputZUZIvuro: () => import('./popups/AgentNeeded'),
   WarningAgentCode: () => import('./popups/AgentCodeInvalid'),
@@ -53,6 +55,8 @@ declare module '@/core/questions' {
     /** The product is for others; the title says for whom. */
     IdentityRefused: (input: { title: string }) => true
     InputMightBeClearedWarning: () => true
+    /** Asks when the insured person was born. */
+    ValidationInsuredAgeBottomSheet: (input: { person: string; birthday: Day }) => Day
     /** Nothing can be changed after this. */
     ReviewESignConfirmModal: (input: { isRegistration: boolean }) => true
     PopupWarningInputZUZIvuro: () => void

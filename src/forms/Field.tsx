@@ -1,4 +1,4 @@
-import { useCallback, useMemo, type ComponentType } from 'react'
+import { useCallback, useMemo, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import {
@@ -75,8 +75,10 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
 }
 
 function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
+  const form = useForm()
   const field = useField(id)
-  const { as = 'list', closes, confirms, hint, title, searchHint } = row
+  const [times, setTimes] = useState(0)
+  const { as = 'list', after, closes, confirms, hint, title, searchHint } = row
   const info = useRule(id, row.info)
   const options = useFormValue(
     useCallback(
@@ -93,6 +95,7 @@ function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
     const { value, onChange } = field
     if (confirms && value && (choice === value || !(await confirms()))) return
     onChange(choice)
+    if ((await after?.(choice, form.around(id))) === 'again') setTimes(times + 1)
   }
 
   if (as === 'buttons') return <ChoiceGroup {...field} info={info} options={options} />
@@ -100,6 +103,8 @@ function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
   return (
     <SelectField
       {...field}
+      key={times}
+      opensAtOnce={times > 0}
       onChange={choose}
       info={info}
       options={options}

@@ -88,6 +88,8 @@ export interface ChoiceRow extends FieldRules<string> {
   closes?: (option: FieldOption, form: Surroundings) => boolean | string
   /** Asked before another choice takes the place of one. The same again is then no choice. */
   confirms?: () => Promise<unknown>
+  /** What follows a choice besides answers, such as a question about it. "again" opens the list once more. */
+  after?: (choice: string, form: Surroundings) => Promise<'again' | void> | void
   hint?: TextKey
   /** The heading of the list, and the hint of the search in it. */
   title?: TextKey

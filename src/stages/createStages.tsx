@@ -43,7 +43,7 @@ export function createStages<Journey extends StageOfProcess>(kind: ProcessKind<J
     const [Opening, setOpening] = useState(() => row.opensWith?.(journey, form))
     const { isReady = always, floats = always, first = [], Foot = ContinueButton, Content = Sections } = row
     const next: ContinueProps = {
-      title: row.continueTitle?.(journey) ?? I18n.continue,
+      title: useFormValue((held) => row.continueTitle?.(journey, held), form) ?? I18n.continue,
       isReady: useFormValue((held) => isReady(journey, held), form),
       async onContinue() {
         for (const step of first) if (!(await step(journey))) return
@@ -51,6 +51,8 @@ export function createStages<Journey extends StageOfProcess>(kind: ProcessKind<J
       },
     }
     const isFloating = useFormValue((held) => !!row.Floating && floats(journey, held), form)
+
+    const hasBanner = useFormValue((held) => !row.hidesBanner?.(journey, held), form)
 
     if (Opening) return <Opening onContinue={() => setOpening(undefined)} />
     const [total, stageNo] = row.place ?? [0, 0]
@@ -66,7 +68,7 @@ export function createStages<Journey extends StageOfProcess>(kind: ProcessKind<J
               )}
             </>
           }
-          banner={<StageBanner picture={row.picture} {...titles} />}
+          banner={hasBanner && <StageBanner picture={row.picture} {...titles} />}
           foot={Foot && <Foot {...next} />}
           bar={isFloating && row.Floating && <row.Floating {...next} />}
           barLeavesAt={row.floatsUntil ?? 150}

@@ -34,6 +34,7 @@ export interface StageRow<Journey> {
   hidesBack?: (journey: Journey) => boolean
   /** A page that comes before the stage, chosen as the stage opens. It calls `onContinue` to make room. */
   opensWith?: (journey: Journey, form: Form) => ComponentType<{ onContinue: () => void }> | undefined
+  hidesBanner?: (journey: Journey, form: Form) => boolean
   /** In place of all sections of the form. */
   Content?: ComponentType
   /** Whether what was entered may be sent; asked again when something that it has read has changed. */
@@ -43,7 +44,7 @@ export interface StageRow<Journey> {
   /** In place of just sending the form, which it does, too. */
   submit?: (journey: Journey) => Promise<unknown>
   /** In place of "Continue". */
-  continueTitle?: (journey: Journey) => string
+  continueTitle?: (journey: Journey, form: Form) => string
   /** In place of the button below the page; `false` where the content goes on by itself. */
   Foot?: ComponentType<ContinueProps> | false
   /** Floats above the foot of the screen until the end of the page is as near as `floatsUntil`. */

@@ -4,17 +4,26 @@ import { agree, allow, ask, type Field, keep, only, places, section, show, type 
 
 // Who is insured
 
+const byAge = 'checkIsUnderEighteenEligible'
+
 const relations: Choice[] = [
   { id: '1', name: ['Me', 'Tôi'], phrase: ['you', 'bạn'] },
-  { id: '2', name: ['My spouse', 'Vợ/Chồng'], phrase: ['your spouse', 'vợ/chồng bạn'] },
-  { id: '4', name: ['My child', 'Con'], phrase: ['your child', 'con bạn'] },
+  { id: '2', name: ['My spouse', 'Vợ/Chồng'], phrase: ['your spouse', 'vợ/chồng bạn'], validation: byAge },
+  { id: '4', name: ['My child', 'Con'], phrase: ['your child', 'con bạn'], validation: byAge },
   { id: '5', name: ['My mother', 'Mẹ'], phrase: ['your mother', 'mẹ bạn'] },
   { id: '6', name: ['My father', 'Bố'], phrase: ['your father', 'bố bạn'] },
+  {
+    id: '3',
+    name: ['My parents-in-law', 'Bố mẹ vợ/chồng'],
+    phrase: ['your parents-in-law', 'bố mẹ vợ/chồng bạn'],
+  },
+  { id: '3|7', name: ['Mother-in-law', 'Mẹ vợ/chồng'], phrase: ['your mother-in-law', 'mẹ vợ/chồng bạn'] },
+  { id: '3|8', name: ['Father-in-law', 'Bố vợ/chồng'], phrase: ['your father-in-law', 'bố vợ/chồng bạn'] },
   {
     id: 'others',
     name: ['Somebody else', 'Người khác'],
     phrase: ['this person', 'người này'],
-    validation: 'checkIsUnderEighteenEligible',
+    validation: byAge,
   },
 ]
 

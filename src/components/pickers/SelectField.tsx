@@ -15,6 +15,8 @@ interface SelectFieldProps<Id extends PickerItem['id']>
   title?: string
   /** A short list has no search where nothing is said here. */
   searchHint?: string
+  /** The list lies open as soon as the field is there. */
+  opensAtOnce?: boolean
 }
 
 const SEEN_AT_ONCE = 10
@@ -27,10 +29,11 @@ export function SelectField<Id extends PickerItem['id']>({
   hint,
   title = hint,
   searchHint = options.length > SEEN_AT_ONCE ? title : undefined,
+  opensAtOnce = false,
   isReadOnly,
   ...frame
 }: SelectFieldProps<Id>) {
-  const [isOpen, setOpen] = useState(false)
+  const [isOpen, setOpen] = useState(opensAtOnce)
   return (
     <InputWrapper {...frame}>
       <DropDownButton

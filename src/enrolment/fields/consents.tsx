@@ -64,8 +64,10 @@ const termsSentence = (): Sentence => [
 function illustrationSentence(): Sentence {
   const { StageSpecialProductLife } = GeneralSettingPropertyEnum
   const isLife = checkGeneralSetting(StageSpecialProductLife, currentJourney().currentStage)
+  // The name of the document brings its own article.
+  const agreed = isLife ? I18n.agreeToThe : I18n.agreeTo.replace(/ the$/, '')
   return [
-    `${isLife ? I18n.agreeToThe : I18n.agreeTo} `,
+    `${agreed} `,
     { link: I18n.theIllustration },
     ` ${I18n.and} `,
     { link: I18n.applicationForm },

@@ -6,6 +6,11 @@ import { RootStore } from '@/core/state'
 import type { Answers, FieldTable, Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
+import { asksForSection, settleAge } from '../stages/person/age'
+
+/** The one person whom an application is about. */
+const INSURED = 'policyHolderRelation'
+
 const { FieldMe, FieldMySpouse } = PersonCoverOptionEnum
 
 /** Products for one gender insure the policy holder or the spouse. Whose gender isn't known is asked for the card. */
@@ -57,6 +62,15 @@ export function relationWords(form: Surroundings) {
   return { value: relation ? JSON.stringify(words) : null }
 }
 
+/** Later stages ask about whoever isn't the policy holder. */
+const tellSection = (relation: string, { id, entry }: Surroundings): Answers =>
+  id === INSURED
+    ? {
+        isRenderInsuredSection:
+          asksForSection(relation, entry()?.options) ?? entry('isRenderInsuredSection')?.value ?? null,
+      }
+    : {}
+
 const relation = {
   kind: 'choice',
   hint: 'selectRelationship',
@@ -65,4 +79,22 @@ const relation = {
   fills: takePerson,
 } as const
 
-export const relations: FieldTable = { relationship: relation, policyHolderRelation: relation }
+export const relations: FieldTable = {
+  relationship: relation,
+  policyHolderRelation: {
+    ...relation,
+    fills: (chosen: string, form: Surroundings, before: string) => ({
+      ...takePerson(chosen, form, before),
+      ...tellSection(chosen, form),
+    }),
+    after: (chosen, { id }) => (id === INSURED ? settleAge(chosen) : undefined),
+  },
+  /** The words by which later stages call the insured person. */
+  policyHolderLanguage: {
+    kind: 'text',
+    derives(own, { entry, get }) {
+      const options = entry(INSURED)?.options
+      return options ? JSON.stringify(getNameJsonById(options, get(INSURED))) : own
+    },
+  },
+}

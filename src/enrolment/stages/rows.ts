@@ -6,13 +6,17 @@ import {
   reviewInformationBannerImg,
 } from '@/assets/image/register-flow'
 import { I18n } from '@/i18n'
+import { EventNameTrackEnum } from '@/tracking'
 
 import { WaysToPay } from '../components/WaysToPay'
 import { mayContinue } from '../journey/stageCheck'
 import type { JourneyInfo } from '../journey/types'
 import { isAdviceSettled } from '../promotion/agent/advice'
 import { remindOfCode } from '../promotion/codes'
-import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut, reportReviewed } from './review/checkOut'
+import { isForChild } from './person/age'
+import { PersonPage } from './person/PersonPage'
+import { reports } from './reports'
+import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut } from './review/checkOut'
 import { ReviewFoot, ReviewPage } from './review/ReviewPage'
 import { addStages } from './table'
 
@@ -22,7 +26,15 @@ const identity = { picture: identityVerificationBannerImg, place: [5, 5], isRead
 const beneficiaries = { ...identity, place: [7, 3] } as const
 
 addStages({
-  PolicyHolder: { picture: policyHolderBannerImg, place: [5, 5], isReady: mayContinue },
+  PolicyHolder: {
+    picture: policyHolderBannerImg,
+    place: [5, 5],
+    isReady: mayContinue,
+    first: [reports(EventNameTrackEnum.InsuredMemberAssetsSelected)],
+    hidesBanner: (_, form) => isForChild(form),
+    continueTitle: (_, form) => (isForChild(form) ? I18n.okIGotIt : I18n.continue),
+    Content: PersonPage,
+  },
   IdentityVerification: { ...identity, hidesProgress: ({ isRenewJourney }) => !!isRenewJourney },
   BeneficiaryInformationScreen: beneficiaries,
   BeneficiaryCompensationScreen: beneficiaries,
@@ -43,7 +55,13 @@ addStages({
     place: [5, 5],
     hidesBack: isBackClosed,
     isReady: mayCheckOut,
-    first: [hasAgent, isAdviceSettled, reportReviewed, isSure, () => !remindOfCode()],
+    first: [
+      hasAgent,
+      isAdviceSettled,
+      reports(EventNameTrackEnum.ProductApplicationReviewed),
+      isSure,
+      () => !remindOfCode(),
+    ],
     submit: checkOut,
     continueTitle: (journey) => (isRegistration(journey) ? I18n.continueGuide : I18n.doCheckOut),
     Content: ReviewPage,

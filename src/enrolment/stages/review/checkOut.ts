@@ -1,17 +1,15 @@
 import { checkGeneralSetting } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { getInsuranceHolder } from '@/core/journeyFields'
 import { ProductIdEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
-import { RootStore } from '@/core/state'
 import { isEmpty, type Form } from '@/forms'
-import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
 import type { Step } from '@/stages'
 import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent } from '@/tracking'
 
 import { RegisterFlowService } from '../../journey/service'
 import { application } from '../../journey/state'
 import type { JourneyInfo } from '../../journey/types'
+import { aboutPurchase } from '../reports'
 
 const CONSENTS = [
   'isAgreeTNC',
@@ -60,20 +58,9 @@ export const isSure: Step<JourneyInfo> = async (journey) => {
   return !!(await askUser('ReviewESignConfirmModal', { isRegistration: !isSigned }))
 }
 
-const aboutPlan = () => getEventsTrackByPlan(PlanSelectors.specificPlanSelector(RootStore.getState()))
-
-export const reportReviewed: Step<JourneyInfo> = () => {
-  setCTCustomEvent(EventNameTrackEnum.ProductApplicationReviewed, { ...aboutPlan() })
-  return true
-}
-
 /** Sends the review, and tells how that went. */
 export async function checkOut() {
-  const plan = aboutPlan()
-  const about = plan && {
-    ...plan,
-    [Property.InsuranceHolder]: getInsuranceHolder(application.list()),
-  }
+  const about = aboutPurchase()
   const { data, error } = await RegisterFlowService.submitFormField()
   setCTCustomEvent(EventNameTrackEnum.CheckoutInitiated, {
     ...about,

@@ -1,23 +1,26 @@
+import { useEffect } from 'react'
+
 import { requiredAgeImg } from '@/assets/image/journey'
 import { noticePage } from '@/components'
 import { globalGoBack, resetToHome } from '@/core/navigation'
 
-import { RegisterFlowService } from '../journey/service'
 import { openProductList } from '../journey/wayBack'
+import { insureAnother, leaveRefusedAge } from '../stages/person/refusedAge'
 
-/** The product doesn't insure somebody of this age. */
-export default noticePage({
+const RequiredAge = noticePage({
   picture: requiredAgeImg,
   title: 'sorryTheInsuredAgeIsNoLongerEligibleForTheProduct',
   text: 'dontWorryWeHaveManyProductsToSuitYouAndYourFamily',
   answers: [
     { title: 'editInformation', does: globalGoBack },
-    { title: 'buyForOtherMember', does: () => void RegisterFlowService.backCurrentProcess() },
+    { title: 'buyForOtherMember', does: insureAnother },
     { title: 'selectAnotherSuitableProduct', does: openProductList },
-    {
-      title: 'backToHomeScreen',
-      does: resetToHome,
-      look: 'plain',
-    },
+    { title: 'backToHomeScreen', does: resetToHome, look: 'plain' },
   ],
 })
+
+/** The product doesn't insure somebody of this age. */
+export default function RequiredAgeScreen() {
+  useEffect(() => leaveRefusedAge, [])
+  return <RequiredAge />
+}

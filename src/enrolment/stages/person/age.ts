@@ -1,0 +1,79 @@
+import { showSystemError, withOverlay } from '@/backend'
+import { findOption, type FieldOption } from '@/core/choices'
+import { MIN_AGE_USING_APP } from '@/core/constants'
+import type { Day } from '@/core/day'
+import { PersonCoverOptionEnum } from '@/core/insured'
+import { labelText, parseLabel } from '@/core/label'
+import { askUser } from '@/core/questions'
+import type { Form } from '@/forms'
+
+import { askInsuredAge } from '../../journey/insuredAge'
+import { RegisterFlowService } from '../../journey/service'
+import { application } from '../../journey/state'
+import { askAfterRefusedAge } from './refusedAge'
+
+/** The rule of those who are insured by another one while they are children. */
+const BY_AGE = 'checkIsUnderEighteenEligible'
+const RELATION = 'policyHolderRelation'
+
+type Options = readonly FieldOption[] | null | undefined
+
+const isJudgedByAge = (relation: string, options: Options) =>
+  findOption(options, relation)?.validation === BY_AGE
+
+/** Whether later stages ask about the insured person; of one's own children the backend has told. */
+export function asksForSection(relation: string, options: Options) {
+  if (!isJudgedByAge(relation, options)) return 'false'
+  return relation === PersonCoverOptionEnum.SonOrDaughter ? undefined : 'true'
+}
+
+const forget = () => application.put({ [RELATION]: null, insuredDateOfBirth: null })
+
+/** Asks for the birthday until there is one that the product takes; answers whether somebody else is to be chosen. */
+async function settle(): Promise<'again' | void> {
+  const person = labelText(parseLabel(application.get('policyHolderLanguage')))
+  let birthday: Day | undefined = ''
+  for (;;) {
+    birthday = await askUser('ValidationInsuredAgeBottomSheet', { person, birthday })
+    if (!birthday) return forget()
+    const told = birthday
+    const answer = await withOverlay(() => askInsuredAge(told))
+    if (answer?.verdict === 'accepted') return take(told, answer.years)
+    if (answer?.verdict !== 'refused') {
+      if (answer) showSystemError()
+      return forget()
+    }
+    const wish = await askAfterRefusedAge()
+    if (wish === 'edit') continue
+    forget()
+    return wish
+  }
+}
+
+async function take(birthday: Day, years = MIN_AGE_USING_APP) {
+  const isChild = years < MIN_AGE_USING_APP
+  application.put({
+    isRenderInsuredSection: String(isChild),
+    ...(isChild && { insuredDateOfBirth: birthday }),
+  })
+  application.hold(RELATION, false)
+  if (!isChild) await RegisterFlowService.submitFormField()
+}
+
+export async function settleAge(relation: string) {
+  const isAsked = isJudgedByAge(relation, application.entry(RELATION)?.options)
+  if (!isAsked || relation === PersonCoverOptionEnum.SonOrDaughter) return undefined
+  // Nobody goes on with a person whose age isn't known, even after a restart.
+  application.hold(RELATION, true)
+  try {
+    return await settle()
+  } finally {
+    application.hold(RELATION, false)
+  }
+}
+
+/** A child that is insured by this application: whoever buys it is told that they will hold the policy. */
+export function isForChild(form: Form) {
+  const isToldHere = !!form.get('insuredDateOfBirth') && 'insuredDateOfBirth' in form.changes()
+  return isToldHere && form.get('isRenderInsuredSection') === 'true'
+}

@@ -5,6 +5,10 @@ provide({
     ...listening,
     getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }),
   },
+  RNCDatePicker: {},
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+  RNCTimePicker: {},
   RNCWebViewModule: {},
   ReactNativeBlobUtil: {
     ...listening,

@@ -11,6 +11,7 @@ interface DateFieldProps extends FieldBinding<Day>, FrameOptions {
   min?: Day
   max?: Day
   hint?: string
+  actionTitle?: string
   /** The calendar was put away without a choice. */
   onClose?: () => void
 }
@@ -22,6 +23,7 @@ export function DateField({
   min,
   max,
   hint = I18n.dd_mm_yyyy,
+  actionTitle = I18n.OK,
   isReadOnly,
   onClose,
   ...frame
@@ -58,7 +60,7 @@ export function DateField({
         value={value || max || today()}
         min={min}
         max={max}
-        actionTitle={I18n.OK}
+        actionTitle={actionTitle}
         onChoose={choose}
         cancelTitle={I18n.close}
         onCancel={close}

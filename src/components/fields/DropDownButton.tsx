@@ -11,6 +11,7 @@ import { useFieldAccess } from './fieldContext'
 const signs = {
   down: { size: 18, strip: 2.6, color: Colors.Coral, hint: Colors.Black },
   calendar: { size: 22, strip: 2, color: Colors.Black, hint: Colors.Nobel },
+  clock: { size: 22, strip: 2, color: Colors.Black, hint: Colors.Nobel },
 } as const
 
 interface DropDownButtonProps {
@@ -18,7 +19,7 @@ interface DropDownButtonProps {
   title?: string
   /** Shown while nothing is. */
   placeHolder?: string
-  /** What opens: a list or a calendar. */
+  /** What opens: a list, a calendar or a clock. */
   sign?: keyof typeof signs
   disable?: boolean
   /** Whether the picker that it opens is open. */

@@ -6,7 +6,7 @@ import { AddressField, noAddress } from '../../address'
 import { SwitchRow } from '../../choices'
 import { OneTimeCodeField, PinField, VerifyOTO } from '../../codes'
 import { ResendLink, useCountdown } from '../../countdown'
-import { DateField } from '../../dates'
+import { DateField, TimeField } from '../../dates'
 import { ButtonDownloadPDF, PDFReviewModal, UploadIDImageButton } from '../../documents'
 import { TextField, WrapperWithTitle } from '../../fields'
 import { Card } from '../../Card'
@@ -116,6 +116,7 @@ export const fields = {
         )}
       </Held>
       <Held first="">{(field) => <DateField {...field} label={I18n.dateOfBirth} max="2008-12-31" />}</Held>
+      <Held first="21:05">{(field) => <TimeField {...field} label="Time" hint={I18n.selectTime} />}</Held>
       <Held first={noAddress}>{(field) => <AddressField {...field} label="Address" />}</Held>
       <Occupation />
       <Held first="">{(field) => <InputJobTitle {...field} />}</Held>

@@ -8,6 +8,7 @@ import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
+import { onSignIn } from '@/core/session'
 import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
 import { popups as enrolmentPopups, questions as enrolmentQuestions } from '@/enrolment/popups'
@@ -104,6 +105,9 @@ steps.returnFromWallet = async (billId, data) => (await import('@/payment')).ret
 steps.startRenew = async (request) => (await import('@/enrolment')).RegisterFlowService.startForRenew(request)
 steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true)
 steps.startConsult = async () => (await import('@/support')).callConsultant()
+steps.getAllPolicy = async () => (await import('@/policies')).PolicyService.getAllPolicy()
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)
+
+onSignIn(() => void steps.getAllPolicy())

@@ -1,9 +1,6 @@
 export { convertPolicyCards } from './cards'
 export { DocumentEnum, getTitleOfPolicyDocumentType } from './documents'
-export {
-  AgentTypeEnum,
-  PolicySelectors,
-  updatePolicies,
-  type PolicyRecord,
-  type PolicyStageLists,
-} from './state'
+export { AgentTypeEnum, PolicyStatusEnum } from './records'
+export type * from './records'
+export { PolicyService } from './service'
+export { PolicySelectors, updatePolicies } from './state'

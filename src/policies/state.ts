@@ -1,32 +1,32 @@
 import { defineState } from '@/core/state'
 
-/** A policy as the backend tells it. */
-export interface PolicyRecord {
-  proposalNumber?: string
-  carrierProductId?: string
-  /** Where it was sold: a value of `AgentTypeEnum`, if not in this app. */
-  source?: string
-  /** When an agent handed it to the user, such as "2025-03-01T08:00:00". */
-  agentPublishDate?: string | null
-  /** The user has it through the employer. */
-  welcomeSelfEmployedProtection?: boolean
-  policyHolder?: { companyName?: string } | null
-  [detail: string]: unknown
-}
+import type { PolicyRecord, PolicyStageLists } from './records'
 
-/** The user's policies by stage; `all` holds every one of them. */
-export interface PolicyStageLists {
-  all?: PolicyRecord[]
-}
+/** How the last request for a list goes, or went. */
+export type Progress = 'idle' | 'loading' | 'loaded' | 'failed'
 
-export const AgentTypeEnum = { AGENT_APP: 'AGENT_APP' } as const
+const initial = {
+  policyData: undefined as PolicyStageLists | undefined,
+  /** The policies that come with insurance cards. */
+  policyCards: undefined as PolicyRecord[] | undefined,
+  lists: 'idle' as Progress,
+  cards: 'idle' as Progress,
+}
+export type PoliciesState = typeof initial
 
 const policies = defineState({
   name: 'policyStateName',
-  initial: { policyData: undefined as PolicyStageLists | undefined },
+  initial,
   user: 'all',
+  passing: ['lists', 'cards'],
 })
 
-export const updatePolicies = (policyData?: PolicyStageLists) => policies.write({ policyData })
+export const { read: readPolicies, write: writePolicies } = policies
+export const updatePolicies = (policyData?: PolicyStageLists) => writePolicies({ policyData })
 
-export const PolicySelectors = { policyDataSelector: policies.field('policyData') }
+export const PolicySelectors = {
+  policyDataSelector: policies.field('policyData'),
+  policyCardsSelector: policies.field('policyCards'),
+  listsSelector: policies.field('lists'),
+  cardsSelector: policies.field('cards'),
+}

@@ -102,7 +102,7 @@ export const fields = {
 
   // vehicles, property and devices
   popupCrackedScreenState: user<
-    { isShowPopup?: boolean; proposalNumber?: string; extraData?: Data } | undefined
+    { isShowPopup?: boolean; proposalNumber?: string; extraData?: object } | undefined
   >(undefined, 'isShowPopup'),
 
   // claims, renewal, promotions, referral, payment and wallet

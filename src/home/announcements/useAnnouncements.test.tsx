@@ -96,6 +96,15 @@ test.each([
   expect(screenCover()).toBeUndefined()
 })
 
+test("today's proposal is offered, by the user's clock and whatever lies before it", async () => {
+  jest.setSystemTime(new Date('2025-03-05T05:00:00+07:00'))
+  const yesterdays = { ...proposal, proposalNumber: 'S0', agentPublishDate: '2025-03-04T22:00:00' }
+  updatePolicies({ all: [yesterdays, proposal] })
+  renderHome()
+  await wait()
+  expect(screenCover()).toMatchObject({ extraData: proposal })
+})
+
 test('nothing is told once the screen is gone', async () => {
   updatePolicies({ all: [proposal] })
   renderHome().unmount()

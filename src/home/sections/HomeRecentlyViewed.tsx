@@ -9,7 +9,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { getProductName, isSamePlan, PlanSelectors } from '@/plan'
 import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
-import { insuredText } from '../insuredText'
+import { insuredText } from '@/core/insuredText'
 import { resume } from '../resume'
 import { Strip } from './Strip'
 

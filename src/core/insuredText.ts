@@ -1,8 +1,8 @@
-import { masterText, type MasterRecord } from '@/core/label'
-import { findBy } from '@/core/lists'
+import { masterText, type MasterRecord } from './label'
+import { findBy } from './lists'
 import { I18n } from '@/i18n'
 
-/** Names whom an application is for: "Wife and Child", "Child and others", "Wife and 3 others". */
+/** Names whom a cover is for: "Wife and Child", "Child and others", "Wife and 3 others". */
 export function insuredText(relations: readonly string[], relationships: readonly MasterRecord[]) {
   const [first = '', second = ''] = relations.map((id) => masterText(findBy(relationships, 'Id', id)))
   if (relations.length < 2) return first

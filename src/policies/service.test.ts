@@ -1,0 +1,50 @@
+import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
+import { endSession, holdTokens } from '@/core/session'
+import { RootStore } from '@/core/state'
+
+import { PolicySelectors, PolicyService } from './index'
+
+const lists = (number: string) => ({ all: [{ policyNumber: number }] })
+const read = <Value>(select: (state: ReturnType<typeof RootStore.getState>) => Value) =>
+  select(RootStore.getState())
+
+beforeEach(() => holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renewal' }))
+afterEach(() => endSession('clear'))
+
+test('what was loaded stays when the next load fails, and goes with its user', async () => {
+  let reply: Reply | undefined = { body: { data: lists('P1') } }
+  answerRequests({
+    '/user/policies': () => {
+      if (!reply) throw new TypeError('Network request failed')
+      return reply
+    },
+    '/user/card-policies': { body: { data: [{ policyNumber: 'P1' }] } },
+  })
+  await Promise.all([PolicyService.getAllPolicy(), PolicyService.getPolicyCards()])
+  for (const failure of [
+    { status: 500 },
+    { body: '<html>Sign in to this network</html>' },
+    { body: { data: { all: 'none' } } },
+    undefined,
+  ]) {
+    reply = failure
+    await PolicyService.getAllPolicy()
+    expect(read(PolicySelectors.policyDataSelector)).toEqual(lists('P1'))
+    expect(read(PolicySelectors.listsSelector)).toBe('failed')
+  }
+  endSession('clear')
+  expect(read(PolicySelectors.policyDataSelector)).toBeUndefined()
+  expect(read(PolicySelectors.policyCardsSelector)).toBeUndefined()
+})
+
+test('an earlier answer that comes late does not replace a later one', async () => {
+  const waiting: ((reply: Reply) => void)[] = []
+  answerRequests({ '/user/policies': () => new Promise<Reply>((answer) => void waiting.push(answer)) })
+  const loads = [PolicyService.getAllPolicy(), PolicyService.getAllPolicy()]
+  await new Promise((resolve) => setTimeout(resolve))
+  waiting[1]?.({ body: { data: lists('new') } })
+  await loads[1]
+  waiting[0]?.({ body: { data: lists('old') } })
+  await loads[0]
+  expect(read(PolicySelectors.policyDataSelector)).toEqual(lists('new'))
+})

@@ -1,0 +1,37 @@
+import { answerOf, http, pathTo, UserEndPointEnum, type Answer } from '@/backend'
+import { isEqual } from '@/core/equal'
+import { createTurns } from '@/core/turns'
+
+import type { PolicyRecord, PolicyStageLists } from './records'
+import { readPolicies, writePolicies, type PoliciesState } from './state'
+
+/** Loads a part of the state. What can't be had stays as it was; who is offline has been told. */
+function loader<Field extends 'policyData' | 'policyCards', Data extends PoliciesState[Field]>(
+  path: string,
+  field: Field,
+  like: unknown,
+) {
+  const progress = field === 'policyData' ? 'lists' : 'cards'
+  const takeTurn = createTurns()
+  return async (): Promise<Answer<Data>> => {
+    const isNewest = takeTurn()
+    writePolicies({ [progress]: 'loading' })
+    const result = await http.user.get<Answer<Data>>(path).catch(() => undefined)
+    const answer = result ? answerOf(result, { like }) : {}
+    if (!isNewest()) return answer
+    writePolicies({ [progress]: answer.data ? 'loaded' : 'failed' })
+    // Mostly nothing has changed since the last time, and then nothing is stored or drawn again.
+    if (answer.data && !isEqual(answer.data, readPolicies()[field])) writePolicies({ [field]: answer.data })
+    return answer
+  }
+}
+
+export const PolicyService = {
+  getAllPolicy: loader<'policyData', PolicyStageLists>(UserEndPointEnum.GetAllPolicy, 'policyData', {
+    all: [{}],
+  }),
+  getPolicyCards: loader<'policyCards', PolicyRecord[]>(UserEndPointEnum.CardPolicies, 'policyCards', [{}]),
+  /** Rejects offline, after its own toast. */
+  getPolicyByPolicyNumber: async (policyNumber: string) =>
+    answerOf(await http.user.get<Answer<PolicyRecord>>(pathTo(UserEndPointEnum.GetAllPolicy, policyNumber))),
+}

@@ -25,6 +25,7 @@ import type { Form } from './form'
 interface InputProps<Row extends FieldRow> {
   id: string
   row: Row
+  index?: number
 }
 type RowOf<Kind extends FieldRow['kind']> = Extract<FieldRow, { kind: Kind }>
 
@@ -48,13 +49,14 @@ function useRule<Value>(id: string, rule: Rule<Value>): Value {
 
 const textOf = (key: TextKey | undefined) => key && I18n[key]
 
-function Text({ id, row }: InputProps<RowOf<'text'>>) {
+function Text({ id, row, index }: InputProps<RowOf<'text'>>) {
   const form = useForm()
   const field = useField(id)
   const { as, isJudgedWhenLeft, hint, info, icon, unit, maxLength, tidy } = row
   return (
     <TextField
       {...field}
+      index={index}
       onChange={(text) => {
         if (isJudgedWhenLeft) form.hold(id, true)
         field.onChange(text)
@@ -74,35 +76,38 @@ function Text({ id, row }: InputProps<RowOf<'text'>>) {
   )
 }
 
-function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
+function Choice({ id, row, index }: InputProps<RowOf<'choice'>>) {
   const form = useForm()
   const field = useField(id)
   const [times, setTimes] = useState(0)
-  const { as = 'list', after, closes, confirms, hint, title, searchHint } = row
+  const { as = 'list', after, offers, closes, confirms, hint, title, searchHint } = row
   const info = useRule(id, row.info)
   const options = useFormValue(
     useCallback(
       (form: Form) => {
         const around = form.around(id)
         if (row.options) return follow(row.options, around)
-        return choicesOf(around.entry()?.options, closes && ((option) => closes(option, around)))
+        const came = around.entry()?.options ?? []
+        const offered = offers ? came.filter((option) => offers(option, around)) : came
+        return choicesOf(offered, closes && ((option) => closes(option, around)))
       },
-      [id, row, closes],
+      [id, row, offers, closes],
     ),
   )
 
   async function choose(choice: string) {
     const { value, onChange } = field
-    if (confirms && value && (choice === value || !(await confirms()))) return
+    if (confirms && value && (choice === value || !(await confirms(choice, form.around(id))))) return
     onChange(choice)
     if ((await after?.(choice, form.around(id))) === 'again') setTimes(times + 1)
   }
 
-  if (as === 'buttons') return <ChoiceGroup {...field} info={info} options={options} />
-  if (as === 'tiles') return <ChoiceTiles {...field} info={info} options={options} />
+  if (as === 'buttons') return <ChoiceGroup {...field} index={index} info={info} options={options} />
+  if (as === 'tiles') return <ChoiceTiles {...field} index={index} info={info} options={options} />
   return (
     <SelectField
       {...field}
+      index={index}
       key={times}
       opensAtOnce={times > 0}
       onChange={choose}
@@ -115,12 +120,12 @@ function Choice({ id, row }: InputProps<RowOf<'choice'>>) {
   )
 }
 
-function Amount({ id, row }: InputProps<RowOf<'slider'>>) {
+function Amount({ id, row, index }: InputProps<RowOf<'slider'>>) {
   const field = useField<number>(id)
-  return <SliderField {...field} min={row.min} max={row.max} unit={useRule(id, row.unit)} />
+  return <SliderField {...field} index={index} min={row.min} max={row.max} unit={useRule(id, row.unit)} />
 }
 
-function ChosenDay({ id, row }: InputProps<RowOf<'day'>>) {
+function ChosenDay({ id, row, index }: InputProps<RowOf<'day'>>) {
   const form = useForm()
   const field = useField(id)
   const { judge } = row
@@ -132,7 +137,17 @@ function ChosenDay({ id, row }: InputProps<RowOf<'day'>>) {
     if (verdict.error) form.refuse(id, verdict.error)
   }
 
-  return <DateField {...field} onChange={choose} min={useRule(id, row.min)} max={useRule(id, row.max)} />
+  return (
+    <DateField
+      {...field}
+      index={index}
+      onChange={choose}
+      min={useRule(id, row.min)}
+      max={useRule(id, row.max)}
+      hint={textOf(row.hint)}
+      actionTitle={textOf(row.action)}
+    />
+  )
 }
 
 function Tick({ id }: InputProps<RowOf<'tick'>>) {
@@ -150,8 +165,8 @@ function Words({ id, row }: InputProps<RowOf<'notice'>>) {
   ) : null
 }
 
-function Own({ id, Input }: { id: string; Input: ComponentType<OwnInputProps> }) {
-  return <Input id={id} {...useField<unknown>(id)} />
+function Own({ id, index, Input }: { id: string; index?: number; Input: ComponentType<OwnInputProps> }) {
+  return <Input id={id} index={index} {...useField<unknown>(id)} />
 }
 
 const inputs: { [Kind in Exclude<FieldRow['kind'], 'own'>]: ComponentType<InputProps<RowOf<Kind>>> } = {
@@ -163,10 +178,10 @@ const inputs: { [Kind in Exclude<FieldRow['kind'], 'own'>]: ComponentType<InputP
   notice: Words,
 }
 
-function Input({ id, row }: InputProps<FieldRow>) {
-  if (row.Input) return <Own id={id} Input={row.Input as ComponentType<OwnInputProps>} />
+function Input({ id, row, index }: InputProps<FieldRow>) {
+  if (row.Input) return <Own id={id} index={index} Input={row.Input as ComponentType<OwnInputProps>} />
   const Kind = inputs[row.kind as keyof typeof inputs] as ComponentType<InputProps<FieldRow>>
-  return <Kind id={id} row={row} />
+  return <Kind id={id} row={row} index={index} />
 }
 
 function Note({ id, note }: { id: string; note: FieldRow['note'] }) {
@@ -181,16 +196,16 @@ function accessTo(form: Form, id: string) {
 }
 
 /** A field as its row in the table says; nothing for one that isn't there, or that isn't to be seen. */
-export function Field({ id }: { id: string }) {
+export function Field({ id, index }: { id: string; index?: number }) {
   const form = useForm()
   const row = form.row(id)
   const { isHidden, isReadOnly } = useFormValue(useCallback((form: Form) => accessTo(form, id), [id]))
   if (!row || isHidden) return null
   const isLocked = isReadOnly && !!row.onLocked && !!form.entry(id)?.readonly
-  if (!isLocked && !row.note) return <Input id={id} row={row} />
+  if (!isLocked && !row.note) return <Input id={id} row={row} index={index} />
   return (
     <View style={styles.field}>
-      <Input id={id} row={row} />
+      <Input id={id} row={row} index={index} />
       {isLocked && <Press name={I18n.edit} onPress={row.onLocked} style={StyleSheet.absoluteFill} />}
       {row.note && <Note id={id} note={row.note} />}
     </View>

@@ -10,7 +10,13 @@ export interface Entry {
   readonly?: boolean
   errorMessage?: string | null
   options?: readonly FieldOption[] | null
-  params?: (Label & { isHidden?: boolean }) | null
+  params?:
+    | (Label & {
+        isHidden?: boolean
+        /** The numbered place is taken, such as that of an insured member. */
+        isUsed?: boolean
+      })
+    | null
 }
 
 /** A record as entries, all of them required where their fields say nothing else. */

@@ -72,6 +72,8 @@ export interface TextRow extends FieldRules<string> {
   isJudgedWhenLeft?: boolean
   /** An emptied field says by itself that something is missing. */
   isSilentWhenEmpty?: boolean
+  /** What an emptied field says otherwise, in place of "Required Field". */
+  missing?: TextKey
   /** Puts the text in order when the field is left. */
   tidy?: (text: string) => string
 }
@@ -84,10 +86,12 @@ export interface ChoiceRow extends FieldRules<string> {
   as?: ChoiceLook
   /** In place of those that came with the field. */
   options?: Rule<readonly (PickerItem<string> & TileOption)[]>
+  /** Whether one of those that came is offered. */
+  offers?: (option: FieldOption, form: Surroundings) => boolean
   /** Whether one of those that came can't be chosen; a text says why. */
   closes?: (option: FieldOption, form: Surroundings) => boolean | string
   /** Asked before another choice takes the place of one. The same again is then no choice. */
-  confirms?: () => Promise<unknown>
+  confirms?: (choice: string, form: Surroundings) => Promise<unknown>
   /** What follows a choice besides answers, such as a question about it. "again" opens the list once more. */
   after?: (choice: string, form: Surroundings) => Promise<'again' | void> | void
   hint?: TextKey
@@ -105,6 +109,9 @@ export interface DayRow extends FieldRules<Day> {
   kind: 'day'
   min?: Rule<Day | undefined>
   max?: Rule<Day | undefined>
+  hint?: TextKey
+  /** Ends the choice, in place of "OK". */
+  action?: TextKey
   /** Asked before a day is taken. One with an error leaves the field empty; without a verdict the former day stays. */
   judge?: (day: Day, form: Surroundings) => Promise<Verdict | undefined>
 }
@@ -130,7 +137,11 @@ export interface NoticeRow extends FieldRules<unknown> {
   words?: Rule<string>
 }
 
-export type OwnInputProps<Value = unknown> = FieldBinding<Value> & { id: string }
+export type OwnInputProps<Value = unknown> = FieldBinding<Value> & {
+  id: string
+  /** Numbers the field, counted from 0. */
+  index?: number
+}
 
 /** A field with an input of its own, for values that are kept as they came. */
 export interface OwnRow extends FieldRules<unknown> {

@@ -123,7 +123,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
       if (isReadOnly) return undefined
       if (!isEmpty(value)) return rules?.check?.(value as never, form)
       // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
-      return isRequired && text && !text.isSilentWhenEmpty && answer === '' ? I18n.requiredField : undefined
+      const isMissed = isRequired && text && !text.isSilentWhenEmpty && answer === ''
+      return isMissed ? I18n[text.missing ?? 'requiredField'] : undefined
     }
     /** A notice has nothing to say at the moment. */
     const isSilent = () =>

@@ -8,8 +8,6 @@ export interface SectionEntry extends Entry {
         /** "headline" opens a section, "subHeadline" a part of one. */
         form_type?: string
         type?: string
-        /** The place of a member is taken. */
-        isUsed?: boolean
         /** The stage on which the customer changes what this section shows. */
         editScreenPrefix?: string
         [key: string]: unknown

@@ -45,6 +45,12 @@ export const textKinds = {
     autoCorrect: false,
     keep: (text) => text.replace(/[^a-z\d]/gi, '').slice(0, 20),
   },
+  /** Of a bank. */
+  accountNumber: {
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    keep: (text) => text.replace(/[^a-z\d]/gi, '').slice(0, 25),
+  },
   email: {
     inputMode: 'email',
     autoCapitalize: 'none',

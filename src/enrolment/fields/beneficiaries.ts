@@ -4,12 +4,11 @@ import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { AgeRangesEnum, getAgeRangeOfTermLife, PersonCoverOptionEnum } from '@/core/insured'
 import { capitalizeWords } from '@/core/names'
 import { askUser } from '@/core/questions'
-import type { Answers, FieldRow, FieldTable, Surroundings } from '@/forms'
+import { fullName, type Answers, type FieldRow, type FieldTable, type Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
 import { addressRows } from './addresses'
 import { gender } from './genders'
-import { fullName } from './names'
 import { validateNID } from './nationalIds'
 import { isMe, ofPerson } from './siblings'
 

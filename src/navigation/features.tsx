@@ -6,6 +6,7 @@ import { popups as benefitPopups, questions as benefitQuestions } from '@/benefi
 import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
+import { questions as claimQuestions } from '@/claims/popups'
 import type { PopupProps, ScreenName } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
 import { onSignIn } from '@/core/session'
@@ -83,6 +84,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...benefitQuestions,
   ...enrolmentQuestions,
   ...paymentQuestions,
+  ...claimQuestions,
   ...referralQuestions,
 }
 

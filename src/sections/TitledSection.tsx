@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react'
+
 import { Card, ItemHeading, SectionTitle, Stack } from '@/components'
 import { labelText } from '@/core/label'
 import { Field, useFormValue, type Form } from '@/forms'
@@ -9,16 +11,26 @@ import type { SectionProps } from './table'
 
 const isShown = (form: Form, { id }: SectionEntry) => !!form.row(id) && !form.state(id).isHidden
 
+interface FieldCardProps {
+  fields: readonly SectionEntry[]
+  title?: string
+  /** Numbers those that are to be seen. */
+  isNumbered?: boolean
+  /** Stands below the fields. */
+  children?: ReactNode
+}
+
 /** Fields to fill in, in a card; nothing while none of them is to be seen. */
-export function FieldCard({ fields, title }: { fields: readonly SectionEntry[]; title?: string }) {
-  const isAnyShown = useFormValue((form) => fields.some((field) => isShown(form, field)))
-  if (!isAnyShown) return null
+export function FieldCard({ fields, title, isNumbered, children }: FieldCardProps) {
+  const shown = useFormValue((form) => fields.filter((field) => isShown(form, field)).map(({ id }) => id))
+  if (!shown.length) return null
   return (
     <Card isForm>
       {title ? <ItemHeading title={title} /> : null}
-      {fields.map(({ id }) => (
-        <Field key={id} id={id} />
+      {shown.map((id, index) => (
+        <Field key={id} id={id} index={isNumbered ? index : undefined} />
       ))}
+      {children}
     </Card>
   )
 }
@@ -28,6 +40,7 @@ interface Rules {
   when?: (form: Form) => boolean
   /** What stands below the title in the backend's words is left out. */
   isPlain?: boolean
+  isNumbered?: boolean
 }
 
 const always = () => true
@@ -58,7 +71,7 @@ export const toFillIn = (rules: Rules = {}) => ({
       <>
         <SectionTitle title={title} note={note} />
         <Stack>
-          <FieldCard fields={before} />
+          <FieldCard fields={before} isNumbered={rules.isNumbered} />
           {groups
             .filter(({ headline }) => !free.includes(headline.id))
             .map(({ headline, fields }) => (

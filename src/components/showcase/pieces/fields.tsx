@@ -7,7 +7,7 @@ import { SwitchRow } from '../../choices'
 import { OneTimeCodeField, PinField, VerifyOTO } from '../../codes'
 import { ResendLink, useCountdown } from '../../countdown'
 import { DateField, TimeField } from '../../dates'
-import { ButtonDownloadPDF, PDFReviewModal, UploadIDImageButton } from '../../documents'
+import { PdfClaimFormCell, PDFReviewModal, UploadIDImageButton } from '../../documents'
 import { TextField, WrapperWithTitle } from '../../fields'
 import { Card } from '../../Card'
 import { Counter } from '../../Counter'
@@ -70,7 +70,11 @@ function Documents() {
     <Card isForm>
       <UploadIDImageButton titleDesc="Front side" onPress={nothing} />
       <UploadIDImageButton assetData="/favicon.ico" tick="corner" />
-      <ButtonDownloadPDF title="Download Insurance Claim Form" uri="claim-form.pdf" />
+      <PdfClaimFormCell
+        title="Insurance claim form"
+        uri="insurance-claim-form.pdf"
+        downloadTitle="Download Insurance Claim Form"
+      />
       <Link title="PDFReviewModal" onPress={() => setOpen(true)} />
       <PDFReviewModal
         modalVisible={isOpen}

@@ -1,0 +1,128 @@
+import { addDays, today } from '@/core/day'
+import { createForm, isComplete, noForm, type Entry, type FormState } from '@/forms'
+import { I18n } from '@/i18n'
+
+import '.'
+import { witnesses } from './witnesses'
+
+beforeEach(() => I18n.setLanguage('en'))
+
+function formOf(entries: readonly Entry[]) {
+  let state: FormState = noForm
+  const form = createForm({
+    read: () => state,
+    write(changes) {
+      state = { ...state, ...changes }
+    },
+  })
+  form.open(entries)
+  return form
+}
+const errorOf = (form: ReturnType<typeof formOf>, id: string) => form.state(id).error
+const sent = (form: ReturnType<typeof formOf>, id: string) => form.list().find((entry) => entry.id === id)
+
+const accident = 'question_AccidentDate'
+const admission = 'question_HospitalizedDate'
+const discharge = 'question_HospitalDischargeDate'
+const [tomorrow, yesterday] = [addDays(today(), 1), addDays(today(), -1)]
+
+test.each([
+  [{ [accident]: today(), [admission]: today(), [discharge]: today() }, []],
+  [{ [accident]: tomorrow }, [accident]],
+  [{ [admission]: today(), [discharge]: yesterday }, [discharge]],
+  // Found at the admission, whichever of the two was corrected last.
+  [{ [accident]: today(), [admission]: yesterday, [discharge]: today() }, [admission]],
+  // Nothing can be said of a discharge from a stay that is wrong itself.
+  [{ [admission]: tomorrow, [discharge]: yesterday }, [admission]],
+])('of the days %j these are wrong: %j', (days, wrong) => {
+  const form = formOf([accident, admission, discharge].map((id) => ({ id, required: true })))
+  for (const [id, day] of Object.entries(days)) form.answer(id, day)
+  expect([accident, admission, discharge].filter((id) => errorOf(form, id))).toEqual(wrong)
+})
+
+test('a day of discharge is asked of those who were in hospital, and of nobody else', () => {
+  const form = formOf([
+    { id: 'question_TreatmentType', required: true },
+    { id: discharge, value: null, required: false, params: { isUsed: false } },
+  ])
+  form.answer('question_TreatmentType', 'inpatientTreatment')
+  expect(isComplete(form)).toBe(false)
+  expect(sent(form, discharge)).toMatchObject({ required: true, params: { isUsed: true } })
+
+  form.answer(discharge, today())
+  form.answer('question_TreatmentType', 'outpatientTreatment')
+  expect(isComplete(form)).toBe(true)
+  expect(sent(form, discharge)).toMatchObject({ value: null, required: false, params: { isUsed: false } })
+
+  form.answer('question_TreatmentType', 'inpatientAndSurgery')
+  expect(form.state(discharge)).toMatchObject({ value: '', isRequired: true, isHidden: false })
+})
+
+test('nobody claims nothing, and an amount travels as a number', () => {
+  const form = formOf([{ id: 'question_ClaimAmount', value: 0, required: true }])
+  expect(isComplete(form)).toBe(false)
+  form.answer('question_ClaimAmount', '0')
+  expect(isComplete(form)).toBe(false)
+  form.answer('question_ClaimAmount', '8650000')
+  expect(isComplete(form)).toBe(true)
+  expect(sent(form, 'question_ClaimAmount')?.value).toBe(8_650_000)
+})
+
+describe('witnesses', () => {
+  const places = (count: number) =>
+    Array.from({ length: count }, (_, place) => [
+      { id: `witness_${place}`, type: 'subHeadline', params: { isUsed: false } },
+      { id: `witnessName_${place}`, params: { isUsed: false } },
+      { id: `witnessPhone_${place}`, value: null, params: { isUsed: false } },
+    ]).flat()
+  const open = (count = 2) =>
+    formOf([
+      { id: 'question_AccidentWitnesses', required: true },
+      ...places(count),
+      { id: 'question_Witnesses', value: [], params: { isHidden: true } },
+    ])
+
+  test('two have different numbers, and whoever is removed holds nothing back', () => {
+    const form = open()
+    form.answer('question_AccidentWitnesses', 'Y')
+    form.answer('witnessName_0', 'Trần Quốc Bảo')
+    form.answer('witnessPhone_0', '0901234567')
+    witnesses.add(form)
+    form.answer('witnessName_1', 'Lê Thu Hà')
+    form.answer('witnessPhone_1', '84901234567')
+    expect(errorOf(form, 'witnessPhone_1')).toBe(I18n.phoneNumberNeedDifferent)
+    expect(isComplete(form)).toBe(false)
+
+    witnesses.remove(form, 1)
+    expect(errorOf(form, 'witnessPhone_0')).toBeUndefined()
+    expect(isComplete(form)).toBe(true)
+    expect(sent(form, 'question_Witnesses')?.value).toEqual([
+      { witnessName: 'Trần Quốc Bảo', witnessPhone: '0901234567' },
+    ])
+    expect(sent(form, 'witnessPhone_1')).toMatchObject({ value: null, params: { isUsed: false } })
+  })
+
+  test('a wrong number stays wrong until it is corrected, or nobody saw it', () => {
+    const form = open()
+    form.answer('question_AccidentWitnesses', 'Y')
+    form.answer('witnessName_0', 'Trần Quốc Bảo')
+    form.answer('witnessPhone_0', '090')
+    form.answer('question_AccidentWitnesses', 'Y')
+    witnesses.add(form)
+    witnesses.remove(form, 1)
+    expect(errorOf(form, 'witnessPhone_0')).toBe(I18n.phoneNumberIsInvalid)
+
+    form.answer('question_AccidentWitnesses', 'N')
+    expect(isComplete(form)).toBe(true)
+    expect(form.list().filter(({ params, errorMessage }) => params?.isUsed || errorMessage)).toEqual([])
+    expect(sent(form, 'question_Witnesses')?.value).toEqual([])
+  })
+
+  test('a form may have a place for one only, which can be left empty', () => {
+    const form = open(1)
+    form.answer('question_AccidentWitnesses', 'Y')
+    expect(isComplete(form)).toBe(false)
+    witnesses.remove(form, 0)
+    expect(isComplete(form)).toBe(true)
+  })
+})

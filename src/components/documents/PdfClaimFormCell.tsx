@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { zoomDocsIcon } from '@/assets/image/icon'
+import { pathToFile, storedFile } from '@/backend'
+import { showToast, ToastEnum } from '@/core/toast'
+import { I18n, useLanguage } from '@/i18n'
+import { PdfView } from '@/platform/pdfView'
+import { Colors, fit, Sizes } from '@/theme'
+
+import { CustomsActivityIndicatorComponent } from '../Loader'
+import { Picture } from '../Picture'
+import { Press } from '../Press'
+import { Text } from '../Text'
+import { ButtonDownloadPDF } from './ButtonDownloadPDF'
+import { PDFReviewModal } from './PDFReviewModal'
+
+interface PdfClaimFormCellProps {
+  title: string
+  /** The form's name in the backend's store. */
+  uri?: string
+  downloadTitle?: string
+}
+
+const tellFailed = () => showToast({ type: ToastEnum.Warning, position: 'top', text1: I18n.loadFlieFailed })
+
+/** A form to print and fill in: its first page, all of it on a press, and the way to have it on the phone. */
+export function PdfClaimFormCell({ title, uri, downloadTitle }: PdfClaimFormCellProps) {
+  useLanguage()
+  const [isOpen, setOpen] = useState(false)
+  const source = uri ? storedFile(pathToFile(uri)) : undefined
+  return (
+    <View style={styles.cell}>
+      <Text look="name">{title}</Text>
+      <View style={styles.page}>
+        {source && (
+          <>
+            <PdfView
+              isThumbnail
+              source={source}
+              label={title}
+              spinner={<CustomsActivityIndicatorComponent />}
+              onError={tellFailed}
+              style={StyleSheet.absoluteFill}
+            />
+            <Press name={title} onPress={() => setOpen(true)} style={styles.zoom}>
+              <Picture source={zoomDocsIcon} size={40} />
+            </Press>
+            <PDFReviewModal
+              modalVisible={isOpen}
+              title={title}
+              pdfSourceUrl={source}
+              messageLoadFailed={I18n.loadFlieFailed}
+              onDismissModal={() => setOpen(false)}
+            />
+          </>
+        )}
+      </View>
+      <ButtonDownloadPDF uri={uri} title={downloadTitle} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { gap: Sizes.RegularNext },
+  page: {
+    aspectRatio: 0.75,
+    borderWidth: fit(4),
+    borderColor: Colors.SilverSimilar,
+    borderRadius: Sizes.Light,
+    overflow: 'hidden',
+  },
+  zoom: { position: 'absolute', top: Sizes.Regular, right: Sizes.Regular },
+})

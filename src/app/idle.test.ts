@@ -1,5 +1,6 @@
-import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { GeneralInformationService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
+import { askUser, openQuestions } from '@/core/questions'
 import { AuthenticationActions, AuthenticationSelectors, endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 
@@ -13,7 +14,7 @@ async function signIn() {
   RootStore.dispatch(AuthenticationActions.logInPhone(tokens))
   RootStore.dispatch(AuthenticationActions.updateShowEndSession(false))
   await GeneralInformationService.getUserData()
-  OfflineSettingService.setShowMenuCamera(true)
+  void askUser('TakePictureMenuComponent')
 }
 
 function session() {
@@ -48,7 +49,7 @@ test.each([
   wait(idle)
   noteReturn()
   expect(session()).toBe(returned)
-  expect(OfflineSettingSelector.showMenuCameraSelector(RootStore.getState())).toBe(returned === 'open')
+  expect(openQuestions()).toEqual(returned === 'open' ? ['TakePictureMenuComponent'] : [])
 })
 
 test('a user whose profile could not be had is sent to the sign-in, not forgotten', async () => {

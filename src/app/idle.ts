@@ -1,5 +1,6 @@
 import { OfflineSettingService } from '@/backend/settings'
 import { IDLE_15_MINUTES_IN_MILISECOND, IDLE_30_DAYS_IN_MILISECOND } from '@/core/constants'
+import { answerQuestion } from '@/core/questions'
 import { endSession, getSession, type SessionEnd } from '@/core/session'
 
 let lastTouch = Date.now()
@@ -8,7 +9,7 @@ let leftAt: number | undefined
 
 function endAfter(idle: number, short: SessionEnd) {
   if (idle < IDLE_15_MINUTES_IN_MILISECOND || getSession() === 'guest') return
-  OfflineSettingService.setShowMenuCamera(false)
+  answerQuestion('TakePictureMenuComponent', undefined)
   if (idle >= IDLE_30_DAYS_IN_MILISECOND) endSession('clear')
   // The re-login greets a known user; whoever isn't one yet signs in by phone.
   else endSession(OfflineSettingService.getUserDidLogin() ? short : 'expire')

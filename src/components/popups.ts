@@ -12,3 +12,11 @@ export const popups = {
   PopupErrorMessageHotline: { default: PopupErrorMessageHotline },
   PopupWarningAccessPermission: { default: PopupWarningAccessPermission },
 }
+
+export const questions = { TakePictureMenuComponent: () => import('./dialogs/TakePictureMenu') }
+
+declare module '@/core/questions' {
+  interface Questions {
+    TakePictureMenuComponent: () => 'camera' | 'library'
+  }
+}

@@ -4,7 +4,7 @@ import { popups as authPopups, questions as authQuestions } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
 import { popups as benefitPopups, questions as benefitQuestions } from '@/benefits/popups'
 import { screens as catalogue } from '@/catalogue/routes'
-import { popups as kitPopups } from '@/components/popups'
+import { popups as kitPopups, questions as kitQuestions } from '@/components/popups'
 import { screens as kit } from '@/components/routes'
 import { questions as claimQuestions } from '@/claims/popups'
 import type { PopupProps, ScreenName } from '@/core/navigation'
@@ -77,6 +77,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
 
 const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...ownQuestions,
+  ...kitQuestions,
   ...authQuestions,
   ...accountQuestions,
   ...prequoteQuestions,

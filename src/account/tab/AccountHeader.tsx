@@ -38,7 +38,7 @@ export function AccountHeader() {
         photo={photo ? { uri: getS3ResourceLink(photo) } : profileDefaultImg}
         share={completeness / 100}
         name={I18n.profileImage}
-        onPress={changeAvatar}
+        onPress={() => void changeAvatar()}
       />
       <Text look="pageTitle" center>
         {profile?.name}

@@ -1,13 +1,11 @@
-import { GeneralInformationService, OfflineSettingService, showSystemError } from '@/backend'
+import { GeneralInformationService, showSystemError } from '@/backend'
+import { askPhoto } from '@/components'
 import { I18n } from '@/i18n'
 
-export async function uploadAvatar(photo: string) {
+export async function changeAvatar() {
+  const photo = await askPhoto('account')
+  if (!photo) return
   const answer = await GeneralInformationService.updateAvatar(photo).catch(() => undefined)
   if (answer?.data?.success) await GeneralInformationService.getUserData()
   else showSystemError(I18n.uploadFailed)
-}
-
-export function changeAvatar() {
-  OfflineSettingService.updateFeildType('account')
-  OfflineSettingService.setShowMenuCamera(true)
 }

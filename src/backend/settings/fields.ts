@@ -84,10 +84,7 @@ export const fields = {
   isShowingKeyboard: moment(false),
 
   // photo capture
-  showMenuCamera: run(false),
   showChoosePhotos: run(false),
-  currentImageField: run(''),
-  imageFile: run<0 | { uri: string }>(0),
   isShowWarningAccessCamera: run(false),
 
   // enrolment journey

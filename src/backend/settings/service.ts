@@ -112,12 +112,7 @@ export const OfflineSettingService = {
   setPopupDecreeConsent: set('isPopupDecreeConsent'),
 
   // camera, photos and identity
-  setShowMenuCamera: (isShown: boolean) =>
-    // A picture taken earlier and never fetched is not for whoever asks next.
-    writeSettings({ showMenuCamera: isShown, ...(isShown && { imageFile: 0 }) }),
   setShowChoosePhotos: set('showChoosePhotos'),
-  callBackSetImageFile: set('imageFile'),
-  updateFeildType: set('currentImageField'),
   onChangePopupWarningAccessCamera: set('isShowWarningAccessCamera'),
   showPopupChangeNIDMessage: set('showPopupChangeNIDMessage'),
   closePopupChangeNIDMessage: closeNotice('showPopupChangeNIDMessage'),

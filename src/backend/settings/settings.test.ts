@@ -121,12 +121,6 @@ test('a sign-out leaves what is the phone’s, and nothing of what the user had 
   expect(read(OfflineSettingSelector.lastRenewalPolicySelector)).toBeUndefined()
 })
 
-test('a picture nobody fetched is not for whoever asks next', () => {
-  OfflineSettingService.callBackSetImageFile({ uri: 'file:///old.jpg' })
-  OfflineSettingService.setShowMenuCamera(true)
-  expect(read(OfflineSettingSelector.imageFileSelector)).toBe(0)
-})
-
 test.each([
   ['a picture that is there', 'file:///me.png'],
   ['one that is not', undefined],

@@ -60,7 +60,6 @@ const table = {
   WelcomeTavaroCompany: { ...popupFlag('popupEmployeeCare', 'isShowPopup'), stacks: signedIn },
 
   // photos
-  TakePictureMenuComponent: { ...popupFlag('showMenuCamera'), stacks: both },
   ChoosePhotosClainmComponents: { ...popupFlag('showChoosePhotos'), stacks: both },
 
   // the drawer of the product lists

@@ -46,8 +46,17 @@ function cutOut({ uri, width, height }: ImagePickerAsset, frame: Frame) {
     .resize(frame)
 }
 
+/** Scratches and small print can still be read, and several pictures go out at once. */
+const LONGEST_SIDE = 2000
+
+function shrink({ uri, width, height }: ImagePickerAsset) {
+  const picture = ImageManipulator.manipulate(uri)
+  if (Math.max(width, height) <= LONGEST_SIDE) return picture
+  return picture.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE })
+}
+
 async function toJpeg(asset: ImagePickerAsset, frame?: Frame): Promise<PickedFile> {
-  const picture = canFrame(frame) ? cutOut(asset, frame) : ImageManipulator.manipulate(asset.uri)
+  const picture = canFrame(frame) ? cutOut(asset, frame) : shrink(asset)
   const saved = await (await picture.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: QUALITY })
   const name = (asset.fileName ?? 'photo').replace(/\.\w+$/, '')
   return { path: saved.uri, name: `${name}.jpg`, type: 'image/jpeg', size: asset.fileSize ?? 0 }

@@ -48,7 +48,9 @@ const letters: Record<string, object> = {
 function answerOf({ answers, type }: Claim, { id, text, options }: Question) {
   const answer = answers[id]
   const { validation } = claimTypes[type]
-  const chosen = options?.find((each) => each.id === answer && (each.validation ?? validation) === validation)
+  const chosen = options?.find(
+    (each) => each.id.split('|').at(-1) === answer && (each.validation ?? validation) === validation,
+  )
   const [answerDisplayEn, answerDisplayVi] = chosen?.name ?? [String(answer ?? ''), String(answer ?? '')]
   return [{ questionDisplayEn: text[0], questionDisplayVi: text[1], answerDisplayEn, answerDisplayVi }]
 }

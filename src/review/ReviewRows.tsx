@@ -15,10 +15,12 @@ interface ReviewRowsProps {
   ids: readonly string[]
   /** They belong to one of several people, whose number ends each id. */
   isNumbered?: boolean
+  /** The labels carry the page, as on claims. */
+  isLabelBold?: boolean
 }
 
 /** What was entered in these fields, to be read in a card. Fields without a row of their own say nothing. */
-export function ReviewRows({ ids, isNumbered }: ReviewRowsProps) {
+export function ReviewRows({ ids, isNumbered, isLabelBold }: ReviewRowsProps) {
   useLanguage()
   const facts = useFormValue((form) =>
     ids.flatMap((id) => factOf(form, id, isNumbered ? readFieldId(id).kind : id) ?? []),
@@ -26,7 +28,9 @@ export function ReviewRows({ ids, isNumbered }: ReviewRowsProps) {
   return (
     <>
       <Rows>
-        {facts.flatMap((fact) => (reviewRowOf(fact.name)?.View ? [] : <FactRow key={fact.id} fact={fact} />))}
+        {facts.flatMap((fact) =>
+          reviewRowOf(fact.name)?.View ? [] : <FactRow key={fact.id} fact={fact} isLabelBold={isLabelBold} />,
+        )}
       </Rows>
       {facts.map(({ id, name }) => {
         const Own = reviewRowOf(name)?.View
@@ -36,8 +40,9 @@ export function ReviewRows({ ids, isNumbered }: ReviewRowsProps) {
   )
 }
 
-function FactRow({ fact: { label, labelNote, value, pictures, look } }: { fact: Fact }) {
-  if (!pictures) return <DataRow label={label} labelNote={labelNote} value={value} kind={look} />
+function FactRow({ fact, isLabelBold }: { fact: Fact; isLabelBold?: boolean }) {
+  const { label, labelNote, value, note, pictures, look } = fact
+  if (!pictures) return <DataRow {...{ label, labelNote, value, note, isLabelBold }} kind={look} />
   return (
     <CardPart>
       <Text look="note">{label}</Text>

@@ -31,6 +31,7 @@ export function factOf(form: Pick<Form, 'around'>, id: string, name = id) {
     name,
     label: row.label ? I18n[row.label] : labelText(entry?.params),
     labelNote: row.labelNote?.(around),
+    note: row.note?.(around),
     value: pictures || row.View ? '' : tell(row, value, around),
     pictures,
     look: row.look,

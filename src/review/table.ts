@@ -13,6 +13,8 @@ export interface ReviewRow {
   label?: TextKey
   /** One line below the label. */
   labelNote?: (around: Around) => string | undefined
+  /** One line below the value. */
+  note?: (around: Around) => string | undefined
   /** There is no row as long as nothing is there. */
   isOptional?: true
   /** The addresses of stored pictures, in place of words. An empty one keeps its place. */

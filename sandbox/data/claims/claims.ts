@@ -138,4 +138,22 @@ export const claims: Claim[] = [
     documents: { CD_001: [medicalReport] },
     objection: 'REJECTED',
   }),
+  // Left while it was being filled in, with photos in the third document that the claimant named only.
+  made('1002', 'PVI-HC_1', 2, {
+    type: 'illnessOrDisease',
+    stage: 'UPLOADING_DOCUMENTS',
+    submittedAt: undefined,
+    completedAt: undefined,
+    answers: {
+      question_TreatmentType: 'outpatientTreatment',
+      question_InitialDiagnosis: 'Viêm phế quản',
+      question_PlaceOfTreatment: 'Bệnh viện Phổi Trung ương',
+      question_HospitalizedDate: daysAgo(4),
+      question_ClaimAmount: 780_000,
+      uploadClaimDocument_MedicalReport: [medicalReport],
+      otherDocumentName_2: 'Phiếu xét nghiệm',
+      uploadClaimDocument_otherDocument_2: [photo('CD_018', 'Phiếu xét nghiệm', 'Phiếu xét nghiệm')],
+    },
+    documents: {},
+  }),
 ]

@@ -45,13 +45,13 @@ export const claimDocuments: ClaimDocument[] = [
     id: 'uploadClaimDocument_DriverLicense',
     code: 'CD_006',
     name: ['Driving licence', 'Giấy phép lái xe'],
-    for: ['traffic'],
+    for: ['motorbike', 'car'],
   },
   {
     id: 'uploadClaimDocument_PoliceAccidentReport',
     code: 'CD_007',
     name: ['Accident report of the police', 'Biên bản tai nạn của công an'],
-    for: ['traffic'],
+    for: ['motorbike', 'car', 'onFoot'],
     isOptional: true,
   },
   {

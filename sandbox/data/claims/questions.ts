@@ -47,6 +47,9 @@ export const accidentQuestions: Question[] = [
     text: ['What kind of accident was it?', 'Đó là loại tai nạn nào?'],
     options: [
       { id: 'traffic', name: ['Traffic accident', 'Tai nạn giao thông'] },
+      { id: 'traffic|motorbike', name: ['On a motorbike', 'Khi đi xe máy'] },
+      { id: 'traffic|car', name: ['In a car', 'Khi đi ô tô'] },
+      { id: 'traffic|onFoot', name: ['On foot', 'Khi đi bộ'] },
       { id: 'work', name: ['Accident at work', 'Tai nạn lao động'] },
       { id: 'dailyLife', name: ['Accident at home or in daily life', 'Tai nạn sinh hoạt'] },
     ],

@@ -50,7 +50,7 @@ export const folders = {
     profileDefaultImg: svg(
       176,
       176,
-      `<path fill="${Colours.Derby}" d="M0 0h176v176H0z"/><g transform="translate(4 14) scale(7)">${cut('person')}</g>`,
+      `<path fill="${Colours.Derby}" d="M0 0h176v176H0z"/><g transform="translate(4 25) scale(7)">${cut('person')}</g>`,
     ),
     editImg: sign('edit', 'White'),
     photoImg: icon('photo'),

@@ -3,5 +3,4 @@ import { questionDialog } from '@/components/dialogs/dialogRow'
 export default questionDialog({
   title: 'areYouSureYouWantToSignOut',
   answers: [{ title: 'yesSignOut', answer: true }, { title: 'staySignedIn' }],
-  isInRow: true,
 })

@@ -31,7 +31,7 @@ export default function RemoveDevice({
         </Text>
       </View>
       <Text look="body" center>
-        {I18n.thisAccountWillBeLoggedOutSoYouCanLogInOnAnotherDevice}
+        {I18n.thisAccountWillBeLoggedOutSoYouCanLogInOnAnotherDevice.replace('\n', ' ')}
       </Text>
     </MessageDialog>
   )

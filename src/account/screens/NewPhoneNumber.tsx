@@ -28,7 +28,7 @@ export default function NewPhoneNumber() {
   return (
     <SignInPage onBack={globalGoBack} title={I18n.enterNewPhoneNumber} text={I18n.pleaseEnterNewPhoneNumber}>
       <Card isForm>
-        <PhoneField {...field} />
+        <PhoneField {...field} autoFocus />
         <Button title={I18n.continue} disabled={!isRight} onPress={() => requestCode(phone)} />
       </Card>
     </SignInPage>

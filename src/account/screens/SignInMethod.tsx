@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { passwordImg } from '@/assets/image/account'
 import { signInUpdateMethodBanner } from '@/assets/image/banner'
+import { faceIdImg, touchIdIcon } from '@/assets/image/sign-in'
 import { BiometricDialog, BiometricSettingSelector, BiometricSettingService, useBiometricOffer } from '@/auth'
 import { Header, MenuRow, PageTitle, Screen, SupportPill, SwitchRow } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
@@ -35,6 +36,7 @@ export default function SignInMethod() {
       <MenuRow icon={passwordImg} title={I18n.changeMPin} onPress={changeMPin} isLast={!kind} />
       {kind && (
         <SwitchRow
+          icon={kind === 'face' ? faceIdImg : touchIdIcon}
           title={kind === 'face' ? I18n.faceID : I18n.fingerprint}
           isOn={isOn}
           onChange={(isWanted) =>

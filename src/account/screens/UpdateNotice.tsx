@@ -1,5 +1,5 @@
 import { infoUpdateNoticeBanner, phoneNumberUpdateNoticeBanner } from '@/assets/image/banner'
-import { Button, Header, HtmlText, PageTitle, Screen, SupportPill, Text } from '@/components'
+import { Button, Header, HtmlText, PageTitle, Screen, Stack, SupportPill, Text } from '@/components'
 import { contactHotline } from '@/core/constants'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { fill, I18n, useLanguage } from '@/i18n'
@@ -44,8 +44,10 @@ export default function AccountUpdateNotice() {
       foot={<Button title={I18n[notice.answer]} onPress={notice.goOn} />}
     >
       <PageTitle title={I18n[notice.title]} text={I18n[notice.note]} />
-      <Text look="name">{I18n[notice.heading]}</Text>
-      <HtmlText look="body" html={fill(I18n[notice.body], { '{hotline}': contactHotline })} />
+      <Stack>
+        <Text look="name">{I18n[notice.heading]}</Text>
+        <HtmlText look="body" html={fill(I18n[notice.body], { '{hotline}': contactHotline })} />
+      </Stack>
     </Screen>
   )
 }

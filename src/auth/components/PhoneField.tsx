@@ -42,6 +42,7 @@ export function usePhoneEntry({ initial = '', isPatient = false }: PhoneEntryOpt
 
 interface PhoneFieldProps extends FieldBinding<string> {
   hint?: string
+  autoFocus?: boolean
 }
 
 export const PhoneField = ({ hint = I18n.phoneNumberHolder, ...field }: PhoneFieldProps) => (

@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { Colors, fit, Sizes } from '@/theme'
 
+import { Picture, type PictureHandle } from '../Picture'
 import { Press } from '../Press'
 import { Text } from '../Text'
 
 interface SwitchRowProps {
+  icon?: PictureHandle
   title: string
   /** Below the title. */
   note?: string
@@ -15,8 +17,9 @@ interface SwitchRowProps {
 }
 
 /** A setting that is on or off, and takes effect at once. */
-export const SwitchRow = ({ title, note, isOn, onChange }: SwitchRowProps) => (
+export const SwitchRow = ({ icon, title, note, isOn, onChange }: SwitchRowProps) => (
   <Press role="switch" name={title} aria-checked={isOn} onPress={() => onChange(!isOn)} style={styles.row}>
+    {icon && <Picture source={icon} size={28} />}
     <View style={styles.words}>
       <Text look="body">{title}</Text>
       {note ? <Text look="note">{note}</Text> : null}

@@ -1,15 +1,20 @@
+import { useEffect } from 'react'
 import { Modal } from 'react-native'
 
+import { keepFocus } from './keepFocus'
 import type { WindowProps } from './types'
 
 /** Clear glass over everything that is shown so far. */
-export const Window = ({ name, ...props }: WindowProps) => (
-  <Modal
-    {...props}
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType="none"
-    aria-label={name}
-  />
-)
+export function Window({ name, ...props }: WindowProps) {
+  useEffect(keepFocus, [])
+  return (
+    <Modal
+      {...props}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      aria-label={name}
+    />
+  )
+}

@@ -5,4 +5,5 @@ export {
   OTHER_DOCUMENTS,
   type ClaimDocuments,
 } from './documents'
+export { startClaim } from './journey/start'
 export { ClaimReasonEnum, getClaimTreatmentType } from './treatments'

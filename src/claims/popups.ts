@@ -1,9 +1,15 @@
 export const questions = {
   DocumentCanLostWarning: () => import('./popups/LostDocuments'),
+  ResumeClaimPopup: () => import('./popups/ResumeClaim'),
+  UnsupportedClaimOnline: () => import('./popups/UnsupportedOnline'),
+  ChangeQuestionWarning: () => import('./popups/ChangeQuestion'),
 }
 
 declare module '@/core/questions' {
   interface Questions {
     DocumentCanLostWarning: () => true
+    ResumeClaimPopup: () => 'resume' | 'startOver'
+    UnsupportedClaimOnline: () => void
+    ChangeQuestionWarning: () => true
   }
 }

@@ -16,6 +16,25 @@ export interface RenewalRequest extends PlanReference {
   policyNumber: string
 }
 
+export interface PolicyToClaim {
+  policyId?: number | string
+  carrierProductId?: string
+  /** Told by the list of policies that can be claimed on. */
+  todaySubmittedClaims?: number
+}
+/** Somebody insured. */
+export interface ClaimMember {
+  id?: number
+  name?: string
+  /** What they are to the policy holder, as the master table has it. */
+  relation?: string
+  nid?: string | null
+  nidIssuedDate?: string | null
+  dob?: string | null
+  /** "M" or "F". */
+  gender?: string | null
+}
+
 /**
  * Steps that start in one feature and are taken by another. They are filled where the app is put together, so that
  * whoever takes such a step needn't know, nor load, the feature behind it.
@@ -39,6 +58,8 @@ export const steps = {
   getCrmRefund: (): unknown => undefined,
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
+  /** Begins to claim on a policy for one of the given members, or goes on with what was begun. */
+  startClaim: (_policy: PolicyToClaim, _members: readonly ClaimMember[]): unknown => undefined,
   /** The product list that opens next was not seen before. */
   updateFirstRenderProduct: (_isFirst: boolean): unknown => undefined,
   /** Loads the policies again. */

@@ -40,7 +40,7 @@ export const questions = {
 
 declare module '@/core/questions' {
   interface Questions {
-    EnrolmentCancelConfirmationModal: () => true
+    EnrolmentCancelConfirmationModal: (words?: { text: string }) => true
     EnrolmentGoBackConfirmationModal: () => true
     PopupJourneyDiscardWarning: (input: { isNotShowStartOver: boolean }) => 'continue' | 'startOver'
     PopupStartOver: () => true

@@ -5,8 +5,9 @@ import { screens as auth } from '@/auth/routes'
 import { popups as benefitPopups, questions as benefitQuestions } from '@/benefits/popups'
 import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups, questions as kitQuestions } from '@/components/popups'
-import { screens as kit } from '@/components/routes'
 import { questions as claimQuestions } from '@/claims/popups'
+import { screens as claims } from '@/claims/routes'
+import { screens as kit } from '@/components/routes'
 import type { PopupProps, ScreenName } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
 import { onSignIn } from '@/core/session'
@@ -51,6 +52,7 @@ const screens = lazily<ScreenName, object>(
     ...referral,
     ...planPage,
     ...account,
+    ...claims,
     ...developer,
   },
   (retry) => <FailedPage onRetry={retry} />,
@@ -114,3 +116,4 @@ steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)
 
 onSignIn(() => void steps.getAllPolicy())
+steps.startClaim = async (policy, members) => (await import('@/claims')).startClaim(policy, members)

@@ -1,5 +1,5 @@
-import { useMemo, useRef, useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { useMemo, useRef, useState, type ReactElement } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
 
 import { Sizes } from '@/theme'
 
@@ -18,6 +18,8 @@ interface SearchBottomSheetProps<Item extends PickerItem> {
   placeHolderSearch?: string
   data: readonly Item[]
   currentId?: Item['id']
+  /** What to know about the whole list. */
+  below?: ReactElement
   select: (item: Item) => void
   onClose: () => void
 }
@@ -32,6 +34,7 @@ export function SearchBottomSheet<Item extends PickerItem>({
   placeHolderSearch,
   data,
   currentId,
+  below,
   select,
   onClose,
 }: SearchBottomSheetProps<Item>) {
@@ -82,6 +85,7 @@ export function SearchBottomSheet<Item extends PickerItem>({
             <PickerRow {...item} isChosen={item.id === currentId} onPress={() => choose(item)} />
           </>
         )}
+        ListFooterComponent={below && <View style={styles.below}>{below}</View>}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingTop: Sizes.Regular, paddingBottom: bottom }}
@@ -91,5 +95,6 @@ export function SearchBottomSheet<Item extends PickerItem>({
 }
 
 const styles = StyleSheet.create({
+  below: { padding: Sizes.Medium },
   group: { paddingTop: Sizes.Medium, paddingHorizontal: Sizes.Medium },
 })

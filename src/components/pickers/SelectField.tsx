@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactElement } from 'react'
 
 import { DropDownButton, InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import type { PickerItem } from './PickerRow'
@@ -15,6 +15,8 @@ interface SelectFieldProps<Id extends PickerItem['id']>
   title?: string
   /** A short list has no search where nothing is said here. */
   searchHint?: string
+  /** Stands below the list. */
+  below?: ReactElement
   /** The list lies open as soon as the field is there. */
   opensAtOnce?: boolean
 }
@@ -29,6 +31,7 @@ export function SelectField<Id extends PickerItem['id']>({
   hint,
   title = hint,
   searchHint = options.length > SEEN_AT_ONCE ? title : undefined,
+  below,
   opensAtOnce = false,
   isReadOnly,
   ...frame
@@ -49,6 +52,7 @@ export function SelectField<Id extends PickerItem['id']>({
         placeHolderSearch={searchHint}
         data={options}
         currentId={value}
+        below={below}
         select={({ id }) => onChange(id)}
         onClose={() => setOpen(false)}
       />

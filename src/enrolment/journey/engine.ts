@@ -1,4 +1,4 @@
-import { answerOf, ask, handleBackendError, http, notSent, showRefusal, type Answer } from '@/backend'
+import { answerOf, ask, http, notSent, showRefusal, type Answer, type handleBackendError } from '@/backend'
 import { currentRouteName } from '@/core/navigation'
 import type { Form } from '@/forms'
 
@@ -15,15 +15,21 @@ interface Kind<Journey extends Process> {
   held: () => Journey
   /** Keeps an answer and leads to what comes next. `from` is the step that was answered, or where a start came from. */
   take: (journey: Journey, from: string) => void
-}
-
-/** The reason of a refusal decides what the user sees; without a reaction of its own, they read its code. */
-function report(answer: Answer, address: string, from?: string) {
-  if (answer.error && !handleBackendError(answer.error.error?.errors, address, from)) showRefusal(answer)
+  /** Shows what a refusal asks for, by its reason; answers whether there was anything to show. */
+  react: typeof handleBackendError
+  /** Why a process is given up, where the backend wants to know. */
+  reason?: string
 }
 
 /** Leads a kind of process. Each step answers what the backend said; the user has been told of a refusal. */
-export function leadJourney<Journey extends Process>({ paths, form, held, take }: Kind<Journey>) {
+export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
+  const { paths, form, held, take, react, reason } = kind
+
+  /** Without a reaction of its own, people read the code of a refusal. */
+  function report(answer: Answer, address: string, from?: string) {
+    if (answer.error && !react(answer.error.error?.errors, address, from)) showRefusal(answer)
+  }
+
   /** The app stays covered until the next screen is there. */
   const send = (address: string, body: object, from: string) =>
     ask(async () => {
@@ -72,7 +78,7 @@ export function leadJourney<Journey extends Process>({ paths, form, held, take }
     cancel: (journey: Partial<Journey> = held()) =>
       oneAtATime(async () => {
         const address = paths(journey).cancel
-        const body = { processId: journey.processId, reason: 'options' }
+        const body = { processId: journey.processId, reason }
         const answer = await ask(async () =>
           answerOf(await http.user.post<Answer<{ success?: boolean }>>(address, body)),
         )

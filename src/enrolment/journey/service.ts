@@ -1,5 +1,6 @@
 import {
   checkGeneralSetting,
+  handleBackendError,
   notSent,
   OfflineSettingService,
   preloadImageService,
@@ -60,6 +61,8 @@ const journey = leadJourney<JourneyInfo>({
   paths: ({ isRenewJourney }) => (isRenewJourney ? renewal : purchase),
   form: application,
   held: currentJourney,
+  react: handleBackendError,
+  reason: 'options',
   take(answer, from) {
     keepJourney(answer)
     forgetCodes()

@@ -105,6 +105,7 @@ export const claims = {
   maternityType: 'Maternity',
   reasonForReceivingMoney: 'Reason for Receiving Money',
   bankAccountNo: 'Bank account no.',
+  thisPolicyHasExpired: 'This policy has expired, you can’t claim on it any more.',
   theEffectiveDateOfThisPolicyHasNotArrived:
     'The effective date of this policy has not arrived, please try again later.',
   yourPhotoHasBeenRemoved: 'Your photo has been removed',

@@ -108,6 +108,7 @@ export const claims = {
   maternityType: 'Thai sản',
   reasonForReceivingMoney: 'Lý do nhận tiền',
   bankAccountNo: 'Số tài khoản',
+  thisPolicyHasExpired: 'Hợp đồng này đã hết hiệu lực, bạn không thể yêu cầu bồi thường nữa.',
   theEffectiveDateOfThisPolicyHasNotArrived: 'Hợp đồng này chưa đến ngày hiệu lực, vui lòng thử lại sau.',
   yourPhotoHasBeenRemoved: 'Hình của bạn đã được xóa',
   yourClaimHasBeenApproved:

@@ -1,0 +1,91 @@
+import {
+  answerOf,
+  ask,
+  BackEndErrorEnum as Reason,
+  ClaimEndPointEnum,
+  http,
+  reasonOf,
+  showRefusal,
+  showSystemError,
+  showUIBackendError,
+  type Answer,
+  type BackEndError,
+} from '@/backend'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { askUser } from '@/core/questions'
+import type { ClaimMember, PolicyToClaim } from '@/core/steps'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { I18n, type TextKey } from '@/i18n'
+
+import { beginClaim, cancelClaim } from './service'
+import { forgetClaim } from './state'
+import { chooseClaim } from './ways'
+
+/** On each policy. */
+export const CLAIMS_A_DAY = 3
+
+/** Whether a policy can be claimed on, and the claim on it that was begun and not submitted. */
+interface Check {
+  claimable?: boolean
+  policyId?: number | string
+  memberId?: number | string
+  claimType?: string
+  processId?: string
+}
+
+const warn = (text: TextKey) => () =>
+  showToast({
+    type: ToastEnum.Warning,
+    position: ToastPositionEnum.Bottom,
+    text1: I18n[text],
+    text2: I18n.hide,
+  })
+const tellOfLimit = warn('youReachedMaxClaimTimesToday')
+const offerHotline = () => void askUser('UnsupportedClaimOnline')
+
+/** Why nothing can be claimed on a policy, and what else there is to do. */
+const refusals: Partial<Record<BackEndError, () => void>> = {
+  [Reason.CLAIM_ONLINE_NOT_SUPPORTED]: offerHotline,
+  [Reason.INVALID_JOURNEY_START_CONDITION]() {
+    showUIBackendError(Reason.INVALID_JOURNEY_START_CONDITION)
+    offerHotline()
+  },
+  [Reason.POLICY_NOT_EXISTED]: () => globalNavigate(ScreenEnum.DontHaveProductWarnignScreen),
+  [Reason.INVALID_CLAIMING_REQUEST_FOR_MEMBER]: () => globalNavigate(ScreenEnum.ProvideInformationConsent),
+  [Reason.POLICY_NUMBER_EXPIRED_FOR_CLAIM]: warn('thisPolicyHasExpired'),
+  [Reason.POLICY_NOT_ACTIVATED_YET]: warn('theEffectiveDateOfThisPolicyHasNotArrived'),
+  [Reason.TOO_MANY_CLAIMED]: tellOfLimit,
+  [Reason.POLICY_MEMBER_NOT_EXISTED]: () => showSystemError(),
+}
+
+function tellWhyNot(answer: Answer) {
+  const reason = reasonOf(answer)
+  const tell = refusals[reason as BackEndError]
+  if (tell) tell()
+  else if (!showUIBackendError(reason)) showRefusal(answer)
+}
+
+/** Begins to claim on a policy for one of its insured members, or goes on with what was begun. */
+export async function startClaim(policy: PolicyToClaim, members: readonly ClaimMember[]) {
+  const { policyId = '', carrierProductId: productId, todaySubmittedClaims = 0 } = policy
+  if (todaySubmittedClaims >= CLAIMS_A_DAY) return tellOfLimit()
+
+  const answer = await ask(async () =>
+    answerOf(
+      await http.user.post<Answer<Check>>(ClaimEndPointEnum.ClaimValidate, { policyId: String(policyId) }),
+    ),
+  )
+  const { data, error } = answer
+  if (error) return tellWhyNot(answer)
+  // Offline, which was told.
+  if (!data) return undefined
+  if (!data.claimable) return showSystemError()
+
+  if (data.policyId) {
+    const { memberId = -1, claimType: type = '', processId } = data
+    const wish = await askUser('ResumeClaimPopup')
+    if (wish === 'resume') return beginClaim({ memberId, policyId: data.policyId, type }, members)
+    if (wish !== 'startOver' || !(await cancelClaim(processId))) return undefined
+  } else forgetClaim()
+  return chooseClaim({ policyId, productId, members }) ? undefined : showSystemError()
+}

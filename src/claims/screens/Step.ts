@@ -1,0 +1,5 @@
+import '../questions'
+import '../journey/rows'
+import { StageScreen } from '../journey/stages'
+
+export default StageScreen

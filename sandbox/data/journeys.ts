@@ -12,6 +12,8 @@ export interface Journey {
   /** A way to pay is chosen: now the money is awaited. */
   isWaiting: boolean
   answers: Answers
+  /** What else the next answer tells, to a start or to a stage that was sent. */
+  news?: { start?: object; submit?: object }
   /** Numbers of the people who are insured besides the policy holder. */
   members: number[]
 }
@@ -31,21 +33,28 @@ const started = { userId: '1007', isWaiting: false, members: [] }
 /** Applications of one customer, one for each kind of stage. */
 const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members?: number[] })[] = [
   // Who is insured
-  { processId: '80001', planId: 'CN.6_1', step: 0, answers: {} },
+  { processId: '80001', planId: '30005_1', step: 0, answers: {} },
   // Identity
   { processId: '80002', planId: 'PVI-CI_1', step: 1, answers: { policyHolderRelation: '1' } },
   // Health, with a sum for the family that has changed
   {
     processId: '80003',
-    planId: 'PVI-FH_1',
+    planId: 'MIC-FH_1',
     step: 1,
     members: [1, 2],
     answers: {
+      premium: 4_500_000,
       numberOfInsuredMember: '3',
+      insuredFullName_0: 'Đinh Khánh Linh',
+      insuredMemberDob_0: '1990-03-08T07:00:00',
       insuredFullName_1: 'Đinh Bảo Nam',
+      insuredMemberDob_1: '1988-05-20T07:00:00',
       insuredFullName_2: 'Đinh Bảo Ngọc',
+      insuredMemberDob_2: '2015-09-01T07:00:00',
     },
   },
+  { processId: '80007', planId: 'CN.6_2', step: 2, answers: { policyHolderRelation: '1' } },
+  { processId: '80008', planId: 'FWD-CI_1', step: 2, answers: { policyHolderRelation: '1' } },
   // Beneficiaries, review and signature of a life insurance
   {
     processId: '80004',
@@ -58,6 +67,66 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     planId: 'FWD-LI_1',
     step: 3,
     answers: { policyHolderRelation: '1', agentCode: 'DR10001' },
+  },
+  // Another price, as each kind of product tells it
+  {
+    processId: '80010',
+    planId: 'FWD-UL_1',
+    step: 1,
+    answers: { policyHolderRelation: '1', annualPremium: '1' },
+    news: {
+      start: {
+        newGender: 'F',
+        newDateOfBirth: '1990-03-08T07:00:00',
+        newMainProductPremium: '10000000',
+        newRiderPremium: '350000',
+        newMaturityBenefitAmt: '185000000',
+        newSumInsured: '90000000',
+        insuredPeriod: '2',
+      },
+    },
+  },
+  {
+    processId: '80011',
+    planId: 'travel-easy_1',
+    step: 1,
+    answers: {
+      travelType: '1',
+      numberOfInsuredMember: '1',
+      destinationCountry: '12',
+      travelDepartureDate: '2027-03-01T07:00:00',
+      travelArrivalDate: '2027-03-09T07:00:00',
+    },
+    news: {
+      start: {
+        oldPremium: '120000',
+        newPremium: '215000',
+        oldDestinationCountries: '12',
+        newDestinationCountries: '12',
+        oldDepartureDate: '2027-03-01T07:00:00',
+        newDepartureDate: '2027-03-01T07:00:00',
+        oldArrivalDate: '2027-03-05T07:00:00',
+        newArrivalDate: '2027-03-09T07:00:00',
+        oldNumberOfPeople: 1,
+        newNumberOfPeople: 1,
+      },
+    },
+  },
+  {
+    processId: '80012',
+    planId: 'PVI-HC_1',
+    step: 2,
+    answers: { policyHolderRelation: '1' },
+    news: {
+      start: {
+        oldPremium: '1250000',
+        newPremium: '1690000',
+        oldGender: 'M',
+        newGender: 'F',
+        oldDateOfBirth: '1994-03-08T07:00:00',
+        newDateOfBirth: '1990-03-08T07:00:00',
+      },
+    },
   },
   // Payment
   { processId: '80006', planId: '10004_1', step: 4, answers: { policyHolderRelation: '1' } },

@@ -29,6 +29,13 @@ export function removeJourney(journey: Journey, state: State) {
   all.splice(all.indexOf(journey), 1)
 }
 
+/** Told once. */
+function takeNews(journey: Journey, about: 'start' | 'submit') {
+  const told = journey.news?.[about]
+  if (told) journey.news = { ...journey.news, [about]: undefined }
+  return told
+}
+
 // How the app sees it
 
 /** An application with the form of its stage. */
@@ -125,6 +132,8 @@ function settlePrice(journey: Journey, earlier: Answers, state: State) {
     newPremium: answers.premium,
     oldPremium: earlier.premium,
     ...(answers.insuredDateOfBirth !== earlier.insuredDateOfBirth && {
+      newGender: answers.insuredGender,
+      oldGender: earlier.insuredGender,
       newDateOfBirth: answers.insuredDateOfBirth,
       oldDateOfBirth: earlier.insuredDateOfBirth,
     }),
@@ -194,7 +203,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   const open = journeysOf(user, state).find(
     (journey) => isSame(journey) && journey.refPolicyNumber === refPolicyNumber,
   )
-  if (open) return toJourneyInfo(open, { isInprogressApp: true })
+  if (open) return toJourneyInfo(open, { ...takeNews(open, 'start'), isInprogressApp: true })
 
   const answers: Answers = { ...holderAnswers(user), mrcOwnerFullName: user.name, ...renewed?.answers }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]
@@ -233,7 +242,11 @@ export function submitStage(journey: Journey, sent: SentField[], user: User, sta
   if (journey.step + 1 < stagesFor(journey).length) journey.step += 1
   else journey.isWaiting = true
   const isFreePremium = applicationStageOf(journey) === 'PAYMENT' && amountDue(journey, state) === 0
-  return toJourneyInfo(journey, { ...news, ...(isFreePremium && { isFreePremium }) })
+  return toJourneyInfo(journey, {
+    ...news,
+    ...takeNews(journey, 'submit'),
+    ...(isFreePremium && { isFreePremium }),
+  })
 }
 
 /** Goes back to an earlier stage, by its name. */

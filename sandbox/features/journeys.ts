@@ -33,6 +33,11 @@ export const cancel: Handler = (request, state) => {
   return ok()
 }
 
+const callsAskedFor: string[] = []
+
+/** For a family that tells everybody's data. */
+const FAMILY_DISCOUNT = 10
+
 const routes: Routes = {
   'POST /journey/start': (request, state) => {
     texts(request, 'planId', 'productId')
@@ -50,24 +55,28 @@ const routes: Routes = {
     return ok(toPaymentResult(bill, user, state))
   },
 
-  /** Nobody here has to be called first. */
-  'GET /journey/call-check/:processId': (request) => {
-    journeyOf(request, request.params.processId)
-    return ok()
+  /** The call takes place after the first time that the app has asked. */
+  'GET /journey/call-check/:processId': (request, state) => {
+    const { processId } = journeyOf(request, request.params.processId)
+    const asked = state.of(callsAskedFor)
+    const success = asked.includes(processId)
+    if (!success) asked.push(processId)
+    return ok({ success })
   },
 
   'GET /journey/get-member-family-health': (request) => {
     const { answers, members } = journeyOf(request, request.query.processId)
-    const premium = Number(answers.premium)
+    const totalPremium = Number(answers.premium)
+    const premium = Math.round(totalPremium / (1 - FAMILY_DISCOUNT / 100))
     return ok({
       members: [0, ...members].map((number) => ({
         insuredFullName: answers[`insuredFullName_${number}`],
         insuredMemberDob: answers[`insuredMemberDob_${number}`],
       })),
       premium,
-      discountPercentage: 0,
-      discountAmount: 0,
-      totalPremium: premium,
+      discountPercentage: FAMILY_DISCOUNT,
+      discountAmount: premium - totalPremium,
+      totalPremium,
     })
   },
 

@@ -19,6 +19,7 @@ export const screens = {
   ESignConfirmationScreen: stage,
   PaymentMethod: () => import('./screens/PaymentMethod'),
 
+  EffectiveDateScreen: () => import('./screens/EffectiveDate'),
   ChubbConsentTermsScreen: () => import('./screens/InsurerConsent'),
   IllustrationAndApplicationFormScreen: () => import('./screens/IllustrationAndForm'),
   ConfirmationHospitalJourney: () => import('./screens/HospitalList'),

@@ -270,6 +270,9 @@ const health: Stage = {
   about: ['Three questions, then you are almost there.', 'Ba câu hỏi nữa là gần xong.'],
   fields: [
     ...allow('disclaimer'),
+    ...forProducts(['CN.6'], keep('effectiveDate')),
+    // Told before the questions: what the family pays, now that its members are known.
+    ...forProducts(['MIC-FH'], [{ id: 'reviewInsuredPremiumTotal', first: 'Y', params: { isHidden: true } }]),
     ...section(
       'healthQuestionSection',
       ask(...questions).map((question) => ({
@@ -359,6 +362,7 @@ const review = (...sections: Field[][]): Stage => ({
       ...section('illustrationInformation'),
     ]),
     ...forProducts([TERM_LIFE], keepLinks('illustrations/term-life.pdf', 'forms/term-life-form.pdf')),
+    ...forProducts([WANTS_CONSULTING], keep('consultButton')),
     ...forProducts([WANTS_CONSULTING], section('noticeInformationSection')),
     ...section(
       'checkBoxSection',

@@ -167,7 +167,13 @@ const tncDocuments = Object.fromEntries(
 )
 
 export default {
-  generalSetting: { ...switchedOn, seatLimitRules, relationMandatoryFieldsAboveEightTeen: ['2', '5', '6'] },
+  generalSetting: {
+    ...switchedOn,
+    seatLimitRules,
+    relationMandatoryFieldsAboveEightTeen: ['2', '5', '6'],
+    stageSpecialProductLife: ['UVL_Review'],
+    stageUnderwritingNotAllowBack: ['FWD-CI_HealthDeclaration'],
+  },
   planConfigs: planConfigs.map((configuration) => ({
     ...configuration,
     ...particulars[configuration.productId],

@@ -65,5 +65,7 @@ export const days: FieldTable = {
   insuredMemberDateOfBirth: notInFuture,
   /** Told on an earlier stage. */
   insuredDateOfBirth: { kind: 'day', isReadOnly: true },
+  /** Chosen on a page of its own. */
+  effectiveDate: { kind: 'day', isHidden: true },
   insuredMemberDob: { ...notInFuture, isReadOnly: waitsForRelation, judge: judgeMember, note: helpOf },
 }

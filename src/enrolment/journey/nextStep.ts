@@ -27,6 +27,10 @@ const hasNewSum = (journey: JourneyInfo) =>
     journey.newSumInsured,
   ].some(whole)
 
+/** Whether a trip is told as it was and as it is. */
+const tellsTrip = ({ newDestinationCountries, newDepartureDate, newArrivalDate }: JourneyInfo) =>
+  !!(newDestinationCountries?.length || newDepartureDate || newArrivalDate)
+
 /** The insurer's verdict on the photos of a car. Null says that it is awaited, nothing that there is none. */
 const appraisalOf = ({ fields }: JourneyInfo) =>
   findBy(fields, 'id', 'verifyPropertyProgress')?.params?.appraisalStatus
@@ -46,6 +50,7 @@ interface Situation {
 /** The next stage, with what there is to tell about its price. */
 function goOn({ journey, isChanged, mustAgree, isToldAbove }: Situation): NextStep {
   const { carrierProductId: productId, newDateOfBirth, oldDateOfBirth } = journey
+  const isTripChanged = productId === ProductIdEnum.TRAVEL_EASY && tellsTrip(journey)
   const isCarDamage = productId === ProductIdEnum.PD_CAR
   if (isChanged && mustAgree && !isCarDamage) return { opens: { name: ScreenEnum.ChangeSumAssuredScreen } }
 
@@ -57,7 +62,7 @@ function goOn({ journey, isChanged, mustAgree, isToldAbove }: Situation): NextSt
     return isForOthers && productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? told : { opens }
   }
   if (isCarDamage) return { opens }
-  return newDateOfBirth || oldDateOfBirth || isToldAbove
+  return newDateOfBirth || oldDateOfBirth || isTripChanged || isToldAbove
     ? told
     : { opens: { name: ScreenEnum.ChangedPremiumScreen } }
 }

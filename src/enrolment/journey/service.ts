@@ -18,6 +18,7 @@ import { getSession } from '@/core/session'
 import type { JourneyRequest, RenewalRequest } from '@/core/steps'
 import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
 
+import { undoChange } from '../changes/undo'
 import { forgetCodes } from '../promotion/state'
 import { leadJourney } from './engine'
 import { nextStep, type NextStep } from './nextStep'
@@ -154,6 +155,12 @@ async function offerToBuyMore() {
   else if (getSession() === 'signedIn') await RegisterFlowService.discardProposal()
 }
 
+/** Whoever refuses the new price goes one stage back; the window stays until that has succeeded. */
 async function tellNewPremium() {
-  if ((await askUser('ChangedPremiumMoreInfoModal')) === 'cancel') await journey.back()
+  const told = currentJourney()
+  while ((await askUser('ChangedPremiumMoreInfoModal')) === 'cancel') {
+    const { data } = await journey.back()
+    if (data) return undoChange(told)
+  }
+  return undefined
 }

@@ -1,32 +1,41 @@
 import { premiumChangedLogo } from '@/assets/image/comprehensive'
-import { DataRow, MessageDialog } from '@/components'
+import { MessageDialog } from '@/components'
 import { fmtDong } from '@/core/amount'
+import { ProductIdEnum } from '@/core/products'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors } from '@/theme'
 
+import { comparisonOf } from '../changes/comparisons'
+import { Figures } from '../changes/Figures'
 import { useJourney } from '../journey/state'
+import { VehicleTotal } from '../price/VehicleTotal'
 
+/** Why the price has changed, and from what to what. */
 export default function ChangedPremiumMoreInfoModal({
   visible,
   onAnswer,
 }: QuestionProps<'ChangedPremiumMoreInfoModal'>) {
   useLanguage()
-  const { oldPremium, newPremium } = useJourney()
+  const journey = useJourney()
+  const { title, text, cancel, boxes } = comparisonOf(journey)
   const agree = () => onAnswer('agree')
   return (
     <MessageDialog
       visible={visible}
       picture={premiumChangedLogo}
-      title={I18n.thePremiumChangedEC}
+      title={I18n[title]}
+      text={I18n[text]}
       answers={[
         { title: I18n.okIAgree, onPress: agree },
-        { title: I18n.cancelPremiumChanged, onPress: () => onAnswer('cancel'), look: 'plain' },
+        { title: I18n[cancel], onPress: () => onAnswer('cancel'), look: 'plain' },
       ]}
       onClose={agree}
     >
-      <DataRow label={I18n.oldPremium} value={fmtDong(oldPremium)} kind="amount" isStruck />
-      <DataRow label={I18n.newPremium} value={fmtDong(newPremium)} kind="amount" color={Colors.Orange} />
+      {journey.carrierProductId === ProductIdEnum.CTPL_CAR ? (
+        <VehicleTotal told={fmtDong(journey.newPremium)} />
+      ) : (
+        <Figures boxes={boxes(journey)} />
+      )}
     </MessageDialog>
   )
 }

@@ -1,21 +1,25 @@
 import { premiumChangedLogo } from '@/assets/image/comprehensive'
-import { DataRow, NoticePage } from '@/components'
+import { NoticePage } from '@/components'
 import { fmtDong } from '@/core/amount'
+import { formatDay } from '@/core/day'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors } from '@/theme'
 
+import { Figures } from '../changes/Figures'
 import { RegisterFlowService } from '../journey/service'
-import { useJourney } from '../journey/state'
+import { application, useJourney } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
 
 /** What was entered has changed the premium. */
 export default function ChangedPremiumScreen() {
   useLanguage()
-  const { newPremium } = useJourney()
+  const { newPremium, newAge } = useJourney()
+  const birthday = formatDay(application.get('insuredDateOfBirth'))
+  const age = newAge === undefined || newAge === null ? '' : `${newAge} ${I18n.fillYearsOld}`
+  const person = [age, birthday && `(${birthday})`].filter(Boolean).join(' ')
   return (
     <NoticePage
       picture={premiumChangedLogo}
-      title={I18n.premiumWasChangedBasedOnYourInformation}
+      title={I18n.premiumWasChangedBasedOnYourInformation.replace('\n', '<br>')}
       answers={[
         {
           title: I18n.okContinueToPurchase,
@@ -24,7 +28,17 @@ export default function ChangedPremiumScreen() {
         { title: I18n.backToProductsList, onPress: openProductList, look: 'plain' },
       ]}
     >
-      <DataRow label={I18n.totalPremium} value={fmtDong(newPremium)} kind="amount" color={Colors.Orange} />
+      <Figures
+        boxes={[
+          {
+            title: I18n.yourInformationSimilar,
+            figures: [
+              { label: application.get('insuredFullName') || I18n.insuredPerson, value: person },
+              { label: I18n.totalPremium, value: fmtDong(newPremium), role: 'new' },
+            ],
+          },
+        ]}
+      />
     </NoticePage>
   )
 }

@@ -1,11 +1,12 @@
+import { alertOctagonIcon } from '@/assets/image/alert-octagon'
 import { premiumChangedLogo } from '@/assets/image/comprehensive'
-import { DataRow, NoticePage } from '@/components'
-import { fmtDong } from '@/core/amount'
+import { Notice, NoticePage, Picture, Text } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors } from '@/theme'
 
+import { figuresOfSum } from '../changes/comparisons'
+import { Figures } from '../changes/Figures'
 import { openHeldStage, RegisterFlowService } from '../journey/service'
-import { useJourney } from '../journey/state'
+import { application, useJourney } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
 
 function leave() {
@@ -16,7 +17,7 @@ function leave() {
 /** What is known of the insured person has changed what the policy pays. */
 export default function ChangeSumAssuredScreen() {
   useLanguage()
-  const { newMainProductPremium, newSumInsured } = useJourney()
+  const figures = figuresOfSum(useJourney(), application.get('annualPremium'))
   return (
     <NoticePage
       picture={premiumChangedLogo}
@@ -27,8 +28,10 @@ export default function ChangeSumAssuredScreen() {
         { title: I18n.backToProductList, onPress: leave, look: 'plain' },
       ]}
     >
-      <DataRow label={I18n.mainProduct} value={fmtDong(newMainProductPremium)} kind="amount" />
-      <DataRow label={I18n.sumAssured} value={fmtDong(newSumInsured)} kind="amount" color={Colors.Orange} />
+      <Figures boxes={[{ title: I18n.newInformation, figures }]} />
+      <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
+        <Text look="note">{I18n.theBenefitWillChangeBasedOnInsuredPersonInformation}</Text>
+      </Notice>
     </NoticePage>
   )
 }

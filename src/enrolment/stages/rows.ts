@@ -13,6 +13,8 @@ import { mayContinue } from '../journey/stageCheck'
 import type { JourneyInfo } from '../journey/types'
 import { isAdviceSettled } from '../promotion/agent/advice'
 import { remindOfCode } from '../promotion/codes'
+import { ExactPremium } from './health/ExactPremium'
+import { hasNoDayToChoose, isHealthTold, isHealthy, reportHealthy } from './health/verdict'
 import { isForChild } from './person/age'
 import { PersonPage } from './person/PersonPage'
 import { reports } from './reports'
@@ -43,7 +45,9 @@ addStages({
     place: [5, 5],
     hidesBack: ({ isRenewJourney, isBackAllowed, stageNo }) =>
       isRenewJourney ? !isBackAllowed : stageNo === 1,
-    isReady: mayContinue,
+    opensWith: (_, form) => (form.get('reviewInsuredPremiumTotal') ? ExactPremium : undefined),
+    isReady: isHealthTold,
+    first: [isHealthy, hasNoDayToChoose, reportHealthy],
   },
   VerifyScreenComponent: {
     picture: reviewInformationBannerImg,

@@ -1,0 +1,49 @@
+import { GeneralInformationSelectors, getProductConfig } from '@/backend'
+import { forSeats } from '@/benefits'
+import { ItemHeading, ItemRow, Total } from '@/components'
+import { fmtDong } from '@/core/amount'
+import { RIDERS_LANG_DICT_MAP } from '@/core/constants'
+import { masterText } from '@/core/label'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { useRootSelector } from '@/core/state'
+import { fill, I18n, useLanguage } from '@/i18n'
+import { getProductName, PlanService } from '@/plan'
+import { NOTHING } from '@/review'
+
+import { useJourney } from '../journey/state'
+import { useVehicleCover, vehiclePrice } from './vehicle'
+
+const amountOf = (amount: number | undefined) => (amount === undefined ? NOTHING : fmtDong(amount))
+
+/** What the cover of a vehicle costs, and what that is made of. */
+export function VehicleTotal({ told }: { /** In place of what the parts add up to. */ told?: string }) {
+  useLanguage()
+  const { carrierProductId, carrierPlanId } = useJourney()
+  const names = useRootSelector(GeneralInformationSelectors.ridersSelector)
+  const { plan, riders, cover } = useVehicleCover()
+  const price = plan && vehiclePrice(plan, riders, cover)
+  const { descPremium } = getProductConfig(carrierProductId) ?? {}
+  const nameOf = (riderId: string) => {
+    const own = findBy(RIDERS_LANG_DICT_MAP, 'riderId', riderId)
+    return masterText(findBy(names, 'Id', riderId)) || (own ? I18n[own.heading] : '')
+  }
+  return (
+    <Total label={I18n.totalPremium.trim()} value={told ?? amountOf(price?.total)}>
+      <ItemRow
+        label={getProductName(PlanService.getPlanById(carrierPlanId, carrierProductId))}
+        value={amountOf(price?.main)}
+        note={getMatchingLanguage(descPremium?.vi, descPremium?.en)}
+      />
+      {riders.length > 0 && <ItemHeading title={fill(I18n.ridersTitleAdded, { '{%s%}': riders.length })} />}
+      {riders.map((riderId) => (
+        <ItemRow
+          key={riderId}
+          label={nameOf(riderId)}
+          value={amountOf(findBy(price?.riders, 'id', riderId)?.amount)}
+          note={forSeats(cover)}
+        />
+      ))}
+    </Total>
+  )
+}

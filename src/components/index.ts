@@ -40,6 +40,7 @@ export {
   SupportPill,
 } from './Header'
 export { Hint } from './Hint'
+export { HtmlPage, readCommand } from './HtmlPage'
 export { HtmlText } from './HtmlText'
 export { wordsOf } from './markup'
 export { LangDropDown } from './LangDropDown'

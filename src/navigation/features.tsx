@@ -28,6 +28,7 @@ import { popups as referralPopups, questions as referralQuestions } from '@/refe
 import { screens as referral } from '@/referral/routes'
 import { popups as searchPopups } from '@/search/popups'
 import { screens as search } from '@/search/routes'
+import { screens as support } from '@/support/routes'
 
 import { FailedPage } from './FailedPage'
 import { FailedPopup } from './FailedPopup'
@@ -53,6 +54,7 @@ const screens = lazily<ScreenName, object>(
     ...planPage,
     ...account,
     ...claims,
+    ...support,
     ...developer,
   },
   (retry) => <FailedPage onRetry={retry} />,

@@ -1,2 +1,1 @@
 export { callConsultant } from './consult'
-export { getFAQById, type FAQContent } from './faq'

@@ -4,6 +4,8 @@ export { popupFlag } from './popupFlag'
 export { remoteDefaults, remoteDocument, remoteFlag, remoteText, type RemoteKey } from './remoteValues'
 export {
   OfflineSettingSelector,
+  type FaqCategory,
+  type FaqQuestion,
   type InBothLanguages,
   type SeatRider,
   type VehicleSection,

@@ -23,6 +23,22 @@ export interface VehicleSection {
   title: string
   data?: { Id: string; Description: string; VN_Description?: string }[]
 }
+/** A question that many ask. Every member may be missing in what is published. */
+export interface FaqQuestion {
+  questionId: number | string
+  question?: string
+  /** Without markup; searched and never shown. */
+  answer?: string
+  answerHtml?: string
+  /** Below the address of the resources. */
+  bannerURL?: string
+  searchTag?: readonly string[]
+}
+export interface FaqCategory {
+  categoryId: number | string
+  categoryName?: string
+  listFaqQuestionEntities?: readonly FaqQuestion[] | null
+}
 export interface InBothLanguages<Content> {
   en?: Content
   vi?: Content
@@ -90,7 +106,7 @@ export const OfflineSettingSelector = {
   commonAllSelector: remoteDocument<InBothLanguages<Data>>('commonAll'),
   suggestionKeywordSelector: remoteDocument<InBothLanguages<string[]>>('suggestionKeywordsJson'),
   hotKeywordSelector: remoteDocument<InBothLanguages<string[]>>('hotKeywordsJson'),
-  faqListSelector: remoteDocument<InBothLanguages<Data[]>>('faqList'),
+  faqListSelector: remoteDocument<InBothLanguages<FaqCategory[]>>('faqList'),
   hotlineConfigsSelector: remoteDocument<{ tel4VNHotLine?: string }>('hotlineConfigs'),
   bannerListSelector: remoteDocument<Data>('bannerList'),
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),

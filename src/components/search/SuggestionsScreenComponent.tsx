@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import { removeVietnameseAccent } from '@/core/text'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import { fit, Tone } from '@/theme'
 
@@ -12,8 +11,10 @@ import { Text } from '../Text'
 
 interface SuggestionsProps {
   suggestionsSearch: readonly string[]
-  /** What has been typed, without the blanks around it. */
+  /** What has been typed. */
   keyMatched: string
+  /** Marks what has been typed in small and capital letters alike. */
+  ignoresCase?: boolean
   onPresSearch: (keyword: string) => void
 }
 
@@ -21,6 +22,7 @@ interface SuggestionsProps {
 export function SuggestionsScreenComponent({
   suggestionsSearch,
   keyMatched,
+  ignoresCase,
   onPresSearch,
 }: SuggestionsProps) {
   useLanguage()
@@ -28,12 +30,12 @@ export function SuggestionsScreenComponent({
     <View>
       <SectionTitle isFirst title={I18n.suggestions} />
       <Rows>
-        {suggestionsSearch.map(removeVietnameseAccent).map((suggestion) => (
+        {suggestionsSearch.map((suggestion) => (
           <Press key={suggestion} onPress={() => onPresSearch(suggestion)} style={styles.row}>
-            <HtmlText look="body" html={markWords(suggestion, [keyMatched])} />
+            <HtmlText look="body" html={markWords(suggestion, [keyMatched.trim()], { ignoresCase })} />
           </Press>
         ))}
-        <Press onPress={() => onPresSearch(removeVietnameseAccent(keyMatched))} style={styles.row}>
+        <Press onPress={() => onPresSearch(keyMatched)} style={styles.row}>
           <Text look="body" color={Tone.link}>
             {I18n.searchFor}
             <Text bold>{fill(I18n.pointNext, { '{%s%}': keyMatched })}</Text>

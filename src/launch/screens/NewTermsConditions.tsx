@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
-import { Button, Header, Screen } from '@/components'
+import { Button, Header, readCommand, Screen } from '@/components'
 import { globalGoBack, globalNavigate, returnWith, ScreenEnum, useParams } from '@/core/navigation'
 import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
@@ -30,8 +30,7 @@ export default function NewTermsConditions() {
 
   const agree = () => (screen ? returnWith(screen, { isAgreed: true }) : globalGoBack())
   const openDetail = (message: string) => {
-    const [command, ...rest] = message.split(':::')
-    if (command !== 'openLink' || rest.length !== 1 || !documents?.tncDetail) return
+    if (readCommand(message)?.command !== 'openLink' || !documents?.tncDetail) return
     const addressUrl = `${settings.S3_FRONT_END_RESOURCE}/${documents.tncDetail}`
     globalNavigate(ScreenEnum.InternalWebScreen, { addressUrl })
   }

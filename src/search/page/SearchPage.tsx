@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { GeneralInformationService } from '@/backend'
 import { Skeleton, Stack, SuggestionsScreenComponent } from '@/components'
 import { useRootSelector } from '@/core/state'
+import { removeVietnameseAccent } from '@/core/text'
 import { useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -49,8 +50,10 @@ function Words({ text, stage, onSearch }: SearchPageProps) {
   return (
     <SuggestionsScreenComponent
       keyMatched={typed}
-      suggestionsSearch={GeneralInformationService.loadSuggestions(langCode, text)}
-      onPresSearch={onSearch}
+      suggestionsSearch={GeneralInformationService.loadSuggestions(langCode, text).map(
+        removeVietnameseAccent,
+      )}
+      onPresSearch={(keyword) => onSearch(removeVietnameseAccent(keyword))}
     />
   )
 }

@@ -1,7 +1,7 @@
-import { useCallback, useDeferredValue, useEffect, useRef, useState, type ComponentRef } from 'react'
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
+import { useCallback, useDeferredValue, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
 
-import { CustomHeader, HeaderAction, Screen, SearchBox } from '@/components'
+import { CustomHeader, HeaderAction, Screen, SearchBox, useFocusLater } from '@/components'
 import { globalGoBack, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -10,25 +10,13 @@ import { SearchPage } from '../page/SearchPage'
 import { useSearch } from '../page/useSearch'
 import { SearchSettingService } from '../service'
 
-/** The keyboard comes once the page has slid in. */
-const FOCUS_DELAY = 500
-
-function useFocusAtStart() {
-  const input = useRef<ComponentRef<typeof TextInput>>(null)
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY)
-    return () => clearTimeout(timer)
-  }, [])
-  return input
-}
-
 /** Finds plans by what the user calls them. */
 export default function SearchScreen() {
   useLanguage()
   const { keyWord = '' } = useParams<'SearchScreen'>()
   const [text, setText] = useState(keyWord)
   const { stage, search, forget } = useSearch()
-  const input = useFocusAtStart()
+  const input = useFocusLater()
   // A letter shows in the box before the page has followed it.
   const page = { text: useDeferredValue(text), stage: useDeferredValue(stage) }
 

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+
+import { hotlineContactCenterBanner } from '@/assets/image/banner'
+import { personHotlineCenterImg, questionHotlineCenterImg } from '@/assets/image/help-center'
+import { Card, Header, PageTitle, Picture, Screen, Text } from '@/components'
+import { callHotline } from '@/core/links'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+import { fit, Sizes } from '@/theme'
+
+const entries = [
+  {
+    title: 'frequentlyAskedQuestions',
+    text: 'findAnswersToMostFrequentlyAskedQuestionsAboutUs',
+    picture: questionHotlineCenterImg,
+    open: () => globalNavigate(ScreenEnum.FAQ),
+  },
+  {
+    title: 'contactHotline',
+    text: 'callOurHotlineForUrgentImportantCases',
+    picture: personHotlineCenterImg,
+    open: () => void callHotline(),
+  },
+] as const
+
+/** The ways to an answer, for everybody and from everywhere. */
+export default function HelpCenter() {
+  useLanguage()
+  return (
+    <Screen
+      header={<Header />}
+      banner={<Picture source={hotlineContactCenterBanner} width={390} height={150} contentFit="cover" />}
+    >
+      <PageTitle title={I18n.helpCenter} text={I18n.weAreAlwaysReadyToAssistYou} />
+      <View style={styles.entries}>
+        {entries.map(({ title, text, picture, open }) => (
+          <Card key={title} onPress={open} style={styles.entry}>
+            <View style={styles.words}>
+              <Text look="name">{I18n[title]}</Text>
+              <Text look="note">{I18n[text]}</Text>
+            </View>
+            <Picture source={picture} size={56} />
+          </Card>
+        ))}
+      </View>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  entries: { gap: fit(15) },
+  entry: { minHeight: fit(94), flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  words: { flex: 1, gap: Sizes.ExtraLight },
+})

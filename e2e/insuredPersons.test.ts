@@ -8,7 +8,7 @@ test('a mother insures her husband and a child, and takes the other child off ag
 
   const inputs = (name: string) => page.getByRole('textbox', { name, exact: true })
   async function tell(relation: string, name: string, birth: string, gender: string) {
-    await phone.choose('Who is insured?', relation)
+    await phone.choose('Relationship to you', relation)
     await inputs('Full name').nth(1).fill(name)
     await phone.chooseYear('Date of birth', birth, 1)
     await page.getByRole('radio', { name: gender, exact: true }).last().click()

@@ -16,7 +16,7 @@ export interface SentField {
 
 /** "insuredFullName_2" is the field "insuredFullName" of the second person. */
 const parse = (id: string) => {
-  const [, kind = id, number] = /^(.+)_(\d)$/.exec(id) ?? []
+  const [, kind = id, number] = /^(.+)_(\d+)$/.exec(id) ?? []
   return { kind, number: number === undefined ? undefined : Number(number) }
 }
 
@@ -31,6 +31,7 @@ const units: Record<string, Text> = { heightNumber: ['cm', 'cm'], weightNumber: 
 function labelOf(id: string): Text | undefined {
   const { kind, number } = parse(id)
   const label = labels[kind]
+  if (number !== undefined && kind === 'policyHolderRelation') return labels.relationOfMember
   if (!label || !number || kind !== 'informationOfInsured') return label
   return [`${label[0]} ${number}`, `${label[1]} ${number}`]
 }

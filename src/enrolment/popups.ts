@@ -25,6 +25,10 @@ export const questions = {
   PopupTheFaceNotMatch: () => import('./popups/TheFaceNotMatch'),
   IdentityRefused: () => import('./popups/IdentityRefused'),
   RemoveInsuredMember: () => import('./popups/RemoveMember'),
+  RemoveInsuredMembers: () => import('./members/RemoveMembers'),
+  PopupAskTypeMemberWantToAdd: () => import('./members/AskKind'),
+  ForceKYCFirstWhenInputInfoOtherMember: () => import('./members/HolderFirst'),
+  EditTripsInformationModalComponent: () => import('./trip/EditTrip'),
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
@@ -50,6 +54,11 @@ declare module '@/core/questions' {
     PhotographDocument: (input: { document: IdentityDocument; side: DocumentSide; isAgain: boolean }) => true
     PopupTheFaceNotMatch: () => void
     RemoveInsuredMember: () => true
+    RemoveInsuredMembers: () => true
+    /** Says whose places are all taken. */
+    PopupAskTypeMemberWantToAdd: (isFull: { adult: boolean; child: boolean }) => 'adult' | 'child'
+    EditTripsInformationModalComponent: () => void
+    ForceKYCFirstWhenInputInfoOtherMember: () => 'scan' | 'byHand'
     WarningCodeIsExpired: () => void
     PromoCodeIsInvalidAlert: () => void
     /** The product is for others; the title says for whom. */

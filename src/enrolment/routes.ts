@@ -1,3 +1,5 @@
+import type { PolicyMember } from '@/policies'
+
 const stage = () => import('./screens/Stage')
 
 type Outcomes = typeof import('./outcomes/pages')
@@ -24,6 +26,10 @@ export const screens = {
   IllustrationAndApplicationFormScreen: () => import('./screens/IllustrationAndForm'),
   ConfirmationHospitalJourney: () => import('./screens/HospitalList'),
 
+  ReviewGroupMemberInfoScreen: () => import('./members/MembersPage'),
+  RenderMemberListTravelScreen: () => import('./members/JourneyMembers'),
+  MemberListTravelPoliciesScreen: () => import('./members/PolicyMembers'),
+
   ChangedPremiumScreen: () => import('./screens/ChangedPremium'),
   ChangeSumAssuredScreen: () => import('./screens/ChangedSum'),
   GuideSelfieScreen: () => import('./screens/GuideSelfie'),
@@ -42,6 +48,12 @@ declare module '@/core/navigation/params' {
   interface ScreenParams {
     /** The box that was ticked. */
     ConfirmationHospitalJourney: { fieldId: string }
+    MemberListTravelPoliciesScreen: {
+      /** A value of `TravelTypeEnum`; where everybody is told in one list, that of a group. */
+      travelPolicyType?: string
+      insuredTravelMembers: readonly PolicyMember[]
+      productId?: string
+    }
     /** What was refused, and which application. */
     OutOfRangeAgeScreen: { urlRequest?: string; processId?: string }
     /** The backend's reason. */

@@ -145,6 +145,8 @@ function ChosenDay({ id, row, index }: InputProps<RowOf<'day'>>) {
       min={useRule(id, row.min)}
       max={useRule(id, row.max)}
       hint={textOf(row.hint)}
+      title={useRule(id, row.title)}
+      about={useRule(id, row.about)}
       actionTitle={textOf(row.action)}
     />
   )

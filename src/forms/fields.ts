@@ -110,6 +110,9 @@ export interface DayRow extends FieldRules<Day> {
   min?: Rule<Day | undefined>
   max?: Rule<Day | undefined>
   hint?: TextKey
+  /** Stand above the calendar: a title in place of the label, and a sentence. */
+  title?: Rule<string>
+  about?: Rule<string | undefined>
   /** Ends the choice, in place of "OK". */
   action?: TextKey
   /** Asked before a day is taken. One with an error leaves the field empty; without a verdict the former day stays. */

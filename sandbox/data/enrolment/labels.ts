@@ -66,6 +66,7 @@ export const labels: Record<string, Text> = {
   beneficiaryInformation: ['Beneficiaries', 'Người thụ hưởng'],
   insuredMemberSection: ['Insured persons', 'Người được bảo hiểm'],
   insuredMemberReview: ['Insured persons', 'Người được bảo hiểm'],
+  relationOfMember: ['Relationship to you', 'Mối quan hệ với bạn'],
   informationOfInsured: ['Insured person', 'Người được bảo hiểm'],
 
   // Vehicles

@@ -120,6 +120,7 @@ const onePerson = identity(
 const relatives: Choice[] = [
   ...relations.slice(1, -1),
   { id: '22', name: ['A member of the group', 'Thành viên đoàn'] },
+  { id: '23', name: ['Children', 'Con cái'] },
 ]
 const member: Field[] = [
   { id: 'policyHolderRelation', isRequired: true, choices: relatives },

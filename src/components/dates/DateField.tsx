@@ -11,6 +11,9 @@ interface DateFieldProps extends FieldBinding<Day>, FrameOptions {
   min?: Day
   max?: Day
   hint?: string
+  /** Above the calendar, in place of the label, with a sentence below it. */
+  title?: string
+  about?: string
   actionTitle?: string
   /** The calendar was put away without a choice. */
   onClose?: () => void
@@ -23,6 +26,8 @@ export function DateField({
   min,
   max,
   hint = I18n.dd_mm_yyyy,
+  title,
+  about,
   actionTitle = I18n.OK,
   isReadOnly,
   onClose,
@@ -56,7 +61,8 @@ export function DateField({
       />
       <CalendarModal
         visible={isOpen}
-        title={frame.label}
+        title={title ?? frame.label}
+        about={about}
         value={value || max || today()}
         min={min}
         max={max}

@@ -5,11 +5,14 @@ import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
 import { Button } from '../Button'
 import { ActionModal } from '../dialogs/ActionModal'
+import { HtmlText } from '../HtmlText'
 import { Text } from '../Text'
 
 export interface PickerDialogProps {
   visible: boolean
   title?: string
+  /** A sentence below the title; may hold markup. */
+  about?: string
   actionTitle: string
   cancelTitle?: string
   onCancel?: () => void
@@ -21,6 +24,7 @@ export interface PickerDialogProps {
 export function PickerDialog({
   visible,
   title,
+  about,
   actionTitle,
   onChoose,
   cancelTitle,
@@ -36,6 +40,7 @@ export function PickerDialog({
             {title}
           </Text>
         ) : null}
+        {about ? <HtmlText look="body" center html={about} /> : null}
         {children}
         <View style={styles.answers}>
           <Button title={actionTitle} onPress={onChoose} />

@@ -12,13 +12,15 @@ interface ModalHeadProps {
   info?: ReactNode
   /** The way out, where it isn't "Close". */
   closeTitle?: string
+  /** In place of the way out. */
+  end?: ReactNode
   onClose: () => void
   /** Further lines below. */
   children?: ReactNode
 }
 
 /** Heads a `FullScreenModal`. */
-export const ModalHead = ({ title, info, closeTitle, onClose, children }: ModalHeadProps) => (
+export const ModalHead = ({ title, info, closeTitle, end, onClose, children }: ModalHeadProps) => (
   <View style={styles.head}>
     <View style={styles.line}>
       <View style={styles.title}>
@@ -27,7 +29,7 @@ export const ModalHead = ({ title, info, closeTitle, onClose, children }: ModalH
         </Text>
         {info}
       </View>
-      <CloseButton title={closeTitle} onPress={onClose} />
+      {end ?? <CloseButton title={closeTitle} onPress={onClose} />}
     </View>
     {children}
   </View>

@@ -3,6 +3,7 @@ import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { ProductIdEnum } from '@/core/products'
 import type { Form } from '@/forms'
 
+import { isMemberComplete } from './memberCheck'
 import { memberPlaces } from './members'
 
 type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry'>
@@ -19,7 +20,7 @@ interface Check {
   exempt?: (form: Readable, productId: string) => readonly string[]
   /** What must be filled in whatever the backend says. */
   demands?: (form: Readable) => readonly string[]
-  /** Leaves out what is hidden, and numbered fields that don't tell of an insured person. */
+  /** Leaves out what is hidden and what is numbered, but judges each insured person as a whole. */
   isForGroups?: boolean
   /** What was begun, such as the proof of a number, must be finished. */
   mustFinish?: boolean
@@ -117,16 +118,12 @@ export function isStageComplete(form: Readable, name: CheckName, productId: stri
   const { isEmpty, exempt, demands, isForGroups, mustFinish }: Check = checks[name]
   const mayStayEmpty = new Set(exempt?.(form, productId))
   const places = memberPlaces(form)
-  const idsOf = (isUsed: boolean) =>
-    places
-      .filter((place) => place.isUsed === isUsed)
-      .flatMap(({ place, kinds }) => kinds.map((kind) => fieldIdOf(kind, place)))
-  const ofMembers = new Set(idsOf(true))
   // Nobody sees the fields of a place that is free.
-  for (const id of idsOf(false)) mayStayEmpty.add(id)
-
+  for (const { isUsed, place, kinds } of places) {
+    if (!isUsed) for (const kind of kinds) mayStayEmpty.add(fieldIdOf(kind, place))
+  }
   const isPassedOver = (id: string, isHidden: boolean) =>
-    isForGroups && (isHidden || (readFieldId(id).place !== undefined && !ofMembers.has(id)))
+    isForGroups && (isHidden || readFieldId(id).place !== undefined)
 
   return (
     (demands?.(form) ?? []).every((id) => !isEmpty(form.get(id))) &&
@@ -134,6 +131,7 @@ export function isStageComplete(form: Readable, name: CheckName, productId: stri
       const { value, error, isHidden, isRequired, isHeld } = form.state(id)
       if (error || (mustFinish && isHeld)) return false
       return !isRequired || !isEmpty(value) || mayStayEmpty.has(id) || !!isPassedOver(id, isHidden)
-    })
+    }) &&
+    (!isForGroups || places.every((member) => !member.isUsed || isMemberComplete(form, member, productId)))
   )
 }

@@ -6,6 +6,7 @@ import { I18n } from '@/i18n'
 
 import { relationWords } from '../fields/relations'
 import { opensPart, opensSection } from '@/sections'
+import { travelCompanion } from './companions'
 import type { JourneyField } from './types'
 
 const MEMBER = 'informationOfInsured'
@@ -20,14 +21,14 @@ const headline: FieldRow = {
     ...entry,
     params: { ...entry.params, isUsed } as JourneyField['params'],
   }),
-  adds: relationWords,
+  adds: (form) => (form.id.startsWith(MEMBER) && travelCompanion(form)) || relationWords(form),
 }
 addFields({ [MEMBER]: headline, beneficiarySection: headline })
 
 type Readable = Pick<Form, 'ids' | 'entry' | 'get'>
 
 /** A place for an insured person besides the policy holder, who has place 0. */
-interface MemberPlace {
+export interface MemberPlace {
   place: number
   isUsed: boolean
   /** Its fields, without the number. */
@@ -62,11 +63,20 @@ function countsFor(form: Readable, used: readonly number[]) {
   }
 }
 
-const usedPlaces = (form: Readable) =>
+export const usedPlaces = (form: Readable) =>
   memberPlaces(form).flatMap(({ place, isUsed }) => (isUsed ? [place] : []))
 
-export function addMember(form: Form, place: number) {
-  form.put({ [memberId(place)]: true, ...countsFor(form, [...usedPlaces(form), place]) })
+/** Everybody who is insured, with the policy holder where the form has a place for them, too. */
+export const insuredPlaces = ({ ids, get }: Readable) =>
+  ids(MEMBER).flatMap((id) => (get<boolean>(id) ? [readFieldId(id).place ?? 0] : []))
+
+/** What they are to the policy holder is left to be told, unless the kind of trip settles it. */
+export function addMember(form: Form, place: number, relation?: string) {
+  form.put({
+    [memberId(place)]: true,
+    ...(relation && { [fieldIdOf('policyHolderRelation', place)]: relation }),
+    ...countsFor(form, [...usedPlaces(form), place]),
+  })
   showToast({
     type: ToastEnum.Sussess,
     position: ToastPositionEnum.Bottom,

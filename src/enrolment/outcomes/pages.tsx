@@ -14,6 +14,7 @@ import { useEffectOnce } from '@/core/hooks'
 import { callHotline } from '@/core/links'
 import { globalGoBack, resetToHome, useParams } from '@/core/navigation'
 import { ProductIdEnum } from '@/core/products'
+import { askUser } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
@@ -115,6 +116,11 @@ export function PurchaseLimit() {
   return ASSETS.includes(errorType) ? <LimitOfAssets /> : <LimitOfPeople />
 }
 
+function editTripAgain() {
+  globalGoBack()
+  void askUser('EditTripsInformationModalComponent')
+}
+
 /** The days are insured already. Only what was entered on a stage can be changed there. */
 export function TripInsured() {
   useLanguage()
@@ -126,7 +132,10 @@ export function TripInsured() {
       title={I18n.youAlreadyOwnTravelInsuranceProductDuringThisTime}
       text={I18n.pleaseSelectTheNewInsuredCoverageDuration}
       answers={[
-        { title: I18n.changeTripInformation, onPress: wasSubmitted ? globalGoBack : () => openProductList() },
+        {
+          title: I18n.changeTripInformation,
+          onPress: wasSubmitted ? editTripAgain : () => openProductList(),
+        },
         { title: I18n.backToHomeScreen, onPress: resetToHome, look: 'plain' },
       ]}
     />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { addedCompareIconImg } from '@/assets/image/icon'
 import { personNonSelectIcon, personSelectIcon } from '@/assets/image/person'
 import { Button, Chip, HtmlText, Link, Notice, SectionTitle, Stack } from '@/components'
+import { readFieldId } from '@/core/fieldId'
 import { labelText, parseLabel } from '@/core/label'
 import { askUser } from '@/core/questions'
 import { useForm, useFormValue, type Form } from '@/forms'
@@ -12,8 +13,8 @@ import { divideSection, FieldCard, type FieldGroup, type SectionProps } from '@/
 import { Sizes, Tone } from '@/theme'
 
 import { relationWords } from '../fields/relations'
+import { isPlaceComplete } from '../journey/memberCheck'
 import { addMember, removeMembers } from '../journey/members'
-import { isMemberComplete } from './members'
 import { RowOfChips } from './RowOfChips'
 
 /** Places besides the policy holder, who counts as well. */
@@ -25,15 +26,13 @@ function noticeFor(used: number) {
   return used >= MOST ? fill(I18n.maximumCountMember, { '{%s%}': MOST + 1 }) : ''
 }
 
-const idsOf = ({ fields }: FieldGroup) => fields.map(({ id }) => id)
-
 /** A member is called by the relation to the policy holder, once it is known. */
 function tellMember(form: Form, member: FieldGroup) {
   const { id, value, params } = member.headline
   const relation = { value, ...relationWords(form.around(id)) }.value as string | null | undefined
   return {
     name: labelText(parseLabel(relation)) || labelText(params),
-    isComplete: isMemberComplete(form, idsOf(member)),
+    isComplete: isPlaceComplete(form, readFieldId(id).place ?? 0),
   }
 }
 

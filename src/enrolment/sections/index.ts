@@ -10,7 +10,8 @@ const fillIn = toFillIn()
 const read = toRead()
 const vehicleCover = () => import('./VehicleCover')
 const planTerms = () => import('./PlanTerms')
-const membersReview = () => import('./MembersReview')
+const members = () => import('../members/MembersSection')
+const membersTable = () => import('../members/MembersTable')
 const waysToPay = () => import('./PaymentGroup')
 const details = () => import('./Details')
 const riders = () => import('./Riders')
@@ -26,8 +27,14 @@ addSections({
   inputManual: details,
 
   insuredMemberSection: () => import('./Members'),
-  insuredMemberReview: membersReview,
-  groupMembersInformation: membersReview,
+  insuredMemberReview: () => import('./MembersReview'),
+  groupMembersInformation: membersTable,
+  familyMembersInformation: membersTable,
+  groupBusinessMembersInformation: membersTable,
+  tripInformationSection: () => import('../trip/TripSection'),
+  groupMembersInformationSection: members,
+  familyMembersInformationSection: members,
+  employeesInformation: members,
   beneficiarySection: () => import('./Beneficiary'),
   beneficiaryInformation: () => import('./BeneficiariesReview'),
 
@@ -60,9 +67,6 @@ addSections({
   selectYourProtectionPlan: fillIn,
   propertyInformationForCSP: fillIn,
   coveredLocation: fillIn,
-  groupMembersInformationSection: fillIn,
-  familyMembersInformationSection: fillIn,
-  tripInformationSection: fillIn,
   healthQuestionSection: fillIn,
   heightAndWeightInformation: fillIn,
   bloodPressureSection: fillIn,

@@ -1,42 +1,12 @@
-import { addMonths, today } from '@/core/day'
 import type { SectionEntry } from '@/sections'
 
 import '../fields'
 import '../journey/members'
 import { application, keepJourney } from '../journey/state'
 import { addBeneficiary, countBeneficiaries, removeBeneficiary } from './beneficiaries'
-import { isMemberComplete } from './members'
 
 const open = (fields: SectionEntry[]) =>
   keepJourney({ processId: 'P', applicationStage: 'IDENTITY', currentStage: 'Identity', fields })
-
-describe('an insured person is complete', () => {
-  const person = ['insuredFullName_1', 'insuredMemberDob_1', 'insuredGender_1', 'insuredNationalId_1']
-  const optional = 'insuredOccupation_1'
-  const tell = (years: number, nationalId: string | null, occupation: string | null) => {
-    const values = ['Trần Lan', `${addMonths(today(), -12 * years)}T07:00:00`, 'F', nationalId]
-    open([
-      ...person.map((id, place) => ({ id, value: values[place], required: true })),
-      { id: optional, value: occupation },
-    ])
-    return isMemberComplete(application, [...person, optional])
-  }
-
-  test.each([
-    ['a child needs neither a card nor what is optional', 15, null, null, true],
-    ['from 16 on a card is needed', 16, null, 'doctor', false],
-    ['and everything else', 16, '001090012345', null, false],
-    ['until all is there', 16, '001090012345', 'doctor', true],
-  ])('%s', (_, years, nationalId, occupation, isComplete) => {
-    expect(tell(years, nationalId, occupation)).toBe(isComplete)
-  })
-
-  test('unless something is wrong', () => {
-    tell(15, null, null)
-    application.refuse('insuredFullName_1', 'No such person')
-    expect(isMemberComplete(application, person)).toBe(false)
-  })
-})
 
 describe('beneficiaries', () => {
   const section = (place: number): SectionEntry[] => [

@@ -1,46 +1,24 @@
-import {
-  auditIcon,
-  childIcon,
-  domesticTravelImg,
-  familyTripTypeIcon,
-  groupTripTypeIcon,
-  individualTripTypeIcon,
-} from '@/assets/image/travel'
+import { auditIcon, childIcon, domesticTravelImg } from '@/assets/image/travel'
 import { travelIcon } from '@/assets/image/sub-category'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { ChoiceTiles } from '@/components'
 import { convertDateToStringEBaoFormat, convertDateToSubmitionDate } from '@/core/dates'
-import { formatDay, today } from '@/core/day'
+import { formatDay } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { findBy } from '@/core/lists'
 import { SubCategoryNameEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
-import { TravelLocalEnum, TravelTypeEnum, TYPE_GOING } from '@/core/travel'
-import { useFormValue, type OwnInputProps, type Surroundings } from '@/forms'
-import { bold, I18n } from '@/i18n'
+import { TravelLocalEnum, TravelTypeEnum } from '@/core/travel'
+import type { OwnInputProps, Surroundings } from '@/forms'
+import { I18n } from '@/i18n'
 import { SearchProductService } from '@/search'
-import { countryName, DestinationField, tripDayError, tripLength } from '@/trips'
+import { countryName, travelTypes, tripFields, tripLength, wayOfTrip } from '@/trips'
 
 import type { PreQuoteForm } from '../form'
 
 const { INDIVIDUAL, GROUP, FAMILY } = TravelTypeEnum
 const { INTERNATIONAL, DOMESTIC } = TravelLocalEnum
-
-const travelTypes = () => [
-  { id: INDIVIDUAL, name: I18n.individual, picture: individualTripTypeIcon },
-  { id: GROUP, name: I18n.group, picture: groupTripTypeIcon },
-  { id: FAMILY, name: I18n.family, picture: familyTripTypeIcon },
-]
-const praise = {
-  [INDIVIDUAL]: 'bestPremiumForYourself',
-  [GROUP]: 'bestPremiumForYourGroup',
-  [FAMILY]: 'bestPremiumForYourFamily',
-} as const
-
-const MULTI_CITY = 'multiCity'
-const ways = () => TYPE_GOING.map(({ title }) => ({ id: title, name: I18n[title].replace('\n', ' ') }))
-const wayOf = (title: string) => findBy(TYPE_GOING, 'title', title)
 
 /** Trips within the country are announced, but not sold yet. */
 function WhereTo({ value, onChange, ...field }: OwnInputProps<string>) {
@@ -66,24 +44,10 @@ function WhereTo({ value, onChange, ...field }: OwnInputProps<string>) {
   )
 }
 
-function Destinations({ value, ...field }: OwnInputProps) {
-  const isMultiCity = useFormValue((form) => form.get('returnOrOneWay') === MULTI_CITY)
-  return <DestinationField {...field} value={value as readonly string[]} most={isMultiCity ? 10 : 1} />
-}
-
 const oneOf = (count: string, least: number, most: number) =>
   Number(count) >= least && Number(count) <= most ? count : ''
 
 const unlessFor = (travelType: string) => (form: Surroundings) => form.get('travelType') !== travelType
-
-const checkDay = (day: string, form: Surroundings) =>
-  tripDayError(day, form.get('departureDate'), form.get('arrivalDate'))
-
-function duration(form: Surroundings) {
-  const [departure, arrival] = [form.get('departureDate'), form.get('arrivalDate')]
-  if (!departure || !arrival || tripDayError(departure, departure, arrival)) return ''
-  return I18n.durationOfInsurance + bold(`${tripLength(departure, arrival)} ${I18n.days}`)
-}
 
 const isFilled = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value !== '')
 
@@ -96,14 +60,10 @@ export const trip: PreQuoteForm<'trip'> = {
   words: () => ({ title: 'tripInformation', submit: 'submitUpdate' }),
   fields: ({ subCategoryId, isFromPlan }) => ({
     travelType: {
-      kind: 'choice',
-      as: 'tiles',
-      label: 'travelType',
-      options: travelTypes,
-      note: (form) => I18n[praise[form.get<keyof typeof praise>('travelType')]],
+      ...tripFields.travelType,
       isHidden: subCategoryId === SubCategoryNameEnum.FamilyTravel,
       clears: ['numberAdults', 'numberChildren', 'departureDate', 'arrivalDate'],
-      fills: (type) => ({
+      fills: (type: string) => ({
         numberOfPeople: type === INDIVIDUAL ? '1' : null,
         returnOrOneWay: 'return',
         destinationCountrys: [],
@@ -153,25 +113,11 @@ export const trip: PreQuoteForm<'trip'> = {
       clean: (count) => oneOf(count, 1, 3),
       isSilentWhenEmpty: true,
     },
-    returnOrOneWay: {
-      kind: 'choice',
-      as: 'tiles',
-      label: 'areYouGoingReturnOrOneWay',
-      options: ways,
-      fills: (way, _, before) => (way === before ? {} : { destinationCountrys: [] }),
-    },
-    destinationCountrys: {
-      kind: 'own',
-      label: 'destinationCountry',
-      Input: Destinations,
-      note: (form) => {
-        const { length } = form.get<readonly string[]>('destinationCountrys')
-        return length ? I18n.countryNumber + bold(length) : undefined
-      },
-    },
-    departureDate: { kind: 'day', label: 'departureStartDate', min: today, check: checkDay },
-    arrivalDate: { kind: 'day', label: 'arrivalEndDate', min: today, check: checkDay },
-    duration: { kind: 'notice', words: duration },
+    returnOrOneWay: tripFields.returnOrOneWay,
+    destinationCountrys: tripFields.destinationCountrys,
+    departureDate: tripFields.departureDate,
+    arrivalDate: tripFields.arrivalDate,
+    duration: tripFields.duration,
   }),
   pageTitle: 'internationalTravel',
 
@@ -200,7 +146,7 @@ export const trip: PreQuoteForm<'trip'> = {
   },
   request: (trip) => ({
     TravelType: trip.travelType,
-    ReturnType: wayOf(trip.returnOrOneWay)?.id ?? '',
+    ReturnType: wayOfTrip(trip.returnOrOneWay)?.id ?? '',
     NumberOfTravellers: trip.numberOfPeople,
     NumberOfAdults: trip.numberAdults,
     NumberOfChildren: trip.numberChildren,
@@ -213,7 +159,7 @@ export const trip: PreQuoteForm<'trip'> = {
   cardPicture: travelIcon,
   card(trip) {
     const type = findBy(travelTypes(), 'id', trip.travelType)?.name ?? ''
-    const way = wayOf(trip.returnOrOneWay)
+    const way = wayOfTrip(trip.returnOrOneWay)
     const travellers =
       trip.travelType === FAMILY
         ? `${trip.numberAdults} ${I18n.adults}, ${trip.numberChildren} ${I18n.children}`

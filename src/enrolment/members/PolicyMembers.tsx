@@ -1,0 +1,32 @@
+import { checkGeneralSetting } from '@/backend'
+import { MIN_AGE_USING_APP } from '@/core/constants'
+import { ageOn } from '@/core/day'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { useParams } from '@/core/navigation'
+import { TravelTypeEnum } from '@/core/travel'
+import { useLanguage } from '@/i18n'
+
+import { adultsAndChildren } from './groups'
+import { membersKind } from './kinds'
+import { MemberCards } from './MemberCards'
+
+/** Everybody whom a bought policy insures. */
+export default function MemberListTravelPoliciesScreen() {
+  useLanguage()
+  const { travelPolicyType, insuredTravelMembers, productId } = useParams<'MemberListTravelPoliciesScreen'>()
+  const members = insuredTravelMembers.map(({ customerName, name, dob, nid, ...member }, index) => ({
+    ...member,
+    name: customerName || name,
+    dateOfBirth: dob,
+    nationalId: nid,
+    number: index + 1,
+  }))
+  const groups =
+    travelPolicyType === TravelTypeEnum.GROUP
+      ? [{ members }]
+      : adultsAndChildren(members, ({ dateOfBirth }) => !(ageOn(dateOfBirth) >= MIN_AGE_USING_APP))
+  const isTrip =
+    !productId || checkGeneralSetting(GeneralSettingPropertyEnum.ProductShowInforCardTrip, productId)
+  const kind = membersKind(productId, isTrip ? travelPolicyType || TravelTypeEnum.FAMILY : undefined)
+  return <MemberCards kind={kind} groups={groups} />
+}

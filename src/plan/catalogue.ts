@@ -2,9 +2,10 @@ import { answerOf, http, MasterEndPointEnum, pathTo, PromotionEndPointEnum, type
 import { isEqual } from '@/core/equal'
 import { inLanguage } from '@/core/language'
 import { recordsOf, uniq } from '@/core/lists'
+import { RootStore } from '@/core/state'
 import { createTurns } from '@/core/turns'
 
-import { readPlanState, writePlanState, type PlanState } from './state'
+import { PlanSelectors, readPlanState, writePlanState, type PlanState } from './state'
 import type {
   BackendData,
   CataloguePlan,
@@ -39,7 +40,7 @@ function loader<Path extends keyof BackendData, Field extends keyof PlanState>(
 }
 
 const getPlanById = (planId: string | undefined, productId: string | undefined) =>
-  readPlanState().rawPlans.find((plan) => plan.planId === planId && plan.productId === productId)
+  PlanSelectors.planFinderSelector(RootStore.getState()).plan({ planId, productId })
 
 function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
   if (plan) writePlanState({ specifyPlan: plan })

@@ -36,8 +36,32 @@ const shown = <Item extends { productId?: string }>(list: (state: RootState) => 
     OfflineSettingService.filterProductCanShow(items),
   )
 
+const keyOf = ({ planId, productId }: Partial<PlanKey>) => `${productId} ${planId}`
+
+/** The first plan of the catalogue for each key. */
+function firstBy(plans: readonly CataloguePlan[], key: (plan: CataloguePlan) => string | undefined) {
+  const found = new Map<string | undefined, CataloguePlan>()
+  for (const plan of plans) if (!found.has(key(plan))) found.set(key(plan), plan)
+  return found
+}
+
+/** For whoever looks up many plans: the catalogue is long. */
+const planFinder = createSelector([field('rawPlans')], (plans) => {
+  const [byKey, byProduct, bySubCategory] = [
+    firstBy(plans, keyOf),
+    firstBy(plans, ({ productId }) => productId),
+    firstBy(plans, ({ subCategoryId }) => subCategoryId),
+  ]
+  return {
+    plan: (key: Partial<PlanKey>) => byKey.get(keyOf(key)),
+    firstOfProduct: (productId: string | undefined) => byProduct.get(productId),
+    firstOfSubCategory: (subCategoryId: string | undefined) => bySubCategory.get(subCategoryId),
+  }
+})
+
 export const PlanSelectors = {
   rawPlansSelector: field('rawPlans'),
+  planFinderSelector: planFinder,
   /** The plans on offer. */
   subCategoryPlansSelector: shown(field('rawPlans')),
   subCategoriesSelector: shown(field('subCategories')),

@@ -1,4 +1,4 @@
-import { findBy } from '@/core/lists'
+import { findBy } from './lists'
 
 export const JourneyStageEnum = {
   REGISTRATION: 'REGISTRATION',

@@ -16,6 +16,9 @@ export interface RenewalRequest extends PlanReference {
   policyNumber: string
 }
 
+export interface PolicyToRenew {
+  policyNumber?: string | null
+}
 export interface PolicyToClaim {
   policyId?: number | string
   carrierProductId?: string
@@ -58,6 +61,13 @@ export const steps = {
   getCrmRefund: (): unknown => undefined,
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
+  /** Checks whether a policy can be renewed, and leads to what comes of it. */
+  checkRenewal: (_policy: PolicyToRenew): unknown => undefined,
+  /** Gives up an application that was begun; the user has been told of a refusal. */
+  discardProposal: async (
+    _processId: string | undefined,
+    _isRenewal: boolean,
+  ): Promise<{ data?: { success?: boolean } }> => ({}),
   /** Begins to claim on a policy for one of the given members, or goes on with what was begun. */
   startClaim: (_policy: PolicyToClaim, _members: readonly ClaimMember[]): unknown => undefined,
   /** The product list that opens next was not seen before. */

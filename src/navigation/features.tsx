@@ -23,6 +23,8 @@ import { questions as planPageQuestions } from '@/planPage/popups'
 import { questions as paymentQuestions } from '@/payment/popups'
 import { screens as payment } from '@/payment/routes'
 import { screens as planPage } from '@/planPage/routes'
+import { popups as policyPopups, questions as policyQuestions } from '@/policies/popups'
+import { screens as policies } from '@/policies/routes'
 import { popups as prequotePopups, questions as prequoteQuestions } from '@/prequote/popups'
 import { popups as referralPopups, questions as referralQuestions } from '@/referral/popups'
 import { screens as referral } from '@/referral/routes'
@@ -50,6 +52,7 @@ const screens = lazily<ScreenName, object>(
     ...search,
     ...enrolment,
     ...payment,
+    ...policies,
     ...referral,
     ...planPage,
     ...account,
@@ -71,6 +74,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
     ...authPopups,
     ...homePopups,
     ...searchPopups,
+    ...policyPopups,
     ...prequotePopups,
     ...benefitPopups,
     ...referralPopups,
@@ -90,6 +94,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...enrolmentQuestions,
   ...paymentQuestions,
   ...claimQuestions,
+  ...policyQuestions,
   ...referralQuestions,
 }
 
@@ -112,6 +117,8 @@ steps.returnFromWallet = async (billId, data) => (await import('@/payment')).ret
 steps.startRenew = async (request) => (await import('@/enrolment')).RegisterFlowService.startForRenew(request)
 steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true)
 steps.startConsult = async () => (await import('@/support')).callConsultant()
+steps.discardProposal = async (processId, isRenewJourney) =>
+  (await import('@/enrolment')).RegisterFlowService.discardProposal({ processId, isRenewJourney })
 steps.getAllPolicy = async () => (await import('@/policies')).PolicyService.getAllPolicy()
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>

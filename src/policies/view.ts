@@ -134,7 +134,8 @@ const isInRenewal = (policy: PolicyRecord) =>
 
 const isOn = (setting: GeneralSettingProperty, productId: string | undefined) =>
   checkGeneralSetting(setting, productId)
-const configuredProduct = ({ carrierProductId }: PolicyRecord) => getProductConfig(carrierProductId)?.productId
+const configuredProduct = ({ carrierProductId }: PolicyRecord) =>
+  getProductConfig(carrierProductId)?.productId
 
 export function sumInsuredOf({ sumInsured, carrierProductId }: PolicyRecord) {
   if (!readAmount(sumInsured)) return I18n.pendingPolicy

@@ -103,7 +103,7 @@ export const fields = {
   >(undefined, 'isShowPopup'),
 
   // claims, renewal, promotions, referral, payment and wallet
-  lastRenewalPolicy: user<{ extraData?: Data; from?: RouteName; policy?: Data } | undefined>(undefined),
+  lastRenewalPolicy: user<{ extraData?: Data; from?: RouteName; policy?: object } | undefined>(undefined),
   popupGiftScreen: user(
     {
       visible: false,

@@ -1,0 +1,190 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { GeneralInformationSelectors } from '@/backend'
+import {
+  Button,
+  Card,
+  ChipText,
+  Columns,
+  Flow,
+  Picture,
+  Press,
+  Rows,
+  Sign,
+  Tag,
+  TearLine,
+  Text,
+} from '@/components'
+import { CardHead, CardPart, Fact, Figure, LogoBox, ProgressLine } from '@/components/cards'
+import { insuredText } from '@/core/insuredText'
+import { useRootSelector } from '@/core/state'
+import { I18n, useLanguage } from '@/i18n'
+import { PlanSelectors } from '@/plan'
+
+import { continueApplication, discardApplication, openPolicy } from './actions'
+import { planOf, productNameOf, shelvesOf } from './names'
+import type { PolicyRecord } from './records'
+import { RenewalPart } from './RenewalPart'
+import {
+  applicationOf,
+  appraisalOf,
+  chipOf,
+  dueDateColorOf,
+  dueDateOf,
+  edgeColorOf,
+  isPastRenewal,
+  isRenewalBegun,
+  numberOf,
+  periodColorOf,
+  periodOf,
+  premiumOf,
+  sumInsuredOf,
+  watermarkOf,
+} from './view'
+
+/** A policy, or an application for one, in a list. */
+export const PolicyCard = memo(function PolicyCard({ policy }: { policy: PolicyRecord }) {
+  useLanguage()
+  useRootSelector(PlanSelectors.planFinderSelector)
+  const watermark = watermarkOf(policy)
+  const application = applicationOf(policy)
+  const hasDates = !!(periodOf(policy, 'card') || dueDateOf(policy, 'card') || isPastRenewal(policy))
+  const tags = (
+    <Flow isClose>
+      {shelvesOf(policy).map((name, index) => (
+        <Tag key={index} title={name} />
+      ))}
+    </Flow>
+  )
+  return (
+    <Card isList edge={edgeColorOf(policy)}>
+      {watermark && (
+        <View style={styles.watermark}>
+          <Picture source={watermark} width={220} height={160} />
+        </View>
+      )}
+      <Rows>
+        <CardPart>
+          <PolicyHead policy={policy} />
+          <Columns>
+            <Figure label={I18n.sumInsuredVi} value={sumInsuredOf(policy)} />
+            <Figure label={I18n.premiumFee} value={premiumOf(policy)} />
+          </Columns>
+          <InsuredPeople policy={policy} />
+          {!hasDates && tags}
+        </CardPart>
+        {hasDates && (
+          <CardPart>
+            <Dates policy={policy} />
+            {isPastRenewal(policy) && (
+              <Text look="note" tone="danger">
+                {I18n.renewalPeriodHasExpired}
+              </Text>
+            )}
+            {tags}
+          </CardPart>
+        )}
+      </Rows>
+      {application && (
+        <>
+          <TearLine />
+          <CardPart>
+            <ProgressLine title={I18n.progressStatus} share={application.share} />
+            <Fact label={I18n.recentVisit} value={application.visited} />
+            <Columns>
+              {application.canContinue ? (
+                <Button look="small" title={I18n.continue} onPress={() => continueApplication(policy)} />
+              ) : (
+                <View />
+              )}
+              {application.canDiscard ? (
+                <Button
+                  look="discard"
+                  sign="bin"
+                  title={I18n.discardProposal}
+                  onPress={() => discardApplication(policy)}
+                />
+              ) : (
+                <View />
+              )}
+            </Columns>
+          </CardPart>
+        </>
+      )}
+    </Card>
+  )
+})
+
+function PolicyHead({ policy }: { policy: PolicyRecord }) {
+  const appraisal = appraisalOf(policy)
+  const chip = chipOf(policy, 'card')
+  const title = productNameOf(policy) + (isRenewalBegun(policy) ? ` (${I18n.renewable})` : '')
+  return (
+    <Press onPress={() => openPolicy(policy)}>
+      <CardHead
+        start={
+          <LogoBox
+            insurer={policy.insurerId || planOf(policy)?.insurerKey}
+            productId={policy.carrierProductId}
+            shape="small"
+          />
+        }
+        title={title}
+        note={appraisal ? undefined : `${I18n.policyNumber}: ${numberOf(policy) ?? '--'}`}
+        end={<Sign name="next" />}
+      >
+        {[appraisal, chip].map(
+          (label, index) =>
+            label && (
+              <ChipText
+                key={index}
+                isBold
+                title={label.title}
+                backgroundColor={label.color}
+                textColor={label.textColor}
+              />
+            ),
+        )}
+      </CardHead>
+    </Press>
+  )
+}
+
+function InsuredPeople({ policy: { insuredMembers } }: { policy: PolicyRecord }) {
+  const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
+  if (!insuredMembers?.length) return null
+  const relations = insuredMembers.map(({ relation }) => relation ?? '')
+  return <Fact label={I18n.insuredPerson} value={insuredText(relations, relationships)} />
+}
+
+function Dates({ policy }: { policy: PolicyRecord }) {
+  const period = periodOf(policy, 'card')
+  const dueDate = dueDateOf(policy, 'card')
+  return (
+    <>
+      <Columns>
+        {period ? (
+          <Figure isInWords label={I18n.insuredPeriod} value={period} color={periodColorOf(policy)} />
+        ) : (
+          <View />
+        )}
+        {dueDate ? (
+          <Figure isInWords label={I18n.paymentDueDate} value={dueDate} color={dueDateColorOf(policy)} />
+        ) : (
+          <View />
+        )}
+      </Columns>
+      {period && <RenewalPart policy={policy} place="card" />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  watermark: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Button, Flow, HtmlText, Text } from '@/components'
+import { I18n } from '@/i18n'
+import { Colors, Sizes } from '@/theme'
+
+import { renew, startApplication } from './actions'
+import type { PolicyRecord } from './records'
+import { countdownOf, renewalOf } from './view'
+
+interface RenewalPartProps {
+  policy: PolicyRecord
+  place: 'card' | 'page'
+}
+
+/** What there is to do about the end of a policy. */
+export function RenewalPart({ policy, place }: RenewalPartProps) {
+  const renewal = renewalOf(policy, place)
+  const countdown = renewal === 'renew' ? countdownOf(policy) : undefined
+  const isOver = renewal === 'renewed' || renewal === 'waiting'
+  if (!renewal) return null
+  return (
+    <View style={styles.part}>
+      {renewal === 'renew' && (
+        <Flow>
+          <Button look="small" sign="again" title={I18n.renew} onPress={() => renew(policy)} />
+        </Flow>
+      )}
+      {isOver && place === 'page' && (
+        <Flow>
+          <Button disabled look="small" sign="again" title={I18n.renew} />
+        </Flow>
+      )}
+      {renewal === 'buyNew' && (
+        <Flow>
+          <Button look="small" sign="again" title={I18n.buyNew} onPress={() => startApplication(policy)} />
+        </Flow>
+      )}
+      {renewal === 'renewed' && <Text look="smallLink">{I18n.thisPolicyHasBeenRenewed}</Text>}
+      {countdown && (
+        <HtmlText look="note" color={countdown.isUrgent ? Colors.RedLine : undefined} html={countdown.html} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ part: { gap: Sizes.ExtraLight } })

@@ -3,6 +3,7 @@ export const questions = {
   ResumeClaimPopup: () => import('./popups/ResumeClaim'),
   UnsupportedClaimOnline: () => import('./popups/UnsupportedOnline'),
   ChangeQuestionWarning: () => import('./popups/ChangeQuestion'),
+  RemoveDocumentWarningPopup: () => import('./popups/RemoveDocument'),
 }
 
 declare module '@/core/questions' {
@@ -11,5 +12,6 @@ declare module '@/core/questions' {
     ResumeClaimPopup: () => 'resume' | 'startOver'
     UnsupportedClaimOnline: () => void
     ChangeQuestionWarning: () => true
+    RemoveDocumentWarningPopup: () => true
   }
 }

@@ -1,8 +1,13 @@
 import type { ClaimMember } from '@/core/steps'
 
+import type { ClaimDetail } from './records'
+
 const step = () => import('./screens/Step')
 
 export const screens = {
+  ClaimScreen: () => import('./screens/Claims'),
+  GeneralNewClaimRequestScreen: () => import('./screens/NewClaim'),
+  SelectClaimMemberScreen: () => import('./screens/Member'),
   DontHaveProductWarnignScreen: () => import('./screens/NoPolicy'),
   ProvideInformationConsent: () => import('./screens/ForSomebodyElse'),
   ClaimQuestionStep1InitiateScreen: () => import('./screens/ClaimType'),
@@ -14,6 +19,11 @@ export const screens = {
   ConfirmInformationClaimScreen: step,
 }
 
+interface ListParams {
+  /** What is seen of the list: "all", "reviewing", "done" or "rejected". */
+  stage?: string
+}
+
 interface Policy {
   policyId: number | string
   productId?: string
@@ -21,6 +31,9 @@ interface Policy {
 
 declare module '@/core/navigation/params' {
   interface ScreenParams {
+    ClaimScreen: ListParams
+    claimMenu: ListParams
+    ClaimDetailComponent: { claimData: ClaimDetail }
     SelectClaimMemberScreen: Policy & {
       listInsuredPersonal: readonly ClaimMember[]
       /** Chosen beforehand. */

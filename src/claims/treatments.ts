@@ -1,10 +1,23 @@
 import { inLanguage } from '@/core/language'
+import { I18n, type TextKey } from '@/i18n'
 
 export const ClaimReasonEnum = {
   HEALTH_ACCIDENT: 'HEALTH_ACCIDENT',
   HEALTH_GENERAL_MAT: 'HEALTH_GENERAL_MAT',
   HEALTH_GENERAL_IDM: 'HEALTH_GENERAL_IDM',
 } as const
+
+const reasons = new Map<string | undefined, TextKey>([
+  [ClaimReasonEnum.HEALTH_ACCIDENT, 'accidentType'],
+  [ClaimReasonEnum.HEALTH_GENERAL_MAT, 'maternityType'],
+  [ClaimReasonEnum.HEALTH_GENERAL_IDM, 'illnessOrDiseasType'],
+])
+
+/** Why a claim was made, in words. */
+export function getReasonClaim(reason: string | undefined) {
+  const key = reasons.get(reason)
+  return key ? I18n[key] : ''
+}
 
 interface TreatmentName {
   vi: string

@@ -1,0 +1,102 @@
+import { useContext } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { OfflineSettingService } from '@/backend'
+import { InputWrapper, Link, Press, Sign, Text } from '@/components'
+import { DELAY_2_SECOND } from '@/core/constants'
+import { askUser } from '@/core/questions'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { useForm, type OwnInputProps } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
+import { media } from '@/platform/media'
+import { fit, Sizes, Tone } from '@/theme'
+
+import type { ClaimFile } from '../records'
+import { ClaimOfPhotos } from './claim'
+import { takeOut } from './list'
+import { MOST_PHOTOS } from './packs'
+import { PhotoList } from './PhotoList'
+import { deletePhoto, paramsOf, sendChosen, sendTaken } from './upload'
+
+/** The photos of one document, to add to and to remove from. */
+export function PhotoField({ id, label, index, value, error, isOptional }: OwnInputProps) {
+  useLanguage()
+  const form = useForm()
+  const processOf = useContext(ClaimOfPhotos)
+  const photos = (value ?? []) as readonly ClaimFile[]
+  const title = label || I18n.uploadDocumentsPhoto
+  const entry = form.entry(id)
+  // Whatever the claimant has named goes as a whole.
+  const isNamed = id.includes('otherDocument') || (!!entry && !!paramsOf(entry).isOtherDocument)
+
+  async function add() {
+    const source = await askUser('TakePictureMenuComponent')
+    const wish = { form, id, processId: processOf() }
+    if (source === 'library') return sendChosen(wish)
+    if (source !== 'camera') return undefined
+    const photo = await media.takePhoto()
+    if (photo === 'denied') return OfflineSettingService.onChangePopupWarningAccessCamera(true)
+    return photo && sendTaken(wish, photo)
+  }
+
+  /** It stays in the store for as long as it can be taken back. */
+  function remove(photo: ClaimFile) {
+    const putBack = takeOut(form, id, photo)
+    const end = setTimeout(() => void deletePhoto(photo).catch(() => {}), DELAY_2_SECOND)
+    showToast({
+      type: ToastEnum.RemovePhotoClaim,
+      position: ToastPositionEnum.Bottom,
+      text1: I18n.yourPhotoHasBeenRemoved,
+      text2: I18n.undo,
+      props: {
+        onUndoCallback() {
+          clearTimeout(end)
+          putBack()
+        },
+      },
+    })
+  }
+
+  async function removeAll() {
+    if (await askUser('RemoveDocumentWarningPopup')) form.answer(id, [])
+  }
+
+  return (
+    <InputWrapper isGroup label={label} index={index} error={error} isOptional={isOptional}>
+      <PhotoList title={title} photos={photos} onRemove={remove}>
+        {photos.length < MOST_PHOTOS && (
+          <Press
+            name={photos.length > 0 ? `${I18n.upload}: ${title}` : undefined}
+            onPress={() => void add()}
+            style={[styles.add, photos.length > 0 ? styles.tile : styles.wide]}
+          >
+            <Sign name="camera" size={22} color={Tone.link} />
+            <Text look={photos.length > 0 ? 'tag' : 'label'} tone="link" center>
+              {photos.length > 0 ? I18n.upload : I18n.uploadDocumentsPhoto}
+            </Text>
+          </Press>
+        )}
+      </PhotoList>
+      {photos.length > 1 && !isNamed && (
+        <Link isSmall title={I18n.xRemoveDocuments} onPress={() => void removeAll()} style={styles.remove} />
+      )}
+    </InputWrapper>
+  )
+}
+
+const TILE = fit(76)
+
+const styles = StyleSheet.create({
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: fit(8),
+    borderColor: Tone.link,
+    backgroundColor: Tone.ground,
+  },
+  tile: { width: TILE, height: TILE },
+  wide: { flexGrow: 1, minHeight: fit(56), flexDirection: 'row', gap: Sizes.Regular },
+  remove: { alignSelf: 'center', paddingVertical: Sizes.Light },
+})

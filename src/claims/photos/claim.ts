@@ -1,0 +1,6 @@
+import { createContext } from 'react'
+
+import { claimJourney } from '../journey/state'
+
+/** The process of the claim that the photos of a form belong to. */
+export const ClaimOfPhotos = createContext(() => claimJourney().processId)

@@ -1,0 +1,9 @@
+import { PhotoField } from './PhotoField'
+
+export type { ClaimFile as Photo } from '../records'
+export { ClaimOfPhotos } from './claim'
+export { photosIn } from './list'
+export { PhotoList } from './PhotoList'
+
+/** A field whose value is the photos of a document. */
+export const photos = { kind: 'own', Input: PhotoField } as const

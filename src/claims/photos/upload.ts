@@ -1,0 +1,102 @@
+import {
+  answerOf,
+  ask,
+  ClaimEndPointEnum,
+  http,
+  notSent,
+  showRefusal,
+  showUIBackendError,
+  reasonOf,
+  type Answer,
+} from '@/backend'
+import type { Label } from '@/core/label'
+import type { Entry, Form } from '@/forms'
+import { I18n } from '@/i18n'
+import { showSystemAlert } from '@/platform/alert'
+import { files } from '@/platform/files'
+import { media, type PickedFile } from '@/platform/media'
+import { succeeds } from '@/platform/succeeds'
+
+import type { ClaimFile } from '../records'
+import { addPhotos, photosIn } from './list'
+import { MOST_PHOTOS, pack, sortOut } from './packs'
+
+const picture = { name: 'image.png', type: 'image/png' }
+
+interface Wish {
+  form: Form
+  /** The document, by its field. */
+  id: string
+  /** The claim that it belongs to. */
+  processId: string
+}
+
+/** Answers the names under which the photos are kept. */
+const upload = ({ form, id, processId }: Wish, photos: readonly PickedFile[]) =>
+  ask(async (): Promise<Answer<{ uploadedFilenames?: string[] }>> => {
+    const body = new FormData()
+    body.append('docId', form.entry(id) ? id : 'other')
+    const fill = async () => {
+      for (const { path } of photos) await files.appendTo(body, 'images', { path, ...picture })
+    }
+    // A photo may be gone by now.
+    if (!(await succeeds(fill()))) return notSent
+    body.append('processId', processId)
+    const answer = answerOf<{ uploadedFilenames?: string[] }>(
+      await http.upload.post(ClaimEndPointEnum.ClaimUploadDeleteDocument, body),
+    )
+    if (answer.error && !showUIBackendError(reasonOf(answer))) showRefusal(answer)
+    return answer
+  })
+
+interface DocumentParams extends Label {
+  documentCode?: string
+  fileCode?: string
+  /** The claimant has named it, and the insurer wants it again. */
+  isOtherDocument?: boolean
+}
+
+export const paramsOf = ({ params }: Pick<Entry, 'params'>) => (params ?? {}) as DocumentParams
+
+/** How a photo is filed. */
+function fileOf(entry: Entry, fileName: string): ClaimFile {
+  const { lang, documentCode, fileCode, isOtherDocument } = paramsOf(entry)
+  const code = documentCode || entry.id
+  return {
+    fileCode: isOtherDocument ? fileCode : code,
+    fileCategory: isOtherDocument ? (lang?.en?.text ?? undefined) : code,
+    fileDisplayNameEn: lang?.en?.text,
+    fileDisplayNameVi: lang?.vi?.text,
+    fileName,
+    fileExtension: null,
+  }
+}
+
+/** Sends photos on their way, in packs at once; each that arrives counts for itself. */
+async function send(wish: Wish, photos: readonly PickedFile[]) {
+  const { form, id } = wish
+  const answers = await Promise.all(pack(photos).map((some) => upload(wish, some)))
+  const names = answers.flatMap(({ data }) => data?.uploadedFilenames ?? [])
+  const entry = form.entry(id)
+  if (entry && names.length > 0)
+    addPhotos(
+      form,
+      id,
+      names.map((name) => fileOf(entry, name)),
+    )
+}
+
+export const sendTaken = (wish: Wish, photo: PickedFile) => send(wish, [photo])
+
+export async function sendChosen(wish: Wish) {
+  const held = photosIn(wish.form, wish.id).length
+  const { taken, hasTooLarge } = sortOut(await media.choosePhotos(MOST_PHOTOS - held), held)
+  if (hasTooLarge) showSystemAlert(I18n.someImagesHaveASize, I18n.ok)
+  await send(wish, taken)
+}
+
+/** Removes a photo for good. */
+export const deletePhoto = async ({ fileName }: ClaimFile) =>
+  answerOf<{ deletedFilenames?: string[] }>(
+    await http.user.delete(ClaimEndPointEnum.ClaimUploadDeleteDocument, { data: { filenames: [fileName] } }),
+  )

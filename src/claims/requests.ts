@@ -1,0 +1,53 @@
+import {
+  answerOf,
+  ask,
+  ClaimEndPointEnum,
+  http,
+  pathTo,
+  reasonOf,
+  showRefusal,
+  showUIBackendError,
+  type Answer,
+} from '@/backend'
+
+import type { ClaimablePolicy, ClaimDetail, ClaimFile, ClaimSummary } from './records'
+
+/** Tells why something was refused. */
+function told<Data>(answer: Answer<Data>) {
+  if (answer.error && !showUIBackendError(reasonOf(answer))) showRefusal(answer)
+  return answer
+}
+
+/** The submitted claims of a kind: "all", "reviewing", "done" or "rejected". */
+export const getClaims = async (claimStatusCategory: string) =>
+  answerOf(
+    await http.user.get<Answer<{ claimList: ClaimSummary[] }>>(ClaimEndPointEnum.Claim, {
+      params: { claimStatusCategory },
+    }),
+    { like: { claimList: [] } },
+  )
+
+export const getClaimablePolicies = async () =>
+  answerOf(await http.user.get<Answer<{ policies?: ClaimablePolicy[] }>>(ClaimEndPointEnum.ClaimPolicies))
+
+export const getClaim = (processId = '') =>
+  ask(async () =>
+    told(
+      answerOf(
+        await http.user.get<Answer<ClaimDetail>>(pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, processId)),
+      ),
+    ),
+  )
+
+/** Sends what the insurer wanted besides. */
+export const sendDocuments = (processId: string, claimDocuments: Record<string, readonly ClaimFile[]>) =>
+  ask(async () =>
+    told(
+      answerOf(
+        await http.user.post<Answer>(pathTo(ClaimEndPointEnum.UploadAdditionalDocument, processId), {
+          claimDocuments,
+        }),
+        { isBare: true },
+      ),
+    ),
+  )

@@ -1,0 +1,96 @@
+import { useCallback, useState } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+
+import { emptyClaimImg, policyClaimBannerImg } from '@/assets/image/policy-claim'
+import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useEdges } from '@/components'
+import { PageBanner } from '@/components/banners'
+import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
+import { I18n, useLanguage } from '@/i18n'
+import { PullToRefresh } from '@/platform/pullToRefresh'
+import { Colors, Sizes } from '@/theme'
+
+import { ClaimCard } from '../ClaimCard'
+import type { ClaimSummary } from '../records'
+import { getClaim, getClaims } from '../requests'
+
+/** Which claims are seen; the backend sorts them. */
+const filters = ['all', 'reviewing', 'done', 'rejected'] as const
+export type ClaimFilter = (typeof filters)[number]
+
+const filterOf = ({ stage }: { stage?: string }): ClaimFilter =>
+  filters.find((filter) => filter === stage) ?? 'all'
+
+/** The claims that were submitted, and the way to a new one. */
+export default function ClaimsScreen() {
+  useLanguage()
+  const params = useParams<'ClaimScreen'>()
+  const [chosen, choose] = useState({ params, filter: filterOf(params) })
+  // Whoever leads here anew says what is to be seen.
+  const filter = chosen.params === params ? chosen.filter : filterOf(params)
+  return (
+    <Screen
+      isStill
+      header={
+        <>
+          <PageBanner
+            picture={policyClaimBannerImg}
+            height={150}
+            title={I18n.claimRequest}
+            text={I18n.allYouNeedForClaims}
+          />
+          <TabStrip
+            titles={filters.map((key) => I18n[key])}
+            selected={filters.indexOf(filter)}
+            onSelect={(index) => choose({ params, filter: filters[index] ?? filter })}
+          />
+        </>
+      }
+    >
+      <ClaimList key={filter} filter={filter} />
+    </Screen>
+  )
+}
+
+function ClaimList({ filter }: { filter: ClaimFilter }) {
+  const { bottom } = useEdges()
+  const [claims, setClaims] = useState<readonly ClaimSummary[]>()
+  const load = useCallback(async () => {
+    const { data } = await getClaims(filter)
+    if (data) setClaims(data.claimList)
+  }, [filter])
+  return (
+    <FlatList
+      data={claims ?? []}
+      keyExtractor={({ processId }, index) => processId || String(index)}
+      renderItem={({ item }) => <ClaimCard claim={item} onOpen={openClaim} />}
+      ListHeaderComponent={<NewClaim />}
+      ListEmptyComponent={claims ? <NoClaim /> : <Missing load={load} />}
+      refreshControl={<PullToRefresh onRefresh={() => void load().catch(() => {})} color={Colors.Orange} />}
+      initialNumToRender={4}
+      maxToRenderPerBatch={4}
+      windowSize={7}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + Sizes.Large }]}
+    />
+  )
+}
+
+async function openClaim({ processId }: ClaimSummary) {
+  const { data } = await getClaim(processId)
+  if (data) globalNavigate(ScreenEnum.ClaimDetailComponent, { claimData: data })
+}
+
+const NewClaim = () => (
+  <Stack>
+    <Text look="body" center>
+      {I18n.followingOurClaimProcessToGetYourBenefitsRightOnYourMobileDevice}
+    </Text>
+    <Button title={I18n.newClaim} onPress={() => globalNavigate(ScreenEnum.GeneralNewClaimRequestScreen)} />
+  </Stack>
+)
+
+const NoClaim = () => <Message picture={emptyClaimImg} title={I18n.youDonNotHaveAnyClaimForNow} />
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: Sizes.Regular, padding: Sizes.Medium },
+})

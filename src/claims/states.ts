@@ -1,0 +1,70 @@
+import { rejectIcon, successIcon, waitingReviewIcon } from '@/assets/image/claim'
+import { uploadDocmentIcon } from '@/assets/image/icon'
+import type { PictureHandle } from '@/components'
+import type { TrackedStep } from '@/components/cards'
+import type { TextKey } from '@/i18n'
+import { Colors } from '@/theme'
+
+interface Step {
+  state: TrackedStep['state']
+  title: TextKey
+}
+
+/** How far a claim has come. */
+interface ClaimState {
+  title: TextKey
+  icon: PictureHandle
+  color: string
+  /** The insurer's decision, and the payment after it. */
+  decision: Step
+  end: Step
+  /** What there is to tell or to do about it. */
+  tells?: 'documents' | 'rejection' | 'approval'
+}
+
+const reviewing: ClaimState = {
+  title: 'reviewing',
+  icon: waitingReviewIcon,
+  color: Colors.Orange,
+  decision: { state: 'now', title: 'insurerReviewing' },
+  end: { state: 'ahead', title: 'done' },
+}
+const approved: ClaimState = {
+  title: 'approved',
+  icon: successIcon,
+  color: Colors.Atlantis,
+  decision: { state: 'done', title: 'approvedStatusClaim' },
+  end: { state: 'now', title: 'payoutClaimAmount' },
+  tells: 'approval',
+}
+
+/** By the insurer's own names. */
+const states = new Map<string, ClaimState>([
+  ['APPROVED', approved],
+  ['PAYOUT', approved],
+  ['DONE', { ...approved, title: 'done', end: { state: 'done', title: 'done' } }],
+  [
+    'WAITING_DOCUMENT',
+    {
+      ...reviewing,
+      title: 'documentWaiting',
+      icon: uploadDocmentIcon,
+      decision: { state: 'now', title: 'documentWaiting' },
+      tells: 'documents',
+    },
+  ],
+  [
+    'REJECTED',
+    {
+      title: 'rejected',
+      icon: rejectIcon,
+      color: Colors.Red,
+      decision: { state: 'refused', title: 'claimRejected' },
+      end: { state: 'off', title: 'done' },
+      tells: 'rejection',
+    },
+  ],
+])
+
+/** Whatever isn't known yet is still under review. */
+export const claimStateOf = (insurerStatus = '') => states.get(insurerStatus) ?? reviewing

@@ -6,6 +6,8 @@ import { Button, type ButtonLook } from './Button'
 
 export interface Answer {
   title: string
+  /** A second line of words. */
+  note?: string
   onPress: () => void
   look?: ButtonLook
   disabled?: boolean
@@ -21,10 +23,11 @@ export interface AnswersProps {
 /** The ways on from what was said. */
 export const Answers = ({ answers, isInRow, style }: AnswersProps & { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.answers, isInRow && styles.row, style]}>
-    {answers.map(({ title, onPress, look, disabled }, index) => (
+    {answers.map(({ title, note, onPress, look, disabled }, index) => (
       <Button
         key={title}
         title={title}
+        note={note}
         disabled={disabled}
         // Nobody is to take the press itself for something that was said.
         onPress={() => onPress()}

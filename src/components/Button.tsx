@@ -105,6 +105,8 @@ export interface ButtonProps {
   look?: ButtonLook
   /** An arrow at either end is drawn as a sign. */
   title?: string
+  /** A second line. */
+  note?: string
   /** Stands before the title. */
   sign?: SignName
   /** A picture in the place of a sign. */
@@ -124,6 +126,7 @@ export interface ButtonProps {
 export function Button({
   look = 'main',
   title = '',
+  note,
   sign,
   icon,
   onPress,
@@ -164,6 +167,11 @@ export function Button({
         >
           {text}
         </Text>
+        {note ? (
+          <Text look="note" center color={color}>
+            {note}
+          </Text>
+        ) : null}
       </View>
       {after && <Sign name={after} size={20} color={color} />}
     </Press>

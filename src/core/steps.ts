@@ -16,9 +16,6 @@ export interface RenewalRequest extends PlanReference {
   policyNumber: string
 }
 
-export interface PolicyToRenew {
-  policyNumber?: string | null
-}
 export interface PolicyToClaim {
   policyId?: number | string
   carrierProductId?: string
@@ -36,6 +33,15 @@ export interface ClaimMember {
   dob?: string | null
   /** "M" or "F". */
   gender?: string | null
+}
+
+/** What renewing a policy needs to know of it. */
+export interface RenewablePolicy {
+  policyNumber?: string | null
+  carrierPlanId?: string
+  carrierProductId?: string
+  insurerId?: string
+  subCategory?: string
 }
 
 /**
@@ -59,10 +65,10 @@ export const steps = {
   getRenewalCampaign: async (): Promise<{ data?: unknown }> => ({}),
   /** Loads the refunds again. */
   getCrmRefund: (): unknown => undefined,
+  /** Asks whether a policy can be renewed, and leads on from the answer. */
+  checkRenewal: async (_policy: RenewablePolicy): Promise<unknown> => undefined,
   /** Begins to renew a policy. */
   startRenew: (_request: RenewalRequest): unknown => undefined,
-  /** Checks whether a policy can be renewed, and leads to what comes of it. */
-  checkRenewal: (_policy: PolicyToRenew): unknown => undefined,
   /** Gives up an application that was begun; the user has been told of a refusal. */
   discardProposal: async (
     _processId: string | undefined,

@@ -28,6 +28,8 @@ import { screens as policies } from '@/policies/routes'
 import { popups as prequotePopups, questions as prequoteQuestions } from '@/prequote/popups'
 import { popups as referralPopups, questions as referralQuestions } from '@/referral/popups'
 import { screens as referral } from '@/referral/routes'
+import { questions as renewalQuestions } from '@/renewals/popups'
+import { screens as renewals } from '@/renewals/routes'
 import { popups as searchPopups } from '@/search/popups'
 import { screens as search } from '@/search/routes'
 import { screens as support } from '@/support/routes'
@@ -54,6 +56,7 @@ const screens = lazily<ScreenName, object>(
     ...payment,
     ...policies,
     ...referral,
+    ...renewals,
     ...planPage,
     ...account,
     ...claims,
@@ -96,6 +99,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...claimQuestions,
   ...policyQuestions,
   ...referralQuestions,
+  ...renewalQuestions,
 }
 
 /** Fits every question: each takes an input of its own. */
@@ -114,7 +118,9 @@ steps.journeyStart = async (request, from) =>
   (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
 steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
 steps.returnFromWallet = async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data)
-steps.startRenew = async (request) => (await import('@/enrolment')).RegisterFlowService.startForRenew(request)
+steps.checkRenewal = async (policy) => (await import('@/renewals')).checkRenewal(policy)
+steps.startRenew = async (request) => (await import('@/renewals')).startRenewal(request)
+steps.getRenewalCampaign = async () => (await import('@/renewals')).getRenewalCampaign()
 steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true)
 steps.startConsult = async () => (await import('@/support')).callConsultant()
 steps.discardProposal = async (processId, isRenewJourney) =>
@@ -126,3 +132,5 @@ steps.updateFirstRenderProduct = async (isFirst) =>
 
 onSignIn(() => void steps.getAllPolicy())
 steps.startClaim = async (policy, members) => (await import('@/claims')).startClaim(policy, members)
+// The home screen has something to tell about it.
+onSignIn(() => void steps.getRenewalCampaign())

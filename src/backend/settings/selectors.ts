@@ -112,6 +112,7 @@ export const OfflineSettingSelector = {
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),
   occupationsSelector: remoteDocument<Occupation[]>('occupationsJson'),
   bankListSelector: remoteDocument<{ id: string; nameVi: string; nameEn: string }[]>('bankListJson'),
+  renewalLotterySelector: remoteDocument<Data>('renewalLotteryConfigs'),
   claimTypeListSelector: remoteDocument<Data[]>('claimTypeListJson'),
   subCategorySelector:
     remoteDocument<{ subCategoryId: string; description?: InBothLanguages<string> }[]>('subCategoryJson'),

@@ -1,7 +1,7 @@
 import { OfflineSettingSelector } from '@/backend'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import type { RootState } from '@/core/state'
-import { RenewalFlowSelectors, setDisplayRenewalLottery } from '@/renewal-refund'
+import { RenewalFlowSelectors, setDisplayRenewalLottery } from '@/renewals'
 
 import { companyWelcome } from './companyWelcome'
 import { crackedScreen } from './crackedScreen'

@@ -6,7 +6,7 @@ import { globalGoBack, navigationRef } from '@/core/navigation'
 import { endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { updatePolicies } from '@/policies'
-import { setRenewalCampaign } from '@/renewal-refund'
+import { setRenewalCampaign } from '@/renewals'
 
 import { useAnnouncements } from './useAnnouncements'
 

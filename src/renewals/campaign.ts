@@ -1,11 +1,28 @@
 import { defineState } from '@/core/state'
 
+interface CampaignPolicy {
+  /** Empty while the policy is being issued. */
+  carrierPolicyNumber?: string | null
+  insurerId?: string
+  productName?: string
+}
+export interface LotteryPolicy extends CampaignPolicy {
+  lotteryCode: string
+  /** When the winners are expected to be drawn. */
+  estimateDialingDate?: string
+}
+export interface CampaignRenewal extends CampaignPolicy {
+  insuredPeriodFrom?: string
+  insuredPeriodTo?: string
+  whatYouPay?: number
+}
+
 /** What the user can win by renewing. */
 export interface RenewalCampaign {
   /** Policies that hold a lottery code. */
-  lotteryPolicies?: unknown[]
+  lotteryPolicies?: LotteryPolicy[] | null
   /** Policies that earn one when they are renewed. */
-  renewablePolicies?: unknown[]
+  renewablePolicies?: CampaignRenewal[] | null
 }
 
 const { field, write } = defineState({

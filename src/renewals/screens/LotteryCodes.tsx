@@ -1,0 +1,16 @@
+import { tavaro24Slogan } from '@/assets/image/renewal-lottery'
+import { resetToHome } from '@/core/navigation'
+import { useLanguage } from '@/i18n'
+
+import { LotteryLists } from '../lottery/LotteryLists'
+import { LotteryPage } from '../lottery/LotteryPage'
+
+/** The campaign after a renewal that has earned a code. */
+export default function RenewalLotteryCodePoliciesScreen() {
+  useLanguage()
+  return (
+    <LotteryPage picture={tavaro24Slogan} height={112} onClose={resetToHome}>
+      <LotteryLists isNoteKept />
+    </LotteryPage>
+  )
+}

@@ -6,7 +6,6 @@ import { Button, Card, Columns, Tag, Text } from '@/components'
 import { CardHead, LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { useRootSelector } from '@/core/state'
-import type { RenewablePolicy } from '@/core/steps'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
@@ -88,7 +87,7 @@ export function RenewalLotteryPolicy({ policy }: { policy: CampaignRenewal }) {
         look="small"
         icon={renewIconImg}
         title={renew}
-        onPress={() => own && checkRenewal(own as RenewablePolicy)}
+        onPress={() => own && checkRenewal(own)}
       />
     </Card>
   )

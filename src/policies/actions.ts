@@ -1,4 +1,4 @@
-import { GeneralInformationSelectors, OfflineSettingService, requireVietnamese } from '@/backend'
+import { GeneralInformationSelectors, requireVietnamese } from '@/backend'
 import { getRelationShipName } from '@/core/insured'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
@@ -65,6 +65,5 @@ export function eventOf({ product, insuredMembers }: PolicyRecord) {
 
 export function renew(policy: PolicyRecord) {
   setCTCustomEvent(EventNameTrackEnum.RenewBegin, eventOf(policy))
-  OfflineSettingService.setLastSessionPolicy({ from: ScreenEnum.AllPolicy, policy })
   return steps.checkRenewal(policy)
 }

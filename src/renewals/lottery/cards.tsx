@@ -83,12 +83,7 @@ export function RenewalLotteryPolicy({ policy }: { policy: CampaignRenewal }) {
           <Text look="body">{fmtDong(policy.whatYouPay ?? 0)}</Text>
         </View>
       </Columns>
-      <Button
-        look="small"
-        icon={renewIconImg}
-        title={renew}
-        onPress={() => own && checkRenewal(own)}
-      />
+      <Button look="small" icon={renewIconImg} title={renew} onPress={() => own && checkRenewal(own)} />
     </Card>
   )
 }

@@ -33,6 +33,7 @@ export const questions = {
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
   ValidationInsuredAgeBottomSheet: () => import('./popups/InsuredBirthday'),
+  PopupPropertyIsVerifing: () => import('./popups/PhotosToAppraise'),
   ReviewESignConfirmModal: () => import('./popups/LastCheck'),
   PopupWarningInputZUZIvuro: () => import('./popups/AgentNeeded'),
   WarningAgentCode: () => import('./popups/AgentCodeInvalid'),
@@ -66,6 +67,7 @@ declare module '@/core/questions' {
     InputMightBeClearedWarning: () => true
     /** Asks when the insured person was born. */
     ValidationInsuredAgeBottomSheet: (input: { person: string; birthday: Day }) => Day
+    PopupPropertyIsVerifing: () => true
     /** Nothing can be changed after this. */
     ReviewESignConfirmModal: (input: { isRegistration: boolean }) => true
     PopupWarningInputZUZIvuro: () => void

@@ -1,5 +1,6 @@
 import { requireVietnamese } from '@/backend'
 import { recordsOf } from '@/core/lists'
+import { refusedRiders } from '@/planPage'
 
 import { RegisterFlowService } from './journey/service'
 import { application, lastStart } from './journey/state'
@@ -24,6 +25,7 @@ export async function goOnWithoutRiders(refused: readonly string[], startedFrom?
     await RegisterFlowService.submitFormField()
     return
   }
+  refusedRiders.emit(refused)
   const start = lastStart()
   if (!start || !(await requireVietnamese(start.request.productId))) return
   const request = { ...start.request, [RIDERS]: without(start.request[RIDERS], refused) }

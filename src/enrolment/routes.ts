@@ -40,6 +40,7 @@ export const screens = {
   NotEligibleScreen: outcome('NotEligible'),
   PurchaseProductRelativesEligibleScreen: outcome('RelativesNotEligible'),
   PurchaseLimitWarning: outcome('PurchaseLimit'),
+  BeneficiaryReachedPurchaseLimitScreen: outcome('BeneficiaryLimit'),
   AlreadyOwnTravelInsuranceProductThisTimeScreen: outcome('TripInsured'),
   IneligibleUnderwriting: outcome('HealthNotEligible'),
 }

@@ -2,6 +2,7 @@ import type { Answer } from '@/backend'
 import { leaveInput } from './leaveInput'
 
 let isTaken = false
+let last: Promise<unknown> = Promise.resolve()
 
 const always = () => true
 
@@ -16,6 +17,12 @@ export async function oneAtATime<Data>(
 ): Promise<Answer<Data>> {
   if (isTaken) return {}
   isTaken = true
+  const taken = take(step, isWanted)
+  last = taken.catch(() => {})
+  return taken
+}
+
+async function take<Data>(step: () => Promise<Answer<Data>>, isWanted: () => boolean): Promise<Answer<Data>> {
   try {
     await leaveInput()
     return isWanted() ? await step() : {}
@@ -23,3 +30,6 @@ export async function oneAtATime<Data>(
     isTaken = false
   }
 }
+
+/** For what follows from a step, such as cancelling what was refused: ends with the step that is under way. */
+export const stepEnded = () => last

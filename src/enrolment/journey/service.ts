@@ -137,6 +137,11 @@ export const goOnWithHeld = (from?: string) => {
   return RegisterFlowService.journeyStart({ ...plan, subCategoryId, categoryId }, from)
 }
 
+/** What belongs to the first visit of the plan's page, such as an invitation, doesn't count twice. */
+const ONCE = ['GroupSize', 'promotionCodes', 'referralCode', 'source']
+const beginAnew = (request: JourneyRequest) =>
+  Object.fromEntries(Object.entries(request).filter(([name]) => !ONCE.includes(name)))
+
 async function offerToResume(isNotShowStartOver: boolean) {
   const { JourneyStartFromResumePopup } = JourneyStartFromEnum
   const wanted = lastStart()
@@ -145,7 +150,7 @@ async function offerToResume(isNotShowStartOver: boolean) {
   if (answer !== 'startOver' || !(await askUser('PopupStartOver'))) return undefined
   const { data } = await RegisterFlowService.discardProposal()
   return data?.success && wanted
-    ? RegisterFlowService.journeyStart(wanted.request, JourneyStartFromResumePopup)
+    ? RegisterFlowService.journeyStart(beginAnew(wanted.request), JourneyStartFromResumePopup)
     : undefined
 }
 

@@ -40,11 +40,7 @@ const AgeRefused = noticePage({
 /** Nobody of this age is insured: the application that was refused has ended. */
 export function OutOfRangeAge() {
   const refused = useParams<'OutOfRangeAgeScreen'>()
-  useEffectOnce(() => {
-    // The step that was refused has yet to end; until then no other one is taken.
-    const timer = setTimeout(() => cancelRefused(refused))
-    return () => clearTimeout(timer)
-  })
+  useEffectOnce(() => void cancelRefused(refused))
   return <AgeRefused />
 }
 
@@ -58,6 +54,16 @@ export const NotEligible = noticePage({
     { title: 'selectAnotherProduct', does: openProductsOfStart },
     hotline,
     { title: 'backToHome', does: resetToHome, look: 'plain' },
+  ],
+})
+
+export const BeneficiaryLimit = noticePage({
+  picture: failedPaymentImg,
+  title: 'youHaveReachedThePurchaseLimitForThisItem',
+  answers: [
+    { title: 'selectAnotherSuitableProduct', does: () => openProductList() },
+    { title: 'viewExistedPolicies', does: () => openPolicies('active') },
+    { title: 'backtoHomeScreen', does: resetToHome, look: 'plain' },
   ],
 })
 

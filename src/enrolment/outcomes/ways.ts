@@ -1,5 +1,6 @@
 import { MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
 
+import { stepEnded } from '../journey/gate'
 import { RegisterFlowService } from '../journey/service'
 import { currentJourney, lastStart } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
@@ -28,9 +29,11 @@ export interface RefusedRequest {
 }
 
 /** Cancels the application that was refused, and never another one that is open beside it. */
-export function cancelRefused({ urlRequest = '', processId }: RefusedRequest) {
+export async function cancelRefused({ urlRequest = '', processId }: RefusedRequest) {
   const wasSubmitted = urlRequest.includes('/submit-')
   const refused = processId ?? (wasSubmitted ? currentJourney().processId : undefined)
   const isRenewJourney = urlRequest.includes('/renew/')
-  if (refused) void RegisterFlowService.discardProposal({ processId: refused, isRenewJourney })
+  if (!refused) return
+  await stepEnded()
+  await RegisterFlowService.discardProposal({ processId: refused, isRenewJourney })
 }

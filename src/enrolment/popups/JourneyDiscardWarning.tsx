@@ -1,6 +1,9 @@
+import { GeneralInformationSelectors } from '@/backend'
 import { DataRow, MessageDialog, ProgressBar } from '@/components'
+import { insuredText } from '@/core/insuredText'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import type { QuestionProps } from '@/core/questions'
+import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 
 import { application, useJourney } from '../journey/state'
@@ -12,7 +15,9 @@ export default function PopupJourneyDiscardWarning({
   onAnswer,
 }: QuestionProps<'PopupJourneyDiscardWarning'>) {
   useLanguage()
-  const percent = Number.parseInt(String(useJourney().stagePercent), 10) || 0
+  const { stagePercent, relations = [] } = useJourney()
+  const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
+  const percent = Number.parseInt(String(stagePercent), 10) || 0
   const step = getFlowFieldTitle(application.entry('screenTitle'))
   const startOver = { title: I18n.startOver, onPress: () => onAnswer('startOver'), look: 'second' } as const
   return (
@@ -28,6 +33,9 @@ export default function PopupJourneyDiscardWarning({
       <DataRow label={I18n.currentStep} value={step} kind="identity" />
       <DataRow label={I18n.yourProgress} value={`${percent}%`} kind="identity" />
       <ProgressBar isWarm share={percent / 100} name={I18n.yourProgress} />
+      {relations.length > 0 && (
+        <DataRow label={I18n.insuredPerson} value={insuredText(relations, relationships)} kind="identity" />
+      )}
     </MessageDialog>
   )
 }

@@ -5,6 +5,7 @@ import {
   policyHolderBannerImg,
   reviewInformationBannerImg,
 } from '@/assets/image/register-flow'
+import { askUser } from '@/core/questions'
 import { I18n } from '@/i18n'
 import { EventNameTrackEnum } from '@/tracking'
 
@@ -13,6 +14,7 @@ import { mayContinue } from '../journey/stageCheck'
 import type { JourneyInfo } from '../journey/types'
 import { isAdviceSettled } from '../promotion/agent/advice'
 import { remindOfCode } from '../promotion/codes'
+import { AppraisalFoot, AppraisalPage } from './Appraisal'
 import { ExactPremium } from './health/ExactPremium'
 import { hasNoDayToChoose, isHealthTold, isHealthy, reportHealthy } from './health/verdict'
 import { isForChild } from './person/age'
@@ -20,9 +22,16 @@ import { PersonPage } from './person/PersonPage'
 import { reports } from './reports'
 import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut } from './review/checkOut'
 import { ReviewFoot, ReviewPage } from './review/ReviewPage'
+import { PriceBar, TOTAL } from './PriceBar'
 import { addStages } from './table'
 
 const isBackClosed = ({ isBackAllowed }: JourneyInfo) => !isBackAllowed
+
+const PHOTOS_OF_CAR = 'XE_PD_PropertyPhotos'
+
+/** The photos of a car go to its insurer, who takes some time to answer. */
+const isAppraisalKnown = async ({ currentStage }: JourneyInfo) =>
+  currentStage !== PHOTOS_OF_CAR || !!(await askUser('PopupPropertyIsVerifing'))
 
 const identity = { picture: identityVerificationBannerImg, place: [5, 5], isReady: mayContinue } as const
 const beneficiaries = { ...identity, place: [7, 3] } as const
@@ -37,7 +46,13 @@ addStages({
     continueTitle: (_, form) => (isForChild(form) ? I18n.okIGotIt : I18n.continue),
     Content: PersonPage,
   },
-  IdentityVerification: { ...identity, hidesProgress: ({ isRenewJourney }) => !!isRenewJourney },
+  IdentityVerification: {
+    ...identity,
+    hidesProgress: ({ isRenewJourney }) => !!isRenewJourney,
+    first: [isAppraisalKnown, reports(EventNameTrackEnum.InsureePersonalInfoInputed)],
+    Floating: PriceBar,
+    floats: (_, form) => !!form.entry(TOTAL),
+  },
   BeneficiaryInformationScreen: beneficiaries,
   BeneficiaryCompensationScreen: beneficiaries,
   Underwriting: {
@@ -53,6 +68,8 @@ addStages({
     picture: reviewInformationBannerImg,
     place: [5, 5],
     hidesBack: isBackClosed,
+    Content: AppraisalPage,
+    Foot: AppraisalFoot,
   },
   ReviewRegisterFlow: {
     picture: reviewInformationBannerImg,

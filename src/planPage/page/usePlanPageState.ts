@@ -7,6 +7,7 @@ import { ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { answersFor, PlanService, usePlanQuote } from '@/plan'
 
+import { refusedRiders } from '../refusedRiders'
 import { trackViewed } from '../tracking'
 import type { PlanPage, PurchaseDraft } from './PlanPage'
 import { useListedPlan } from './useListedPlan'
@@ -55,6 +56,14 @@ export function usePlanPageState(
       () => {},
     )
   }, [plan, state, planId, productId])
+
+  useEffect(
+    () =>
+      refusedRiders.subscribe((refused) =>
+        setPicked((before) => before?.filter(({ riderOpted }) => !refused.includes(riderOpted))),
+      ),
+    [],
+  )
 
   const configuration = getProductConfig(productId)
   const page = useMemo(

@@ -22,7 +22,7 @@ interface FloatBottomDetailComponentProps {
   riderCount?: number
   titleButton?: string
   isDisableSubmit?: boolean
-  onStartJourney: () => void
+  onStartJourney: () => unknown
 }
 
 const withCount = (text: string, count: number) => text.replace('1', String(count))

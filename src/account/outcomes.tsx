@@ -2,7 +2,7 @@ import { successRecoverPasswordImg, verifyOnePhoneNid } from '@/assets/image/sig
 import { BackEndErrorEnum as Reason } from '@/backend'
 import { noticePage, NoticePage } from '@/components'
 import { callHotline } from '@/core/links'
-import { MenuTabEnum, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
+import { globalNavigate, MenuTabEnum, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { endSession } from '@/core/session'
 import { I18n, useLanguage, type TextKey } from '@/i18n'
 
@@ -21,6 +21,13 @@ export const PhoneNumberChanged = noticePage({
   title: 'changePhoneNumberSuccessfully',
   text: 'youCanNowSignInWithYourNewPhoneNumber',
   answers: [{ title: 'reLogin', does: signInAnew }],
+})
+
+export const InformationUpdated = noticePage({
+  picture: successRecoverPasswordImg,
+  title: 'yourInformationUpdateSuccessfully',
+  text: 'yourInformationUpdateSuccessfullyDesc',
+  answers: [{ title: 'viewYourInformation', does: () => globalNavigate(ScreenEnum.ReviewYourInformation) }],
 })
 
 const refusals: Record<string, TextKey | undefined> = {

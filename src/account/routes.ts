@@ -6,7 +6,10 @@ const outcome = (name: keyof Outcomes) => async () => ({ default: (await import(
 export const screens = {
   AccountSetting: () => import('./screens/Menu'),
 
+  ReviewYourInformation: () => import('./screens/ReviewInformation'),
   AccountUpdateNotice: () => import('./screens/UpdateNotice'),
+  AccountUpdateInformation: () => import('./screens/UpdateInformation'),
+  AccountUpdateSuccessful: outcome('InformationUpdated'),
 
   AccountUpdateSignInMethod: () => import('./screens/SignInMethod'),
   AccountCheckCurrentMPin: () => import('./screens/CheckCurrentMPin'),
@@ -27,7 +30,16 @@ export const screens = {
 
 declare module '@/core/navigation/params' {
   interface ScreenParams {
+    /** Asked for by the renewal of a policy. */
+    ReviewYourInformation: { isRenewFromJourney?: boolean }
     AccountUpdateNotice: { type: AccountFlow }
+    AccountUpdateInformation: {
+      /** Something was refused until the identity is proved. */
+      isKYCJourney?: boolean
+      /** The user buys for others, and may correct what the card tells. */
+      isSaleKYCJourney?: boolean
+      isRenewFromJourney?: boolean
+    }
     AccountCheckCurrentMPin: { type: AccountFlow }
     /** As it was typed. */
     AccountVerifyOTPPhoneNumber: { phoneNumber: string }

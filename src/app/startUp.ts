@@ -87,7 +87,11 @@ function followLanguage() {
   return onLanguageChange(tell)
 }
 
+/** Earlier versions left here what they had read from an identity card. */
+const LEFT_FROM_CARD = 'scanResultsFontSide'
+
 function prepareLaterScreens() {
+  void asyncStorage.removeItem(LEFT_FROM_CARD)
   // A screen that finds them missing asks again.
   loadTexts().catch(() => {})
   imageCache.preloadForOffline(warningToastImage)

@@ -53,6 +53,8 @@ export const steps = {
   refreshRemoteConfiguration: async (): Promise<boolean> => false,
   /** Begins to buy a plan; `from` is a value of `JourneyStartFromEnum`. */
   journeyStart: async (_request: JourneyRequest, _from?: string): Promise<JourneyStart> => ({}),
+  /** Begins after all what was refused until the identity was proved. Answers whether there was anything. */
+  goOnAfterIdentity: async (): Promise<boolean> => false,
   /** Answers "yes" in a field of the open application. */
   agreeInJourney: async (_fieldId: string): Promise<unknown> => undefined,
   /** Pays for the open application by the method that was chosen, once more. */

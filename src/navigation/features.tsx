@@ -116,6 +116,7 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
 
 steps.journeyStart = async (request, from) =>
   (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
+steps.goOnAfterIdentity = async () => (await import('@/enrolment')).goOnAfterIdentity()
 steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
 steps.returnFromWallet = async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data)
 steps.checkRenewal = async (policy) => (await import('@/renewals')).checkRenewal(policy)

@@ -1,4 +1,4 @@
 export { noAddress, type Address } from './address'
 export { AddressField } from './AddressField'
 export { InputAddressCustom } from './InputAddressCustom'
-export { addressInWords, hasWards } from './units'
+export { addressInWords, hasWards, useUnits } from './units'

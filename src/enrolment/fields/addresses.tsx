@@ -27,6 +27,8 @@ const addressIn = ({ get }: Pick<Surroundings, 'get'>, ids: Record<keyof Address
 interface AddressRow {
   /** How the fields of its parts begin. */
   prefix: string
+  /** What it is called where its entry doesn't say it. */
+  label?: TextKey
   /** Another unit at this level or above empties the street. */
   streetLevel: 'city' | 'ward'
   streetHint?: TextKey
@@ -37,16 +39,17 @@ interface AddressRow {
 /** One address: the field that tells it in words, with those of its parts, which have no face of their own. */
 export function addressRows(
   whole: string,
-  { prefix, streetLevel, streetHint = 'addressDetail', part: follow = (row) => row }: AddressRow,
+  { prefix, label, streetLevel, streetHint = 'addressDetail', part: follow = (row) => row }: AddressRow,
 ): FieldTable {
-  function AddressInput({ id, label, error, isOptional, isReadOnly }: OwnInputProps<string>) {
+  function AddressInput({ id, label: title, error, isOptional, isReadOnly }: OwnInputProps<string>) {
     const form = useForm()
     const ids = idsOf(prefix, id)
     const value = useFormValue((each) => addressIn(each, ids))
     const locked = useFormValue((each) => parts.filter((part) => each.state(ids[part]).isReadOnly))
     return (
       <AddressField
-        {...{ label, error, isOptional, isReadOnly, value, locked, streetLevel }}
+        {...{ error, isOptional, isReadOnly, value, locked, streetLevel }}
+        label={title}
         streetHint={I18n[streetHint]}
         onChange={(next) =>
           form.put(Object.fromEntries(parts.map((part) => [ids[part], next[part] || null])))
@@ -69,7 +72,7 @@ export function addressRows(
 
   const part: TextRow = { kind: 'text', Input: () => null }
   return {
-    [whole]: { kind: 'text', Input: AddressInput, derives: inWords },
+    [whole]: { kind: 'text', label, Input: AddressInput, derives: inWords },
     [`${prefix}Province`]: follow(part),
     [`${prefix}District`]: follow(part),
     [`${prefix}Ward`]: follow({ ...part, isRequired: isWardRequired }),

@@ -1,9 +1,10 @@
-import { Button, Columns, Notice, Text, UploadIDImageButton } from '@/components'
+import { Columns, Text, UploadIDImageButton } from '@/components'
 import { useFormValue } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 
 import { identifyHolder } from './identify'
 import { cardOnFile, needsSelfie } from './known'
+import { ScannedCard } from './ScannedCard'
 
 interface IdentityCaptureProps {
   /** On the tile as long as nothing is scanned. */
@@ -33,11 +34,7 @@ export function IdentityCapture({ title, onLocked, onDone }: IdentityCaptureProp
     return <UploadIDImageButton titleDesc={title} onPress={() => void scan()} />
   }
   return (
-    <>
-      <Columns>
-        <UploadIDImageButton assetData={front} tick="centre" titleDesc={I18n.docCaptureFrontSide} />
-        <UploadIDImageButton assetData={back} tick="centre" titleDesc={I18n.docCaptureBackSide} />
-      </Columns>
+    <ScannedCard front={front} back={back} scanAgain={() => void scan()}>
       {withSelfie && (
         <>
           <Text look="label">{I18n.portraits}</Text>
@@ -47,8 +44,6 @@ export function IdentityCapture({ title, onLocked, onDone }: IdentityCaptureProp
           </Columns>
         </>
       )}
-      <Button look="second" title={I18n.reScanNid} onPress={() => void scan()} />
-      <Notice>{I18n.informationOnNidCitizenCardIsCapturedPleaseCheckAgainBeforeStart}</Notice>
-    </>
+    </ScannedCard>
   )
 }

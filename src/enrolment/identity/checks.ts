@@ -7,6 +7,7 @@ import { I18n } from '@/i18n'
 
 import { askInsuredAge } from '../journey/insuredAge'
 import { application, currentJourney } from '../journey/state'
+import { isSamePerson } from './card'
 import { needsOnlyPictures, profile } from './known'
 import { birthdayOn, genderOn, type Gender } from './reading'
 import type { Scan, Step } from './scan'
@@ -54,12 +55,10 @@ export const checkGender: Step = (scan) => {
 }
 
 /** Whoever was identified before may have a new card, but not another person's. */
-export const isSamePerson: Step = ({ uploaded: { front } }) => {
+export const isSameHolder: Step = ({ uploaded: { front } }) => {
   const known = profile()
   if (!front || !known?.kycCompleted || known.customerModel?.nationalId === front.nationalId) return true
-  const isSame =
-    (known.name ?? '').toUpperCase() === (front.fullName ?? '').toUpperCase() &&
-    toDay(known.dateOfBirth) === toDay(front.dateOfBirth)
+  const isSame = isSamePerson(known, { name: front.fullName, dateOfBirth: front.dateOfBirth })
   if (!isSame) globalNavigate(ScreenEnum.NidScreenNotMatch)
   return isSame
 }

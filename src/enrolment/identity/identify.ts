@@ -5,7 +5,7 @@ import { identityCheck } from '@/platform/identityCheck'
 
 import { currentJourney } from '../journey/state'
 import { photographDocument, takeSelfie } from './camera'
-import { checkAge, checkGender, isSamePerson } from './checks'
+import { checkAge, checkGender, isSameHolder } from './checks'
 import { fillIn, upload } from './keep'
 import { cardOnFile, needsOnlyPictures, needsSelfie } from './known'
 import { facesMatch } from './reading'
@@ -54,7 +54,7 @@ function stepsOfScan(): Step[] {
     ...(isForAnyAge ? [] : [checkAge]),
     checkGender,
     upload('front'),
-    ...(isIdentified ? [isSamePerson] : []),
+    ...(isIdentified ? [isSameHolder] : []),
     upload('back'),
     upload('selfie'),
     fillIn,

@@ -1,13 +1,10 @@
 import { toDay, type Day } from '@/core/day'
 
-interface Extracted {
-  dob?: { value?: string }
-  gender?: { value?: string }
-}
+type Told = Partial<Record<'idNumber' | 'name' | 'dob' | 'gender' | 'doi', { value?: string }>>
 
 /** What the service has read from a document; nothing when it couldn't. */
 export const extractedFrom = (reading: unknown) =>
-  (reading as { result?: { details?: { fieldsExtracted?: Extracted }[] } } | undefined)?.result?.details?.[0]
+  (reading as { result?: { details?: { fieldsExtracted?: Told }[] } } | undefined)?.result?.details?.[0]
     ?.fieldsExtracted
 
 /** Old cards may tell the year only. */

@@ -142,6 +142,13 @@ const ONCE = ['GroupSize', 'promotionCodes', 'referralCode', 'source']
 const beginAnew = (request: JourneyRequest) =>
   Object.fromEntries(Object.entries(request).filter(([name]) => !ONCE.includes(name)))
 
+/** Begins after all what was refused until the identity was proved. Answers whether there was anything. */
+export async function goOnAfterIdentity() {
+  const refused = lastStart()
+  if (refused) await RegisterFlowService.journeyStart(refused.request, refused.from)
+  return !!refused
+}
+
 async function offerToResume(isNotShowStartOver: boolean) {
   const { JourneyStartFromResumePopup } = JourneyStartFromEnum
   const wanted = lastStart()

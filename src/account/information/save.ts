@@ -1,0 +1,63 @@
+import {
+  ask,
+  BackEndErrorEnum,
+  GeneralInformationSelectors,
+  GeneralInformationService,
+  reasonOf,
+  showSystemError,
+} from '@/backend'
+import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { RootStore } from '@/core/state'
+import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import type { Card } from '@/enrolment'
+import type { Form } from '@/forms'
+import { I18n } from '@/i18n'
+
+import { profileIn, type Links } from './profile'
+
+/** The names under which the pictures of a card are kept. They are sent once, however often the rest is refused. */
+const kept = new WeakMap<Card, Links>()
+
+async function send(fileType: 'nid_front' | 'nid_back', { imagePath, reading }: Card['front']) {
+  const response = reading as object | undefined
+  const answer = await ask(() => GeneralInformationService.uploadNid({ fileType, imagePath, response }))
+  return answer.data?.fileName
+}
+
+async function upload(card: Card) {
+  const front = await send('nid_front', card.front)
+  if (!front) return void showSystemError(I18n.uploadFailed)
+  const back = await send('nid_back', card.back)
+  if (!back) return void showSystemError(I18n.updateProfileFailed)
+  const links = { front, back }
+  kept.set(card, links)
+  return links
+}
+
+function linksOnFile(): Links | undefined {
+  const profile = GeneralInformationSelectors.userProfileSelector(RootStore.getState())
+  const { nationalIdFrontLink: front, nationalIdBackLink: back } = profile?.customerModel ?? {}
+  return front && back ? { front, back } : undefined
+}
+
+function tellTaken(isNewCard: boolean) {
+  const errorCode = BackEndErrorEnum.NATIONAL_ID_EXISTED
+  if (isNewCard) resetNavigation(ScreenEnum.UpdateProfileFailueScreen, { errorCode })
+  else {
+    showToast({ type: ToastEnum.ErrorSystem, position: ToastPositionEnum.Top, text1: I18n.error409 })
+  }
+}
+
+/** Sends the profile, with the card that was scanned for it. Answers whether the backend has taken it. */
+export async function saveProfile(form: Form, card: Card | undefined) {
+  const isNewCard = !!card && !kept.has(card)
+  const links = card ? (kept.get(card) ?? (await upload(card))) : linksOnFile()
+  if (card && !links) return false
+
+  const answer = await ask(() => GeneralInformationService.updateProfile(profileIn(form, links)))
+  const isSaved = !!answer.data?.success
+  if (reasonOf(answer) === BackEndErrorEnum.NATIONAL_ID_EXISTED) tellTaken(isNewCard)
+  else if (answer.error) showSystemError(I18n.updateProfileFailed)
+  await ask(GeneralInformationService.getUserData)
+  return isSaved
+}

@@ -3,18 +3,24 @@ import { addSections, toFillIn } from '@/sections'
 
 import { answers } from './answers'
 import { days } from './days'
+import { documentFields } from './documents'
 import { papers } from './papers'
 import { payout } from './payout'
 import { witnessFields } from './witnesses'
 
-addFields({ ...answers, ...days, ...witnessFields, ...payout, ...papers })
+addFields({ ...answers, ...days, ...witnessFields, ...payout, ...papers, ...documentFields })
 
 const papersToPrint = toFillIn()
+const namedDocuments = () => import('./NamedDocuments')
 
 addSections({
   questionSection: toFillIn({ isNumbered: true }),
   witnessesSection: () => import('./WitnessCards'),
   payoutSection: () => import('./PayoutWays'),
+  uploadClaimOtherDocuments: namedDocuments,
+  uploadClaimsOtherDocuments: namedDocuments,
+  updateClaimOtherDocuments: namedDocuments,
+  headlineFieldNeedUpdate: toFillIn({ isNumbered: true }),
   insuranceClaimFormSection: papersToPrint,
   accidentReportFormSection: papersToPrint,
 })

@@ -3,6 +3,7 @@ import { createForm, isComplete, noForm, type Entry, type FormState } from '@/fo
 import { I18n } from '@/i18n'
 
 import '.'
+import { arrangeDocuments, namedDocuments } from './documents'
 import { witnesses } from './witnesses'
 
 beforeEach(() => I18n.setLanguage('en'))
@@ -124,5 +125,64 @@ describe('witnesses', () => {
     expect(isComplete(form)).toBe(false)
     witnesses.remove(form, 0)
     expect(isComplete(form)).toBe(true)
+  })
+})
+
+describe('documents that the claimant names', () => {
+  const photo = (fileName: string) => ({ fileName, fileCode: 'CD_000', fileCategory: 'of another name' })
+  const open = (held: Record<number, { name?: string; photos?: object[] }> = {}) =>
+    formOf(
+      [0, 1, 2, 3, 4].flatMap((place) => [
+        { id: `otherDocumentName_${place}`, value: held[place]?.name, params: { isUsed: false } },
+        {
+          id: `uploadClaimDocument_otherDocument_${place}`,
+          value: held[place]?.photos ?? [],
+          params: { isUsed: false, documentCode: `CD_01${place + 6}` },
+        },
+      ]),
+    )
+  const handedIn = (form: ReturnType<typeof formOf>) =>
+    [0, 1, 2, 3, 4].flatMap((place) => {
+      const { value, required, params } = sent(form, `uploadClaimDocument_otherDocument_${place}`) ?? {}
+      const name = sent(form, `otherDocumentName_${place}`)?.value
+      return params?.isUsed || required || name ? [{ name, photos: value }] : []
+    })
+  const underCode = (fileCode: string, name: string, fileName: string) => ({
+    name,
+    photos: [{ fileName, fileCode, fileCategory: name, fileDisplayNameEn: name, fileDisplayNameVi: name }],
+  })
+
+  test('those behind a removed one move up, with their photos under the code of the new place', () => {
+    const form = open()
+    for (const [place, name] of ['First', 'Second', 'Third'].entries()) {
+      namedDocuments.add(form)
+      expect(isComplete(form)).toBe(false)
+      form.answer(`otherDocumentName_${place}`, name)
+      form.answer(`uploadClaimDocument_otherDocument_${place}`, [photo(name)])
+    }
+    expect(isComplete(form)).toBe(true)
+    namedDocuments.remove(form, 1)
+    expect(handedIn(form)).toEqual([
+      underCode('CD_016', 'First', 'First'),
+      underCode('CD_017', 'Third', 'Third'),
+    ])
+  })
+
+  test('one without photos stays open when it moves up', () => {
+    const form = open()
+    namedDocuments.add(form)
+    namedDocuments.add(form)
+    namedDocuments.remove(form, 0)
+    expect(namedDocuments.taken(form)).toEqual([0])
+    expect(isComplete(form)).toBe(false)
+  })
+
+  test('those that come back stand one after the other, so that another can be added', () => {
+    const form = open({ 2: { name: 'X-ray', photos: [photo('a')] }, 4: { name: 'Referral' } })
+    arrangeDocuments(form)
+    expect(namedDocuments.taken(form)).toEqual([0, 1])
+    namedDocuments.add(form)
+    expect(namedDocuments.taken(form)).toEqual([0, 1, 2])
+    expect(handedIn(form)[0]).toEqual(underCode('CD_016', 'X-ray', 'a'))
   })
 })

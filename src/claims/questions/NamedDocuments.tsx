@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Button, Card, InputWrapper, Link, SlimLine, Stack, Text } from '@/components'
+import { fieldIdOf } from '@/core/fieldId'
+import { labelText } from '@/core/label'
+import { Field, useForm, useFormValue } from '@/forms'
+import { fill, I18n, useLanguage } from '@/i18n'
+import type { SectionProps } from '@/sections'
+import { Sizes } from '@/theme'
+
+import { NAME, namedDocuments, PHOTOS } from './documents'
+
+const MOST = 5
+
+/** Whatever else the claimant wants to hand in, under names of their own. */
+export default function NamedDocuments({ group: { headline }, index, limit }: SectionProps) {
+  useLanguage()
+  const form = useForm()
+  const open = useFormValue(namedDocuments.taken)
+  const most = Math.min(limit || MOST, useFormValue(namedDocuments.all).length)
+  return (
+    <Stack isFirst>
+      <Card isForm>
+        <InputWrapper
+          isGroup
+          label={labelText(headline.params)}
+          index={index}
+          isOptional={!headline.required}
+        >
+          <Text look="note">{fill(I18n.YouCanUploadMaximum05Documents, { '${numberDoc}': most })}</Text>
+        </InputWrapper>
+        {open.map((place) => (
+          <View key={place} style={styles.document}>
+            <Field id={fieldIdOf(NAME, place)} />
+            <Field id={fieldIdOf(PHOTOS, place)} />
+            <Link
+              title={I18n.xRemoveThisDocument}
+              onPress={() => namedDocuments.remove(form, place)}
+              style={styles.remove}
+            />
+            <SlimLine />
+          </View>
+        ))}
+        {open.length < most && (
+          <Button look="second" title={I18n.addDocument} onPress={() => namedDocuments.add(form)} />
+        )}
+      </Card>
+    </Stack>
+  )
+}
+
+const styles = StyleSheet.create({
+  document: { gap: Sizes.Medium },
+  remove: { alignSelf: 'center' },
+})

@@ -4,6 +4,8 @@ import type { ClaimMember } from '@/core/steps'
 import type { Process } from '@/enrolment'
 import { createForm, noForm } from '@/forms'
 
+import { arrangeDocuments } from '../questions/namedDocuments'
+
 const noJourney: Process = { processId: '', applicationStage: '', currentStage: '' }
 
 /** What is claimed for whom. */
@@ -48,6 +50,7 @@ export function keepClaimJourney({ fields, ...info }: Process) {
   // The insurer gets to see what stood there before.
   const entries = (fields ?? []).map((field) => ({ ...field, valueDefault: field.value }))
   claimForm.open(entries, `${info.processId}/${info.currentStage}`)
+  arrangeDocuments(claimForm)
 }
 
 /** The claim that is being made; without a `processId` there is none. */

@@ -1,20 +1,13 @@
-import { isEqual } from '@/core/equal'
-import { fieldIdOf, readFieldId } from '@/core/fieldId'
-import { isEmpty, type FieldTable, type Form, type Surroundings } from '@/forms'
+import { readFieldId } from '@/core/fieldId'
+import { isEmpty, type FieldTable, type Surroundings } from '@/forms'
 
-import { photos, type Photo } from '../photos'
-import { numberedPlaces } from './places'
-
-export const PHOTOS = 'uploadClaimDocument_otherDocument'
-export const NAME = 'otherDocumentName'
-
-/** Documents that the claimant names. One that is open has a list of photos, be it empty. */
-export const namedDocuments = numberedPlaces({ head: PHOTOS, opened: [], others: [NAME] })
+import { photos, photosIn, type Photo } from '../photos'
+import { NAME, namedDocuments, PHOTOS } from './namedDocuments'
 
 const isOpen = (form: Surroundings) => namedDocuments.isTaken(form, readFieldId(form.id).place ?? 0)
 const ofDocument = { isHidden: (form: Surroundings) => !isOpen(form), isRequired: isOpen }
 
-function useOf(form: Surroundings) {
+function markOf(form: Surroundings) {
   const isUsed = isOpen(form)
   return { required: isUsed, params: { ...form.entry()?.params, isUsed } }
 }
@@ -23,7 +16,7 @@ function useOf(form: Surroundings) {
 function named(form: Surroundings): Photo[] {
   const name = form.near(NAME)
   const { documentCode } = (form.entry()?.params ?? {}) as { documentCode?: string }
-  return (form.get<Photo[] | null>(form.id) ?? []).map((photo) => ({
+  return photosIn(form, form.id).map((photo) => ({
     ...photo,
     fileCode: documentCode || photo.fileCode,
     fileCategory: name,
@@ -38,22 +31,12 @@ export const documentFields: FieldTable = {
     as: 'sentences',
     missing: 'pleaseEnterYourDocumentName',
     ...ofDocument,
-    adds: (form) => ({ ...useOf(form), ...(!isOpen(form) && { value: null }) }),
+    adds: (form) => ({ ...markOf(form), ...(!isOpen(form) && { value: null }) }),
   },
   [PHOTOS]: {
     ...photos,
     ...ofDocument,
     read: ({ value, params }) => (params?.isUsed || !isEmpty(value) ? (value ?? []) : null),
-    adds: (form) => ({ ...useOf(form), value: named(form) }),
+    adds: (form) => ({ ...markOf(form), value: named(form) }),
   },
-}
-
-/** What was left half-way may come back with places free between the others, or with a name only. */
-export function arrangeDocuments(form: Form) {
-  const places = namedDocuments.all(form)
-  const held = places.filter(
-    (place) => namedDocuments.isTaken(form, place) || form.get(fieldIdOf(NAME, place)),
-  )
-  const isInOrder = isEqual(held, places.slice(0, held.length)) && isEqual(held, namedDocuments.taken(form))
-  if (!isInOrder) form.put(namedDocuments.keep(form, held))
 }

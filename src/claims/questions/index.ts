@@ -11,7 +11,7 @@ import { witnessFields } from './witnesses'
 addFields({ ...answers, ...days, ...witnessFields, ...payout, ...papers, ...documentFields })
 
 const papersToPrint = toFillIn()
-const namedDocuments = () => import('./NamedDocuments')
+const namedDocuments = () => import('./DocumentCards')
 
 addSections({
   questionSection: toFillIn({ isNumbered: true }),

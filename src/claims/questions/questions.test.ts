@@ -3,7 +3,7 @@ import { createForm, isComplete, noForm, type Entry, type FormState } from '@/fo
 import { I18n } from '@/i18n'
 
 import '.'
-import { arrangeDocuments, namedDocuments } from './documents'
+import { arrangeDocuments, namedDocuments } from './namedDocuments'
 import { witnesses } from './witnesses'
 
 beforeEach(() => I18n.setLanguage('en'))

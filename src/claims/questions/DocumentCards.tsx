@@ -8,12 +8,12 @@ import { fill, I18n, useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 import { Sizes } from '@/theme'
 
-import { NAME, namedDocuments, PHOTOS } from './documents'
+import { NAME, namedDocuments, PHOTOS } from './namedDocuments'
 
 const MOST = 5
 
 /** Whatever else the claimant wants to hand in, under names of their own. */
-export default function NamedDocuments({ group: { headline }, index, limit }: SectionProps) {
+export default function DocumentCards({ group: { headline }, index, limit }: SectionProps) {
   useLanguage()
   const form = useForm()
   const open = useFormValue(namedDocuments.taken)

@@ -4,6 +4,7 @@ export const questions = {
   UnsupportedClaimOnline: () => import('./popups/UnsupportedOnline'),
   ChangeQuestionWarning: () => import('./popups/ChangeQuestion'),
   RemoveDocumentWarningPopup: () => import('./popups/RemoveDocument'),
+  InformationCanLostWarning: () => import('./popups/LostInformation'),
 }
 
 declare module '@/core/questions' {
@@ -13,5 +14,6 @@ declare module '@/core/questions' {
     UnsupportedClaimOnline: () => void
     ChangeQuestionWarning: () => true
     RemoveDocumentWarningPopup: () => true
+    InformationCanLostWarning: () => true
   }
 }

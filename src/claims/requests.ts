@@ -39,15 +39,12 @@ export const getClaim = (processId = '') =>
     ),
   )
 
-/** Sends what the insurer wanted besides. */
+/** Sends what the insurer wanted besides; answers whether it has arrived. */
 export const sendDocuments = (processId: string, claimDocuments: Record<string, readonly ClaimFile[]>) =>
-  ask(async () =>
-    told(
-      answerOf(
-        await http.user.post<Answer>(pathTo(ClaimEndPointEnum.UploadAdditionalDocument, processId), {
-          claimDocuments,
-        }),
-        { isBare: true },
-      ),
-    ),
-  )
+  ask(async (): Promise<Answer<{ isSuccess: boolean }>> => {
+    const address = pathTo(ClaimEndPointEnum.UploadAdditionalDocument, processId)
+    const { error } = told(
+      answerOf(await http.user.post<Answer>(address, { claimDocuments }), { isBare: true }),
+    )
+    return error ? { error } : { data: { isSuccess: true } }
+  })

@@ -11,6 +11,10 @@ export const screens = {
   DontHaveProductWarnignScreen: () => import('./screens/NoPolicy'),
   ProvideInformationConsent: () => import('./screens/ForSomebodyElse'),
   ClaimQuestionStep1InitiateScreen: () => import('./screens/ClaimType'),
+  SuccessClaimScreen: () => import('./screens/Success'),
+  ClaimDetailComponent: () => import('./screens/Detail'),
+  ClaimDocsPreviewScreen: () => import('./screens/Letter'),
+  UploadAdditionalDocumentScreen: () => import('./screens/FurtherDocuments'),
   AccidentInformationsScreen: step,
   ClaimQuestionStep1Screen: step,
   UploadDocumentClaimScreen: step,
@@ -34,6 +38,9 @@ declare module '@/core/navigation/params' {
     ClaimScreen: ListParams
     claimMenu: ListParams
     ClaimDetailComponent: { claimData: ClaimDetail }
+    /** `uri` is the letter's name in the store of documents. */
+    ClaimDocsPreviewScreen: { claimDocs: { status: 'denial' | 'approved'; uri: string } }
+    UploadAdditionalDocumentScreen: { claim: ClaimDetail }
     SelectClaimMemberScreen: Policy & {
       listInsuredPersonal: readonly ClaimMember[]
       /** Chosen beforehand. */

@@ -15,6 +15,7 @@ import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { DefaultStatusBar } from './DefaultStatusBar'
 import { useEdges } from './edges'
 import { CustomsActivityIndicatorComponent } from './Loader'
+import { RevealContext, useRevealing } from './reveal'
 import { useNearEnd } from './useNearEnd'
 
 interface ScreenProps {
@@ -65,6 +66,7 @@ export function Screen({
 }: ScreenProps) {
   const { top, bottom } = useEdges()
   const end = useNearEnd(barLeavesAt)
+  const revealing = useRevealing(scroller)
   const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
   const lastLine = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
   const ground = isPaper && styles.paper
@@ -77,7 +79,7 @@ export function Screen({
         <View style={[styles.still, style]}>{children}</View>
       ) : (
         <ScrollView
-          ref={scroller}
+          ref={revealing.scroller}
           onLayout={end.onLayout}
           onContentSizeChange={end.onContentSizeChange}
           onScroll={(event) => {
@@ -90,8 +92,10 @@ export function Screen({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          {banner}
-          <View style={page}>{children}</View>
+          <View ref={revealing.page}>{banner}</View>
+          <RevealContext value={revealing.reveal}>
+            <View style={page}>{children}</View>
+          </RevealContext>
           {foot && <View style={[styles.foot, inset]}>{foot}</View>}
         </ScrollView>
       )}

@@ -1,8 +1,8 @@
-import { useContext } from 'react'
-import { StyleSheet } from 'react-native'
+import { useContext, useEffect, useRef, type ComponentRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { OfflineSettingService } from '@/backend'
-import { InputWrapper, Link, Press, Sign, Text } from '@/components'
+import { InputWrapper, Link, Press, RevealContext, Sign, Text } from '@/components'
 import { DELAY_2_SECOND } from '@/core/constants'
 import { askUser } from '@/core/questions'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -13,6 +13,7 @@ import { fit, Sizes, Tone } from '@/theme'
 
 import type { ClaimFile } from '../records'
 import { ClaimOfPhotos } from './claim'
+import { firstLacking } from './lacking'
 import { takeOut } from './list'
 import { MOST_PHOTOS } from './packs'
 import { PhotoList } from './PhotoList'
@@ -23,6 +24,7 @@ export function PhotoField({ id, label, index, value, error, isOptional }: OwnIn
   useLanguage()
   const form = useForm()
   const processOf = useContext(ClaimOfPhotos)
+  const frame = useFrame(id)
   const photos = (value ?? []) as readonly ClaimFile[]
   const title = label || I18n.uploadDocumentsPhoto
   const entry = form.entry(id)
@@ -62,26 +64,47 @@ export function PhotoField({ id, label, index, value, error, isOptional }: OwnIn
   }
 
   return (
-    <InputWrapper isGroup label={label} index={index} error={error} isOptional={isOptional}>
-      <PhotoList title={title} photos={photos} onRemove={remove}>
-        {photos.length < MOST_PHOTOS && (
-          <Press
-            name={photos.length > 0 ? `${I18n.upload}: ${title}` : undefined}
-            onPress={() => void add()}
-            style={[styles.add, photos.length > 0 ? styles.tile : styles.wide]}
-          >
-            <Sign name="camera" size={22} color={Tone.link} />
-            <Text look={photos.length > 0 ? 'tag' : 'label'} tone="link" center>
-              {photos.length > 0 ? I18n.upload : I18n.uploadDocumentsPhoto}
-            </Text>
-          </Press>
+    <View ref={frame}>
+      <InputWrapper isGroup label={label} index={index} error={error} isOptional={isOptional}>
+        <PhotoList title={title} photos={photos} onRemove={remove}>
+          {photos.length < MOST_PHOTOS && (
+            <Press
+              name={photos.length > 0 ? `${I18n.upload}: ${title}` : undefined}
+              onPress={() => void add()}
+              style={[styles.add, photos.length > 0 ? styles.tile : styles.wide]}
+            >
+              <Sign name="camera" size={22} color={Tone.link} />
+              <Text look={photos.length > 0 ? 'tag' : 'label'} tone="link" center>
+                {photos.length > 0 ? I18n.upload : I18n.uploadDocumentsPhoto}
+              </Text>
+            </Press>
+          )}
+        </PhotoList>
+        {photos.length > 1 && !isNamed && (
+          <Link
+            isSmall
+            title={I18n.xRemoveDocuments}
+            onPress={() => void removeAll()}
+            style={styles.remove}
+          />
         )}
-      </PhotoList>
-      {photos.length > 1 && !isNamed && (
-        <Link isSmall title={I18n.xRemoveDocuments} onPress={() => void removeAll()} style={styles.remove} />
-      )}
-    </InputWrapper>
+      </InputWrapper>
+    </View>
   )
+}
+
+/** Comes into sight when it is the first document that lacks something. */
+function useFrame(id: string) {
+  const frame = useRef<ComponentRef<typeof View>>(null)
+  const reveal = useContext(RevealContext)
+  useEffect(
+    () =>
+      firstLacking.subscribe((lacking) => {
+        if (lacking === id) reveal(frame.current)
+      }),
+    [id, reveal],
+  )
+  return frame
 }
 
 const TILE = fit(76)

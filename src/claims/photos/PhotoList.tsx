@@ -1,8 +1,10 @@
-import { useState, type ReactNode } from 'react'
+import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { View } from 'react-native'
 
 import { pathToFile, storedFile } from '@/backend'
 import { Flow } from '@/components'
 import { Thumbnail } from '@/components/cards'
+import { useSeen } from '@/platform/seen'
 
 import type { ClaimFile } from '../records'
 import { PhotoBrowser } from './PhotoBrowser'
@@ -24,9 +26,9 @@ export function PhotoList({ title, photos, onRemove, children }: PhotoListProps)
     <>
       <Flow>
         {photos.map(({ fileName }, index) => (
-          <Thumbnail
+          <SmallPhoto
             key={fileName}
-            photo={storedFile(pathToFile(fileName))}
+            fileName={fileName}
             name={`${title} ${index + 1}`}
             onPress={() => show(index)}
           />
@@ -48,5 +50,22 @@ export function PhotoList({ title, photos, onRemove, children }: PhotoListProps)
         }
       />
     </>
+  )
+}
+
+interface SmallPhotoProps {
+  fileName: string
+  name: string
+  onPress: () => void
+}
+
+/** The store has no small versions: a photo is fetched when it comes into sight. */
+function SmallPhoto({ fileName, ...press }: SmallPhotoProps) {
+  const frame = useRef<ComponentRef<typeof View>>(null)
+  const isSeen = useSeen(frame)
+  return (
+    <View ref={frame}>
+      <Thumbnail photo={isSeen ? storedFile(pathToFile(fileName)) : undefined} {...press} />
+    </View>
   )
 }

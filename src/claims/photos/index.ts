@@ -2,6 +2,7 @@ import { PhotoField } from './PhotoField'
 
 export type { ClaimFile as Photo } from '../records'
 export { ClaimOfPhotos } from './claim'
+export { checkDocuments } from './lacking'
 export { photosIn } from './list'
 export { PhotoList } from './PhotoList'
 

@@ -1,10 +1,13 @@
 import { StyleSheet } from 'react-native'
 
+import { Tone } from '@/theme'
+
 import { Picture, type PictureHandle } from '../Picture'
 import { Press } from '../Press'
 
 interface ThumbnailProps {
-  photo: PictureHandle
+  /** Without one its place stays free. */
+  photo: PictureHandle | undefined
   /** What the photo shows. */
   name: string
   onPress: () => void
@@ -17,4 +20,4 @@ export const Thumbnail = ({ photo, name, onPress }: ThumbnailProps) => (
   </Press>
 )
 
-const styles = StyleSheet.create({ photo: { borderRadius: 8 } })
+const styles = StyleSheet.create({ photo: { borderRadius: 8, backgroundColor: Tone.tile } })

@@ -120,6 +120,7 @@ export const claims = {
     'Please contact the insurer to submit additional documents below:',
   inCaseYouWantToFindDocumentsListAgainPleaseCheckyourNotification:
     'In case you want to find documents list again, please check your notification',
+  moreActions: 'More actions',
   contactInsurer: 'Contact Insurer',
 
   lostDocumentsWarning: 'Be careful, your uploaded documents will be lost',

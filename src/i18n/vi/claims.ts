@@ -122,6 +122,7 @@ export const claims = {
     'Vui lòng liên hệ công ty bảo hiểm để nộp các chứng từ bổ sung dưới đây:',
   inCaseYouWantToFindDocumentsListAgainPleaseCheckyourNotification:
     'Để xem lại danh sách chứng từ, vui lòng kiểm tra thông báo của bạn',
+  moreActions: 'Thao tác khác',
   contactInsurer: 'Liên hệ công ty bảo hiểm',
 
   lostDocumentsWarning: 'Nếu thay đổi câu trả lời này chứng từ đã tải lên trước đó sẽ bị xóa',

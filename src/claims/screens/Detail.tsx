@@ -1,0 +1,142 @@
+import { claimPersonInfoImage } from '@/assets/image/claim'
+import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
+import {
+  ButtonDownloadPDF,
+  Card,
+  DataRow,
+  Header,
+  Picture,
+  Rows,
+  Screen,
+  SectionTitle,
+  Stack,
+  SupportPill,
+} from '@/components'
+import { Answered, CardHead, CardPart, Fact, LogoBox } from '@/components/cards'
+import { masterText } from '@/core/label'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { useParams } from '@/core/navigation'
+import { useRootSelector } from '@/core/state'
+import type { ClaimMember } from '@/core/steps'
+import { convertStringDateToClaimDateAndTime } from '@/core/timestamps'
+import { I18n, useLanguage } from '@/i18n'
+import { tellValue } from '@/review'
+
+import { describeClaim } from '../detail/describe'
+import { Progress } from '../detail/Progress'
+import { PhotoList } from '../photos'
+
+/** A submitted claim, to be read. */
+export default function Detail() {
+  useLanguage()
+  const { claimData: claim } = useParams<'ClaimDetailComponent'>()
+  const { answers, documents, payout } = describeClaim(
+    claim,
+    useRootSelector(OfflineSettingSelector.bankListSelector),
+  )
+  const { product, claimDocuments } = claim
+  const report = claimDocuments?.CL002?.[0]
+  return (
+    <Screen header={<Header end={<SupportPill />} />}>
+      <CardHead
+        isPage
+        start={
+          <LogoBox
+            shape="square"
+            insurer={claim.insurerKey ?? product?.insurerKey}
+            productId={claim.productId}
+          />
+        }
+        title={getMatchingLanguage(product?.productNameVi, product?.productNameEn)}
+      >
+        <Fact isLabelBold label={I18n.claimID} value={claim.claimId || I18n.pendingPolicy} />
+        <Fact
+          isLabelBold
+          label={I18n.submitTime}
+          value={convertStringDateToClaimDateAndTime(claim.submitTime) || I18n.pending}
+        />
+      </CardHead>
+      <SectionTitle title={I18n.claimProgress} />
+      <Progress claim={claim} />
+      <SectionTitle title={I18n.claimantInfo} />
+      <Person person={claim.claimant} />
+      <SectionTitle title={I18n.insuredPersonInfo} />
+      <Person person={claim.insuredPerson} />
+      {[
+        { title: I18n.accidentInformation, list: answers.accident },
+        { title: I18n.claimQuestions, list: answers.general },
+      ].map(
+        ({ title, list }) =>
+          list.length > 0 && [
+            <SectionTitle key="title" title={title} />,
+            <Card key="card" isList>
+              {list.map((told) => (
+                <Answered key={told.question} {...told} />
+              ))}
+            </Card>,
+          ],
+      )}
+      <SectionTitle title={I18n.claimDocuments} />
+      <Card isList>
+        {documents.asked.map(({ title, photos }) => (
+          <Answered key={title} question={title}>
+            <PhotoList title={title} photos={photos} />
+          </Answered>
+        ))}
+        {documents.named.length > 0 && (
+          <Answered question={`${documents.asked.length + 1}. ${I18n.otherDocument}`}>
+            {documents.named.map(({ title, photos }) => (
+              <Answered key={title} question={title}>
+                <PhotoList title={title} photos={photos} />
+              </Answered>
+            ))}
+          </Answered>
+        )}
+      </Card>
+      <SectionTitle title={I18n.moneyReceiveInformation} />
+      <Card isList>
+        <Rows>
+          {payout.map((row) => (
+            <DataRow key={row.label} isLabelBold {...row} value={row.value || '--'} />
+          ))}
+        </Rows>
+      </Card>
+      <SectionTitle title={I18n.downloadDocuments} />
+      <Stack>
+        <ButtonDownloadPDF
+          title={I18n.downloadInsuranceClaimForm}
+          uri={claimDocuments?.CL001?.[0]?.fileName}
+        />
+        {report && <ButtonDownloadPDF title={I18n.downloadAccidentReport} uri={report.fileName} />}
+      </Stack>
+    </Screen>
+  )
+}
+
+function Person({ person }: { person: ClaimMember | null | undefined }) {
+  const relations = useRootSelector(GeneralInformationSelectors.relationshipSelector)
+  const { name = '', relation = '', nid, nidIssuedDate, dob, gender } = person ?? {}
+  const facts = [
+    { label: I18n.nid, value: nid },
+    { label: I18n.dateOfIssue, value: tellValue('insuredDateOfBirth', nidIssuedDate) },
+    { label: I18n.dateOfBirth, value: tellValue('insuredDateOfBirth', dob) },
+    { label: I18n.justGender, value: tellValue('insuredGender', gender) },
+  ]
+  return (
+    <Card isList>
+      <Rows>
+        <CardPart>
+          <CardHead
+            start={<Picture source={claimPersonInfoImage} size={40} />}
+            title={name}
+            note={masterText(findBy(relations, 'Id', relation))}
+          />
+        </CardPart>
+        {facts.flatMap(({ label, value }) =>
+          value && value !== '--' ? [<DataRow key={label} isLabelBold label={label} value={value} />] : [],
+        )}
+      </Rows>
+    </Card>
+  )
+}

@@ -1,0 +1,30 @@
+import { accidentWarningImg } from '@/assets/image/claim'
+import { NoticePage, Stack } from '@/components'
+import { I18n, useLanguage } from '@/i18n'
+
+import { ClaimHeader } from '../ClaimHeader'
+import { AskingSections } from './AskingSections'
+import { Words } from './Words'
+
+/** How the accident happened. */
+export const Accident = () => (
+  <>
+    <Stack isFirst>
+      <Words id="description" />
+    </Stack>
+    <AskingSections />
+  </>
+)
+
+/** Says what will be asked, before anything was told. */
+export function AccidentNotice({ onContinue }: { onContinue: () => void }) {
+  useLanguage()
+  return (
+    <NoticePage
+      header={<ClaimHeader />}
+      picture={accidentWarningImg}
+      title={I18n.weWillNeedYouToProvideAccidentInformations}
+      answers={[{ title: I18n.okGotIt, onPress: onContinue }]}
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { Card, Stack } from '@/components'
+import { addFields, Field } from '@/forms'
+import { addSections, type SectionProps } from '@/sections'
+
+import { photos } from '../photos'
+
+/** The kinds of documents that the app can ask for. */
+const kinds = [
+  'HospitalDischargePaper',
+  'ClinicalReport',
+  'SurgeryCertificate',
+  'DescriptionDiagnosis',
+  'MedicalReport',
+  'ListHospitalization',
+  'HospitalBill',
+  'MedicalCertificate',
+  'DiscriptionDiagnosis',
+  'OutpatientBill',
+  'RelationProof',
+  'RelationProofPOA',
+  'DriverLicense',
+  'VehicleRegistration',
+  'PoliceAccidentReport',
+  'EmployerCertificate',
+].map((kind) => `uploadClaimDocument_${kind}`)
+
+const DocumentSection = ({ group, index }: SectionProps) => (
+  <Stack isFirst>
+    <Card isForm>
+      <Field id={group.headline.id} index={index} />
+    </Card>
+  </Stack>
+)
+
+/** What a submitted claim lacks, a document each. */
+const WantedAgain = ({ group }: SectionProps) => (
+  <Stack isFirst>
+    {group.fields.map(({ id }, index) => (
+      <Card key={id} isForm>
+        <Field id={id} index={index} />
+      </Card>
+    ))}
+  </Stack>
+)
+
+addFields({ ...Object.fromEntries(kinds.map((id) => [id, photos])), CD: photos })
+addSections({
+  ...Object.fromEntries(kinds.map((id) => [id, { default: DocumentSection }])),
+  headlineFieldNeedUpdate: { default: WantedAgain },
+})

@@ -27,6 +27,8 @@ export interface User {
   wrongMPins: number
   hasBiometricLogin: boolean
   hasConsent: boolean
+  /** Why a purchase is refused until the identity is proved; others buy without it. */
+  refusedUntilProved?: 'KYC_NOT_COMPLETE(400030)' | 'INVALID_JOURNEY_START_CONDITION(405003)'
   /** Where the user signed in last. */
   device?: { id: string; name: string; addedDate: string }
   /**
@@ -128,6 +130,7 @@ export const users: User[] = [
     name: 'Phạm Đức',
     gender: 'Male',
     mpin: '123456',
+    refusedUntilProved: 'KYC_NOT_COMPLETE(400030)',
   },
   {
     ...newUser('1005', '+84377889900'),
@@ -169,5 +172,16 @@ export const users: User[] = [
     emailVerified: true,
     kycCompleted: true,
     mpin: '123456',
+  },
+  {
+    ...newUser('1008', '+84366554433'),
+    name: 'Hồ Thanh Tâm',
+    gender: 'Female',
+    dateOfBirth: '1988-09-21',
+    email: 'thanhtam@example.com',
+    mpin: '123456',
+    // The back of the card never arrived.
+    customerModel: { ...noCustomer, nationalIdFrontLink: '/dms/download/file/nid-front.png' },
+    refusedUntilProved: 'INVALID_JOURNEY_START_CONDITION(405003)',
   },
 ]

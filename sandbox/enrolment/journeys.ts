@@ -198,6 +198,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   const refPolicyNumber = renewed?.number
   const offer = findOffer(String(told.planId), String(told.productId))
   if (!offer) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
+  if (user.refusedUntilProved && !user.kycCompleted) throw refuse(400, user.refusedUntilProved)
   const isSame = (each: { planId: string }) => offerOf(each).product.id === offer.product.id
 
   const open = journeysOf(user, state).find(

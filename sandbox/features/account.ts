@@ -22,6 +22,9 @@ const PROFILE = [
 
 const profileOf = (user: User) => Object.fromEntries(PROFILE.map((name) => [name, user[name]]))
 
+/** Days arrive as times at which they begin. */
+const dayOf = (time: string) => time.slice(0, 10)
+
 function pictureOf({ files }: Request) {
   const picture = files.find(({ field }) => field === 'image')
   if (!picture) throw refuse(400, 'INVALID_FILE(400013)')
@@ -49,11 +52,12 @@ const routes: Routes = {
     const user = requireUser(request)
     const { name, gender, dateOfBirth } = texts(request, 'name', 'gender', 'dateOfBirth')
     const customerModel = { ...user.customerModel, ...(request.body.customerModel as User['customerModel']) }
+    customerModel.dateOfIssue = dayOf(customerModel.dateOfIssue)
     const { nationalId, nationalIdFrontLink, nationalIdBackLink } = customerModel
     const holder = state.of(users).find((each) => each.customerModel.nationalId === nationalId)
     if (nationalId && holder && holder !== user) throw refuse(409, 'NATIONAL_ID_EXISTED(400022)')
 
-    Object.assign(user, { name, gender, dateOfBirth, customerModel })
+    Object.assign(user, { name, gender, dateOfBirth: dayOf(dateOfBirth), customerModel })
     user.kycCompleted ||= !!nationalIdFrontLink && !!nationalIdBackLink
     return ok()
   },

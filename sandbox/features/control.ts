@@ -1,5 +1,6 @@
 import { ok, plain, Refusal, type Routes } from '../feature.ts'
 import { lastCodes } from '../codes.ts'
+import { type CardName, cards, shown } from '../identityCards.ts'
 import { received, type Steered, steered } from '../steering.ts'
 
 const routes: Routes = {
@@ -17,6 +18,15 @@ const routes: Routes = {
   'GET /sandbox/requests': (_, state) => plain(state.of(received)),
 
   'GET /sandbox/codes': (_, state) => plain(lastCodes(state)),
+
+  'POST /sandbox/identity-card': ({ body }, state) => {
+    const { card } = body
+    if (typeof card !== 'string' || !Object.hasOwn(cards, card)) {
+      throw new Refusal(400, `Name a "card": ${Object.keys(cards).join(', ')}.`, [])
+    }
+    state.of(shown).card = card as CardName
+    return ok()
+  },
 
   'POST /sandbox/clock': ({ body }, state) => {
     const ahead = Number(body.ahead)

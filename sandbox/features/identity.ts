@@ -1,4 +1,5 @@
 import { users } from '../data/users.ts'
+import { cardOf } from '../identityCards.ts'
 import { type Handler, plain, Refusal, type Request, type Routes } from '../feature.ts'
 
 /** Whose pictures they are: the session is named after the application and its user. */
@@ -19,19 +20,17 @@ const read = (fields: Record<string, string | undefined>) => {
 
 const written = (day: string) => day.split('-').reverse().join('-')
 
-/** A card has what its owner's account has; newcomers get one that says what the backend reads from it. */
 const readCard: Handler = (request) => {
   requirePictures(request, 'image')
   const user = ownerOf(request)
-  if (request.body.side === 'back') {
-    return read({ doi: written(user?.customerModel.dateOfIssue || '2021-06-10') })
-  }
-  const gender = user?.gender === 'Male' ? 'M' : 'F'
+  if (!user) throw new Refusal(400, 'The session names no user.', [])
+  const { nationalId, name, dateOfBirth, gender, dateOfIssue } = cardOf(user, request.state)
+  if (request.body.side === 'back') return read({ doi: written(dateOfIssue) })
   return read({
-    idNumber: user?.customerModel.nationalId || '079095001122',
-    name: user?.name,
-    dob: written(user?.dateOfBirth || '1995-05-05'),
-    gender: user?.gender ? gender : undefined,
+    idNumber: nationalId,
+    name,
+    dob: written(dateOfBirth),
+    gender: gender ? gender.charAt(0) : undefined,
   })
 }
 

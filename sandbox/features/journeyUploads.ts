@@ -1,5 +1,6 @@
 import { findJourney } from '../enrolment/journeys.ts'
 import { keepFile } from '../files.ts'
+import { cardOf } from '../identityCards.ts'
 import { type Handler, ok, refuse, type Request, type Routes } from '../feature.ts'
 import { requireUser } from '../sessions.ts'
 
@@ -26,18 +27,20 @@ const upload =
     return ok({ s3Link: toLink(name, request), fileType: request.body.fileType, ...read?.(request) })
   }
 
-/** The ID card of whoever holds the account. */
+const atSeven = (day: string) => day && `${day}T07:00:00`
+
 function readIdCard(request: Request) {
-  const { name, dateOfBirth, customerModel } = requireUser(request)
-  if (request.body.fileType === 'nid-back')
-    return { dateOfIssue: `${customerModel.dateOfIssue || '2021-06-10'}T07:00:00` }
+  const user = requireUser(request)
+  const { nationalId, name, dateOfBirth, dateOfIssue } = cardOf(user, request.state)
+  if (request.body.fileType === 'nid-back') return { dateOfIssue: atSeven(dateOfIssue) }
+  const { city, district, ward } = user.customerModel.address
   return {
     fullName: name,
-    dateOfBirth: `${dateOfBirth || '1995-05-05'}T07:00:00`,
-    nationalId: customerModel.nationalId || '079095001122',
-    provinceCode: customerModel.address.city,
-    districtCode: customerModel.address.district,
-    wardCode: customerModel.address.ward,
+    dateOfBirth: atSeven(dateOfBirth),
+    nationalId,
+    provinceCode: city,
+    districtCode: district,
+    wardCode: ward,
   }
 }
 

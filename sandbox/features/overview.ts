@@ -9,6 +9,7 @@ import { gifts } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { openBills } from '../enrolment/bills.ts'
 import type { Routes } from '../feature.ts'
+import { cards } from '../identityCards.ts'
 import { html, page } from '../page.ts'
 import { policiesOf, renewalOf } from '../policies.ts'
 import { invitedBy } from '../referrals.ts'
@@ -29,13 +30,22 @@ const clocks = {
 const asTyped = (mobileNumber: string) => mobileNumber.replace('+84', '0')
 
 const aboutUser = (user: User, state: State) => {
-  const { id, mpin, wrongMPins, hasBiometricLogin, kycCompleted, socialAccounts, isBoundToDevice } = user
+  const {
+    id,
+    mpin,
+    wrongMPins,
+    hasBiometricLogin,
+    kycCompleted,
+    socialAccounts,
+    isBoundToDevice,
+    refusedUntilProved,
+  } = user
   const policies = policiesOf(user, state)
   return [
     mpin === '' && 'registration not finished',
     wrongMPins >= 5 && 'mPIN locked: recover it',
     hasBiometricLogin && 'signs in with biometrics',
-    !kycCompleted && 'profile incomplete',
+    !kycCompleted && (refusedUntilProved ? 'must prove who they are before they buy' : 'profile incomplete'),
     !!state.of(gifts)[id]?.length && 'has a free policy to claim',
     state.of(claims).some(({ userId }) => userId === id) && 'has made claims',
     policies.some((policy) => renewalOf(policy, state)?.status === 'RENEWABLE') && 'has policies to renew',
@@ -153,6 +163,10 @@ const controls = html` <form action="/sandbox/answers" data-method="POST">
       ([name, ahead]) => html`<button name="ahead" value="${ahead}">${name}</button>`,
     )}
     <small>Moves the clock by which tokens and codes expire.</small>
+  </form>
+  <form action="/sandbox/identity-card" data-method="POST">
+    ${Object.keys(cards).map((card) => html`<button name="card" value="${card}">${card}</button>`)}
+    <small>The identity card that is scanned from now on.</small>
   </form>
   <form action="/sandbox/reset" data-method="POST">
     <button>Reset everything</button>

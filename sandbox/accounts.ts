@@ -34,6 +34,7 @@ export function signIn(user: User, request: Request) {
   if (user.device?.id !== id) {
     user.device = { id, name: String(body.deviceName ?? ''), addedDate: new Date(state.now()).toISOString() }
   }
+  if (body.deviceToken) user.deviceToken = String(body.deviceToken)
   return openSession(user, state)
 }
 

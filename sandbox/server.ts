@@ -5,6 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { type Answer, Refusal, refuse, type Request } from './feature.ts'
 import { readRequest, send } from './http.ts'
 import { findRoute } from './routes.ts'
+import { openSockets } from './sockets.ts'
 import { State } from './state.ts'
 import { note, takeSteered } from './steering.ts'
 import { findPage } from './webApp.ts'
@@ -62,6 +63,7 @@ async function serve(incoming: IncomingMessage, outgoing: ServerResponse, state:
 export async function startSandbox({ port, host, clock = Date.now }: Options) {
   const state = new State(clock)
   const server = createServer((incoming, outgoing) => void serve(incoming, outgoing, state))
+  const closeSockets = openSockets(server, state)
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve))
   return {
     port: (server.address() as AddressInfo).port,
@@ -69,6 +71,7 @@ export async function startSandbox({ port, host, clock = Date.now }: Options) {
       new Promise<void>((resolve) => {
         server.close(() => resolve())
         server.closeAllConnections()
+        closeSockets()
       }),
   }
 }

@@ -31,6 +31,8 @@ export interface User {
   refusedUntilProved?: 'KYC_NOT_COMPLETE(400030)' | 'INVALID_JOURNEY_START_CONDITION(405003)'
   /** Where the user signed in last. */
   device?: { id: string; name: string; addedDate: string }
+  /** By what messages find the app there. */
+  deviceToken?: string
   /**
    * Keeps every other device out. The backend does so to everybody; here most people can be tried from several
    * browsers.

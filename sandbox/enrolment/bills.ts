@@ -9,6 +9,7 @@ import { type User, users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { notePurchase, referrerByCode } from '../referrals.ts'
 import { carrierNumberOf, offerOf, policiesOf } from '../policies.ts'
+import { tellUser } from '../push.ts'
 import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
@@ -117,6 +118,7 @@ export function payBill(bill: Bill, state: State) {
   bill.policy = issue(journey, user, state)
   removeJourney(journey, state)
   notePurchase(user, state)
+  tellUser(user, 'policy', state)
   const held = state.of(gifts)[user.id] ?? []
   const won = held.length ? undefined : wonWith[journey.planId]
   if (won) {

@@ -1,7 +1,14 @@
+import { statusOf } from '../claims/record.ts'
+import { claims } from '../data/claims/claims.ts'
 import { ok, plain, Refusal, type Routes } from '../feature.ts'
 import { lastCodes } from '../codes.ts'
 import { type CardName, cards, shown } from '../identityCards.ts'
+import { tell } from '../push.ts'
+import type { State } from '../state.ts'
 import { received, type Steered, steered } from '../steering.ts'
+
+/** A claim moves on with time. */
+const claimStatuses = (state: State) => state.of(claims).map((claim) => statusOf(claim, state))
 
 const routes: Routes = {
   'POST /sandbox/reset': (_, state) => {
@@ -31,7 +38,12 @@ const routes: Routes = {
   'POST /sandbox/clock': ({ body }, state) => {
     const ahead = Number(body.ahead)
     if (!Number.isFinite(ahead)) throw new Refusal(400, 'Say how many milliseconds "ahead".', [])
+    const before = claimStatuses(state)
     state.setClockAhead(ahead)
+    const after = claimStatuses(state)
+    state.of(claims).forEach(({ userId }, index) => {
+      if (before[index] !== after[index]) tell(userId, 'claims', state)
+    })
     return ok({ now: state.now() })
   },
 }

@@ -4,6 +4,7 @@ import { agents, supervisors } from '../data/agents.ts'
 import { claims } from '../data/claims/claims.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import { type Lead, leads } from '../data/leads.ts'
+import { messages } from '../data/messages.ts'
 import { promoCodes } from '../data/promoCodes.ts'
 import { gifts } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
@@ -13,11 +14,13 @@ import { cards } from '../identityCards.ts'
 import { html, page } from '../page.ts'
 import { policiesOf, renewalOf } from '../policies.ts'
 import { invitedBy } from '../referrals.ts'
+import { sent } from '../push.ts'
 import { refundOf } from '../refunds.ts'
 import type { State } from '../state.ts'
 import { received } from '../steering.ts'
 
 const SHOWN_REQUESTS = 12
+const SHOWN_MESSAGES = 5
 
 const HOUR = 3_600_000
 const clocks = {
@@ -130,6 +133,14 @@ const bills = (state: State) => {
   </table>`
 }
 
+const notifications = (state: State) => {
+  const latest = state.of(sent).slice(0, SHOWN_MESSAGES)
+  if (latest.length === 0) return html`<small>None was sent yet.</small>`
+  return html`<form action="/sandbox/messages/tap" data-method="POST">
+    ${latest.map(({ data }) => html`<button name="id" value="${data.id}">Tap “${data.nt}”</button>`)}
+  </form>`
+}
+
 const requests = (state: State) => {
   const last = state.of(received).slice(-SHOWN_REQUESTS).toReversed()
   return html`<table>
@@ -143,7 +154,12 @@ const requests = (state: State) => {
     <p><a href="/sandbox/requests">All requests with their content</a></p>`
 }
 
-const controls = html` <form action="/sandbox/answers" data-method="POST">
+const controls = html` <form action="/sandbox/messages" data-method="POST">
+    <label>Send a message to <input name="phone" placeholder="0912345678" required /></label>
+    <label>Title <input name="nt" class="wide" placeholder="by its kind" /></label>
+    ${Object.keys(messages).map((kind) => html`<button name="kind" value="${kind}">${kind}</button>`)}
+  </form>
+  <form action="/sandbox/answers" data-method="POST">
     <label>Next answer to <input name="path" class="wide" placeholder="/user/profile" required /></label>
     <label>Method <input name="method" placeholder="any" /></label>
     <label>Status <input name="status" placeholder="500" inputmode="numeric" /></label>
@@ -211,6 +227,8 @@ const routes: Routes = {
           <section>${people(state)}</section>
           <h2>Bills</h2>
           <section>${bills(state)}</section>
+          <h2>Notifications</h2>
+          ${notifications(state)}
           <h2>Last requests</h2>
           <section>${requests(state)}</section>
         </div>

@@ -17,6 +17,7 @@ import { drawFocusRing } from '@/platform/focusRing'
 import { subscribeToKeyboard } from '@/platform/keyboard'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { keepPageWidth } from '@/platform/pageWidth'
+import { push } from '@/platform/push'
 import { hideSplash } from '@/platform/splash'
 import { asyncStorage } from '@/platform/storage'
 import { checkStoreVersion } from '@/platform/storeVersion'
@@ -89,6 +90,19 @@ function followLanguage() {
 
 /** Earlier versions left here what they had read from an identity card. */
 const LEFT_FROM_CARD = 'scanResultsFontSide'
+/** Messages are taken in once the first screen is there. */
+function followMessages() {
+  push.configure({ address: settings.PUSH_URL })
+  let stop: (() => void) | undefined
+  const timer = setTimeout(async () => {
+    const { followPush } = await import('@/support')
+    stop = followPush()
+  }, LATER)
+  return () => {
+    clearTimeout(timer)
+    stop?.()
+  }
+}
 
 function prepareLaterScreens() {
   void asyncStorage.removeItem(LEFT_FROM_CARD)
@@ -111,6 +125,7 @@ export function startUp() {
     keepPageWidth(SCREEN_WIDTH),
     followRemoteConfiguration(PUBLISHED_VALUES_WAIT),
     offerRequestLog(),
+    followMessages(),
     subscribeToKeyboard(OfflineSettingService.updateShowingKeyboard),
     // A press that no screen handles must not close the app.
     subscribeToBackButton(() => true),

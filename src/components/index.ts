@@ -1,4 +1,5 @@
 export * from './address'
+export { splitArrows } from './arrows'
 export { Button, type ButtonLook, type ButtonProps } from './Button'
 export * from './buttons'
 export { Card } from './Card'

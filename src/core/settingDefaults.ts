@@ -16,6 +16,8 @@ export const settingDefaults = {
   S3_FRONT_END_RESOURCE: '',
   REMOTE_CONFIG_URL: '',
   STORE_VERSION_URL: '',
+  /** Where a browser finds what a phone's push service would bring. */
+  PUSH_URL: '',
 
   SIGN_IN_PROVIDERS_URL: '',
   GOOGLE_WEB_CLIENT_ID: '',

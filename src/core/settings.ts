@@ -21,6 +21,7 @@ const servedFromHome: Partial<Record<SettingName, string>> = {
   S3_FRONT_END_RESOURCE: '/resources',
   REMOTE_CONFIG_URL: '/remote-config',
   STORE_VERSION_URL: '/store-version',
+  PUSH_URL: '/push',
   SIGN_IN_PROVIDERS_URL: '/providers',
   REFERRAL_PROGRAM_LINK: '/store?referralCode=n',
   PAYOO_MAP: '/counters',

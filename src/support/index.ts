@@ -1,1 +1,3 @@
 export { callConsultant } from './consult'
+export { parkMessage } from './inbox/inbox'
+export { followPush } from './push'

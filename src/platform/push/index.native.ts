@@ -24,6 +24,7 @@ const dataOf = ({ request: { trigger, content } }: Notifications.Notification) =
   textsOf(trigger && 'payload' in trigger ? trigger.payload : content.data)
 
 export const push: Push = {
+  configure() {},
   getToken() {
     // The token doesn't depend on what the user answers.
     void succeeds(Notifications.requestPermissionsAsync())
@@ -32,6 +33,9 @@ export const push: Push = {
       () => '',
     )
     return within(LONGEST_WAIT, token, '')
+  },
+  async dropToken() {
+    await succeeds(Notifications.unregisterForNotificationsAsync())
   },
   async createChannel({ id, name }) {
     if (Platform.OS !== 'android') return

@@ -55,6 +55,8 @@ const styles = StyleSheet.create({
     gap: Sizes.RegularNext,
     paddingVertical: Sizes.RegularNext,
     paddingHorizontal: Sizes.Medium,
+    borderBottomWidth: 0.5,
+    borderBottomColor: Tone.line,
     backgroundColor: Tone.surface,
   },
   unread: { backgroundColor: Tone.tile },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { hotlineContactCenterBanner } from '@/assets/image/banner'
 import { personHotlineCenterImg, questionHotlineCenterImg } from '@/assets/image/help-center'
-import { Card, Header, PageTitle, Picture, Screen, Text } from '@/components'
+import { Card, Header, PageTitle, Picture, Screen, Sign, splitArrows, Text } from '@/components'
 import { callHotline } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -36,7 +36,7 @@ export default function HelpCenter() {
         {entries.map(({ title, text, picture, open }) => (
           <Card key={title} onPress={open} style={styles.entry}>
             <View style={styles.words}>
-              <Text look="name">{I18n[title]}</Text>
+              <Title>{I18n[title]}</Title>
               <Text look="note">{I18n[text]}</Text>
             </View>
             <Picture source={picture} size={56} />
@@ -47,8 +47,19 @@ export default function HelpCenter() {
   )
 }
 
+function Title({ children }: { children: string }) {
+  const { words, after } = splitArrows(children)
+  return (
+    <View style={styles.title}>
+      <Text look="name">{words}</Text>
+      {after && <Sign name={after} size={18} />}
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   entries: { gap: fit(15) },
   entry: { minHeight: fit(94), flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
   words: { flex: 1, gap: Sizes.ExtraLight },
 })

@@ -2,16 +2,7 @@ import { useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { notificationBellImg } from '@/assets/image/notification'
-import {
-  CustomHeader,
-  HeaderAction,
-  Message as Notice,
-  Screen,
-  SlimLine,
-  TabStrip,
-  Text,
-  useEdges,
-} from '@/components'
+import { CustomHeader, HeaderAction, Message as Notice, Screen, TabStrip, Text, useEdges } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
 import { Shadows } from '@/theme'
 
@@ -78,7 +69,6 @@ function List({ messages, holds = isAny }: ListProps) {
       data={shown}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <MessageRow message={item} />}
-      ItemSeparatorComponent={SlimLine}
       initialNumToRender={SHOWN_FIRST}
       maxToRenderPerBatch={4}
       windowSize={5}

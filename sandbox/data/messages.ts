@@ -1,0 +1,66 @@
+type InBoth = readonly [en: string, vi: string]
+
+interface Message {
+  title: InBoth
+  summary: InBoth
+  /** HTML. */
+  page: InBoth
+  picture?: string
+  script?: string
+}
+
+const link = (path: string, words: string) => `<p><a href="/reading/${path}">${words}</a></p>`
+const button = (words: string, message: string) =>
+  `<p><button onclick="ReactNativeWebView.postMessage('${message}')">${words}</button></p>`
+
+/** A message of each kind, by its category. */
+export const messages = {
+  claims: {
+    title: ['Your claim has been paid', 'Yêu cầu bồi thường đã được chi trả'],
+    summary: [
+      'The insurer has transferred the amount to your account.',
+      'Công ty bảo hiểm đã chuyển tiền vào tài khoản của bạn.',
+    ],
+    page: [
+      `<p>The money reaches your bank within <b>one working day</b>.</p>${link('claims', 'How a claim is worked out')}`,
+      `<p>Tiền sẽ về tài khoản của bạn trong <b>một ngày làm việc</b>.</p>${link('claims', 'Cách tính số tiền bồi thường')}`,
+    ],
+    picture: 'messages/claim.png',
+  },
+  policy: {
+    title: ['Your policy has been issued', 'Hợp đồng của bạn đã được phát hành'],
+    summary: ['All its documents are in the app.', 'Toàn bộ tài liệu đã có trong ứng dụng.'],
+    page: [
+      `<p>Thank you for your trust. You are covered from the effective date on.</p>${button('See my policies', 'openDeepLink:::tavaro24://app/main/polices/active')}`,
+      `<p>Cảm ơn bạn đã tin tưởng. Bảo hiểm có hiệu lực từ ngày ghi trên hợp đồng.</p>${button('Xem hợp đồng', 'openDeepLink:::tavaro24://app/main/polices/active')}`,
+    ],
+  },
+  news: {
+    title: ['10% off travel insurance', 'Giảm 10% bảo hiểm du lịch'],
+    summary: ['Until the end of the month, for every destination.', 'Đến hết tháng, cho mọi điểm đến.'],
+    page: [
+      `<p>Enter the code when you pay. It holds for <span id="days"></span> more days.</p>${button('Copy WELCOME10', 'copy:::WELCOME10')}`,
+      `<p>Nhập mã khi thanh toán. Ưu đãi còn <span id="days"></span> ngày.</p>${button('Sao chép WELCOME10', 'copy:::WELCOME10')}`,
+    ],
+    picture: 'messages/travel.png',
+    script: "document.getElementById('days').textContent = '7'",
+  },
+  account: {
+    title: ['A new phone was added', 'Thiết bị mới đã được thêm'],
+    summary: ['Was it you? Otherwise call our hotline.', 'Nếu không phải bạn, vui lòng gọi tổng đài.'],
+    page: [
+      '<p>Somebody signed in to your account on another phone.</p>',
+      '<p>Tài khoản của bạn vừa được đăng nhập trên một thiết bị khác.</p>',
+    ],
+  },
+  system: {
+    title: ['Maintenance on Sunday night', 'Bảo trì hệ thống đêm Chủ nhật'],
+    summary: ['The app rests from 1:00 to 3:00.', 'Ứng dụng tạm ngưng từ 1:00 đến 3:00.'],
+    page: [
+      '<p>You can’t buy or claim during these two hours. The hotline is there for you.</p>',
+      '<p>Bạn không thể mua bảo hiểm hay yêu cầu bồi thường trong hai giờ này. Tổng đài vẫn luôn sẵn sàng.</p>',
+    ],
+  },
+} as const satisfies Record<string, Message>
+
+export type MessageKind = keyof typeof messages

@@ -1,0 +1,33 @@
+import { userByPhone } from '../accounts.ts'
+import { type MessageKind, messages } from '../data/messages.ts'
+import { ok, Refusal, type Routes, texts } from '../feature.ts'
+import { html, page } from '../page.ts'
+import { tap, tellUser } from '../push.ts'
+
+const routes: Routes = {
+  // Sends a message of a kind, whose members can be replaced by others of the body.
+  'POST /sandbox/messages': (request, state) => {
+    const { phone } = texts(request, 'phone')
+    const { kind = 'claims', phone: _, ...members } = request.body as Record<string, string>
+    const user = userByPhone(phone.replace(/^0/, '+84'), state)
+    if (!user?.deviceToken) throw new Refusal(404, 'Nobody is signed in with this number.', [])
+    if (!(kind in messages)) throw new Refusal(400, `Kinds are ${Object.keys(messages).join(', ')}.`, [])
+    tellUser(user, kind as MessageKind, state, members)
+    return ok()
+  },
+
+  'POST /sandbox/messages/tap': ({ body }, state) => {
+    if (!tap(body.id, state)) throw new Refusal(404, 'That phone is not reached.', [])
+    return ok()
+  },
+
+  'GET /reading/:name': ({ params }) =>
+    page(
+      `About ${params.name}`,
+      html`<p>This page stands in for one of the website.</p>
+        <p>Trang này thay cho một trang của website.</p>`,
+      'narrow',
+    ),
+}
+
+export default routes

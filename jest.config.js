@@ -17,6 +17,8 @@ const browser = {
     // All texts are there from the start, as on a phone.
     '/loadTexts$': '<rootDir>/src/i18n/loadTexts.native.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
+    // Only the sandbox takes it, which runs in no browser.
+    '^ws$': '<rootDir>/node_modules/ws/index.js',
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
   },
 }

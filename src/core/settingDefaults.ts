@@ -11,6 +11,7 @@ export const settingDefaults = {
   REFERRAL_PROGRAM_LINK: '',
 
   BASE_URL_DEV: '',
+  CLAIM_PORTAL_URL: '',
   SECRET_GENERATE_OTP: '',
   EBAO_GATEWAY_URL: '',
   S3_FRONT_END_RESOURCE: '',

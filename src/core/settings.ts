@@ -26,6 +26,7 @@ const servedFromHome: Partial<Record<SettingName, string>> = {
   REFERRAL_PROGRAM_LINK: '/store?referralCode=n',
   PAYOO_MAP: '/counters',
   PAYOO_BILLS: '/cashier',
+  CLAIM_PORTAL_URL: '/claim-portal',
   HYPER_VERGE_NID_URL: '/identity',
   HYPER_VERGE_MRC_URL: '/identity',
   HYPER_VERGE_FACE_URL: '/identity',

@@ -1,6 +1,9 @@
 import type { PolicyRecord } from './records'
 
-export const screens = { AllPolicy: () => import('./screens/AllPolicy') }
+export const screens = {
+  AllPolicy: () => import('./screens/AllPolicy'),
+  PolicyDetail: () => import('./screens/PolicyDetail'),
+}
 
 interface ListParams {
   /** A value of `PolicyStageEnum`. */

@@ -43,17 +43,26 @@ export function ReviewRows({ ids, isNumbered, isLabelBold }: ReviewRowsProps) {
 function FactRow({ fact, isLabelBold }: { fact: Fact; isLabelBold?: boolean }) {
   const { label, labelNote, value, note, pictures, look } = fact
   if (!pictures) return <DataRow {...{ label, labelNote, value, note, isLabelBold }} kind={look} />
-  return (
-    <CardPart>
-      <Text look="note">{label}</Text>
-      <Flow isClose>
-        {pictures.map((address, index) => (
-          <StoredPicture key={index} address={address} name={`${label} ${index + 1}`} />
-        ))}
-      </Flow>
-    </CardPart>
-  )
+  return <PictureRow label={label} addresses={pictures} />
 }
+
+interface PictureRowProps {
+  label: string
+  /** Paths of the backend, or whole addresses. An empty one keeps its place. */
+  addresses: readonly string[]
+}
+
+/** Stored pictures among rows of data. */
+export const PictureRow = ({ label, addresses }: PictureRowProps) => (
+  <CardPart>
+    <Text look="note">{label}</Text>
+    <Flow isClose>
+      {addresses.map((address, index) => (
+        <StoredPicture key={index} address={address} name={`${label} ${index + 1}`} />
+      ))}
+    </Flow>
+  </CardPart>
+)
 
 /** What hasn't been handed in, or can't be had, keeps its place. */
 const StoredPicture = ({ address, name }: { address: string; name: string }) => (

@@ -7,13 +7,16 @@ import { reviewRowOf, type ReviewRow } from './table'
 
 const noForm: Around = { get: () => '' as never, entry: () => undefined }
 
-function tell({ as = 'text' }: ReviewRow, value: unknown, around: Around) {
+function tell({ as = 'text' }: Pick<ReviewRow, 'as'>, value: unknown, around: Around) {
   const format = typeof as === 'function' ? as : formats[as]
   return format(value, around) || NOTHING
 }
 
 /** A value as the review of its field tells it, for whoever has no form; "--" where there is none. */
 export const tellValue = (id: string, value: unknown) => tell(reviewRowOf(id) ?? {}, value, noForm)
+
+/** A value of a kind that isn't a field's; "--" where there is none. */
+export const tellAs = (as: ReviewRow['as'], value: unknown) => tell({ as }, value, noForm)
 
 /** What there is to read of a field; nothing where it isn't to be seen. `name` is the id of its row. */
 export function factOf(form: Pick<Form, 'around'>, id: string, name = id) {

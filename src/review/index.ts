@@ -1,8 +1,8 @@
 import './rows'
 
-export { tellValue } from './facts'
+export { tellAs, tellValue } from './facts'
 export { moneyOf, NOTHING } from './formats'
 export { AnsweredRows } from './AnsweredRows'
 export { PersonCard } from './PersonCard'
-export { ReviewRows } from './ReviewRows'
+export { PictureRow, ReviewRows } from './ReviewRows'
 export { addReviewRows, rowsFor, type ReviewRow } from './table'

@@ -4,6 +4,7 @@ export { popupFlag } from './popupFlag'
 export { remoteDefaults, remoteDocument, remoteFlag, remoteText, type RemoteKey } from './remoteValues'
 export {
   OfflineSettingSelector,
+  type ECardConfiguration,
   type FaqCategory,
   type FaqQuestion,
   type InBothLanguages,

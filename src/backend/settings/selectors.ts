@@ -1,4 +1,5 @@
 import type { Occupation } from '@/core/insured'
+import type { Label } from '@/core/label'
 import type { RootState } from '@/core/state'
 
 import { selectHeld, selectList } from '../masterData/state'
@@ -42,6 +43,25 @@ export interface FaqCategory {
 export interface InBothLanguages<Content> {
   en?: Content
   vi?: Content
+}
+
+/** What the insurance cards of a product look like and say. */
+export interface ECardConfiguration {
+  productId: string
+  /** With the first, the insurer pays the hospital directly. */
+  cardType?: 'directBilling' | 'insuranceCard'
+  startColor?: string
+  endColor?: string
+  companyNameFrontSide?: InBothLanguages<string>
+  cardNameFistRow?: InBothLanguages<string>
+  cardNameSecondRow?: InBothLanguages<string>
+  companyNameBackSide?: InBothLanguages<string>
+  insuranceCompanyAddress?: InBothLanguages<string>
+  insuranceCompanyHotline?: string
+  bottomTitleBackSide?: InBothLanguages<string>
+  /** A path in the resource store. */
+  hospitalListPdfLink?: string
+  userManualLink?: string
 }
 
 export const OfflineSettingSelector = {
@@ -107,7 +127,14 @@ export const OfflineSettingSelector = {
   suggestionKeywordSelector: remoteDocument<InBothLanguages<string[]>>('suggestionKeywordsJson'),
   hotKeywordSelector: remoteDocument<InBothLanguages<string[]>>('hotKeywordsJson'),
   faqListSelector: remoteDocument<InBothLanguages<FaqCategory[]>>('faqList'),
-  hotlineConfigsSelector: remoteDocument<{ tel4VNHotLine?: string }>('hotlineConfigs'),
+  hotlineConfigsSelector: remoteDocument<{
+    tel4VNHotLine?: string
+    /** Of the partner for help on the road. */
+    hotlineVovirRide?: string
+    hotlineVovirRideBackup?: string
+  }>('hotlineConfigs'),
+  /** Pages with answers about single products. */
+  faqUrlsSelector: remoteDocument<{ crackedScreen?: string }>('faqUrls'),
   bannerListSelector: remoteDocument<Data>('bannerList'),
   motorbikeSelector: remoteDocument<Data[]>('motorbikeJson'),
   occupationsSelector: remoteDocument<Occupation[]>('occupationsJson'),
@@ -131,9 +158,9 @@ export const OfflineSettingSelector = {
   riderBenefitMappingSelector: remoteDocument<SeatRider[]>('riderBenefitMappingJson'),
   excludeProductsForBrowseSelector: remoteDocument<{ productId: string }[]>('excludeProductsForBrowse'),
   listCitiesNotSupportVovirRideSelector: remoteDocument<unknown[]>('listCitiesNotSupportVovirRide'),
-  eCardRelationshipSelector: remoteDocument<Data[]>('eCardRelationship'),
-  eCardConfigurationSelector: remoteDocument<({ productId: string } & Data)[]>('eCardConfiguration'),
-  typesOfBusinessSelector: remoteDocument<Data[]>('typesOfBusiness'),
+  eCardRelationshipSelector: remoteDocument<{ id: string; name?: string | Label }[]>('eCardRelationship'),
+  eCardConfigurationSelector: remoteDocument<ECardConfiguration[]>('eCardConfiguration'),
+  typesOfBusinessSelector: remoteDocument<{ id: string; name?: Label }[]>('typesOfBusiness'),
   productsConsentUrlsSelector: remoteDocument<{ productId: string; url?: string }[]>('productsConsentUrls'),
   decreeConsentUrlsSelector:
     remoteDocument<InBothLanguages<{ tnc?: string; acTnc?: string; tncDetail?: string }>>(

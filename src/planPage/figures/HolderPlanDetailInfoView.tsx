@@ -16,7 +16,7 @@ export interface NamedAmount {
   amount: unknown
 }
 
-interface HolderPlanDetailInfoViewProps extends Omit<FigureContext, 'travelType'> {
+interface HolderPlanDetailInfoViewProps extends FigureContext {
   data: readonly SummaryRow[]
   /** Premiums that aren't known for the present answers have no amount. */
   isPriced?: boolean
@@ -38,11 +38,11 @@ export function HolderPlanDetailInfoView({
   ...context
 }: HolderPlanDetailInfoViewProps) {
   useLanguage()
-  const { travelType } = useRootSelector(answers.field('trip'))
+  const asked = useRootSelector(answers.field('trip'))
   return (
     <Rows>
       {data.map((row, index) => {
-        const look = figureLooks[row.kind](row, { ...context, travelType })
+        const look = figureLooks[row.kind](row, { travelType: asked.travelType, ...context })
         const isUnknown = !isPriced && PREMIUMS.includes(row.kind)
         return (
           <View key={index}>

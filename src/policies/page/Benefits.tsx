@@ -1,0 +1,137 @@
+import { useState } from 'react'
+
+import {
+  BenefitCard,
+  getOptionRiderFromGroup,
+  hiddenInCard,
+  PackageList,
+  pricesFor,
+  PRODUCT_HAS_RIDER,
+  RIDER_BENEFITS,
+  RIDER_PART_BENEFITS,
+  RiderList,
+  RiderSummary,
+  variantOf,
+  type VariantName,
+} from '@/benefits'
+import { SectionTitle } from '@/components'
+import { readAmount } from '@/core/amount'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { sortByKeyName } from '@/core/lists'
+import { ProductIdEnum } from '@/core/products'
+import { I18n } from '@/i18n'
+import type { PlanDetail } from '@/plan'
+
+import { ridersOf } from '../view'
+import { isIn, isProduct, type PolicyPage } from './context'
+import { isForSelfEmployed } from './kinds'
+
+interface BenefitsProps {
+  page: PolicyPage
+  plan: PlanDetail
+}
+
+const NONE: readonly string[] = []
+const vehicleLiabilities = [ProductIdEnum.CTPL, ProductIdEnum.PD_CAR, ProductIdEnum.MSIG_CTPL]
+
+/** What the policy pays for, and what was added to it. */
+export function Benefits({ page, plan }: BenefitsProps) {
+  if (isProduct(page, ProductIdEnum.EMPLOYEE)) return null
+  if (isProduct(page, ProductIdEnum.SELF_EMPLOYEE_PROTECTION)) return <ShopBenefits page={page} plan={plan} />
+  return (
+    <>
+      {!!plan.PlanBenefits?.length && <Included page={page} plan={plan} />}
+      <Riders page={page} plan={plan} />
+    </>
+  )
+}
+
+function lookOf(page: PolicyPage): { variant: VariantName; title?: string; hidden: readonly string[] } {
+  const { carrierProductId } = page.policy
+  const variant = variantOf(carrierProductId)
+  const title = isIn(page, Setting.ProductCarNeedValidate) ? I18n.whatSIncludedForThe3RdParty : undefined
+  if (isProduct(page, ProductIdEnum.MSIG_CTPL)) {
+    return { variant, title: I18n.whatSIncludedForThe3RdParty, hidden: RIDER_PART_BENEFITS }
+  }
+  if (variant === 'groups') return { variant, title: I18n.benefit, hidden: RIDER_PART_BENEFITS }
+  const hasRiders = ridersOf(page.policy).length > 0 || PRODUCT_HAS_RIDER.includes(carrierProductId)
+  const tellsRidersApart = variant === 'car' || variant === 'general'
+  const hidden = hasRiders && tellsRidersApart ? RIDER_BENEFITS : NONE
+  return { variant, title, hidden: hiddenInCard(variant, carrierProductId, hidden) }
+}
+
+function Included({ page, plan }: BenefitsProps) {
+  const [isWhole, setWhole] = useState(false)
+  const { variant, title, hidden } = lookOf(page)
+  const isOnlyRider = isProduct(page, ProductIdEnum.MSIG_CTPL) && ridersOf(page.policy).length > 0
+  return (
+    <>
+      <SectionTitle title={title ?? I18n.whatsInclude} />
+      <BenefitCard
+        benefits={plan.PlanBenefits}
+        variant={variant}
+        hidden={hidden}
+        hidesParts={hidden === RIDER_PART_BENEFITS}
+        isWhole={isWhole}
+        onToggle={() => setWhole(!isWhole)}
+      />
+      {isOnlyRider && !!plan.RiderRelations?.length && (
+        <>
+          <SectionTitle title={I18n.ridersAdded} note={I18n.driverAndPassengerAccidentInsurance} />
+          <RiderSummary plan={plan} />
+        </>
+      )}
+    </>
+  )
+}
+
+function Riders({ page, plan }: BenefitsProps) {
+  const { policy } = page
+  const riders = ridersOf(policy).map((RiderId) => ({ RiderId }))
+  if (!riders.length) return null
+  const isApart = isProduct(page, ProductIdEnum.UVL, ProductIdEnum.CTPL_CAR, ProductIdEnum.MSIG_CTPL)
+  const [car] = policy.insuredProperties ?? []
+  const cover = { productId: policy.carrierProductId, seats: readAmount(car?.seatingCapacity) }
+  const shared = { benefits: plan.PlanBenefits, productId: policy.carrierProductId }
+  return (
+    <>
+      {isIn(page, Setting.ProductsR2) && !isApart && <RiderList {...shared} riders={riders} />}
+      {car && !isProduct(page, ...vehicleLiabilities) && (
+        <RiderList
+          {...shared}
+          riders={sortByKeyName(riders, 'RiderId')}
+          note={I18n.accidentInsuranceForPersonSittingOnTheCar}
+          priceOf={pricesFor(cover)}
+        />
+      )}
+    </>
+  )
+}
+
+/** What protects the owner of a shop, and the package for those who work there. */
+function ShopBenefits({ page, plan }: BenefitsProps) {
+  const [isWhole, setWhole] = useState(false)
+  const { riderOpted, productElementCode, numberOfEmployees } = page.policy
+  const employees = readAmount(numberOfEmployees)
+  return (
+    <>
+      {!isForSelfEmployed(page) && (
+        <>
+          <SectionTitle title={I18n.benefitForBusinessOwner} />
+          <BenefitCard
+            benefits={plan.PlanBenefits}
+            variant="general"
+            isWhole={isWhole}
+            onToggle={() => setWhole(!isWhole)}
+          />
+        </>
+      )}
+      {!!employees && (
+        <PackageList
+          riders={getOptionRiderFromGroup(plan.RiderRelations, riderOpted, productElementCode)}
+          employees={employees}
+        />
+      )}
+    </>
+  )
+}

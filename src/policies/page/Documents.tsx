@@ -1,0 +1,130 @@
+import { bankCardImage } from '@/assets/image/payment'
+import { pdfIconImage } from '@/assets/image/policy'
+import { claimGuideLineIconImg, policyDetailIconImg } from '@/assets/image/policy-detail'
+import { orangeQuestionMarkIcon } from '@/assets/image/notices'
+import { downloadIconImg, mailIconImg } from '@/assets/image/signs'
+import { eCardIcon } from '@/assets/image/wallet'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { HandleDocsButton, SectionTitle, Stack, type PictureHandle, type SignName } from '@/components'
+import { inResourceStore } from '@/core/links'
+import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { ProductIdEnum } from '@/core/products'
+import { askUser } from '@/core/questions'
+import { RootStore, useRootSelector } from '@/core/state'
+import { I18n } from '@/i18n'
+
+import { getTitleOfPolicyDocumentType } from '../documents'
+import { downloadDocument, mailDocument, readDocument } from '../storedDocuments'
+import { openWallet } from '../wallet/open'
+import { isConfigured, isProduct, type PolicyPage } from './context'
+import { hasDocumentForEmployees } from './kinds'
+
+interface Paper {
+  icon: PictureHandle
+  title: string
+  note?: string
+  sign?: SignName
+  action: () => unknown
+}
+
+const CLAIM_GUIDELINE = 'static/tnc-document/r6_OPES_claimGuideline.pdf'
+
+const download = (title: string, link: string | null | undefined): Paper => ({
+  icon: downloadIconImg,
+  title,
+  sign: 'download',
+  action: () => downloadDocument(link),
+})
+
+function downloadsOf(page: PolicyPage): Paper[] {
+  const { policyDocumentList, s3DocLink } = page.policy
+  if (policyDocumentList?.length) {
+    return policyDocumentList.map((document) =>
+      download(getTitleOfPolicyDocumentType(document), document.s3DocLink),
+    )
+  }
+  if (isProduct(page, ProductIdEnum.TERM_LIFE)) return []
+  const title = isProduct(page, ProductIdEnum.UVL)
+    ? I18n.downloadInsuranceCertificate
+    : I18n.downloadPolicyDetail
+  return [download(title, s3DocLink)]
+}
+
+function papersOf(page: PolicyPage): Paper[] {
+  const { policy } = page
+  const { s3DocLink, s3DocLinkMember, carrierProductId } = policy
+  const read = (title: string, link: typeof s3DocLink): Paper => ({
+    icon: policyDetailIconImg,
+    title,
+    action: () => readDocument(link),
+  })
+  const hasCard = !!OfflineSettingService.getECardConfigurationByProductId(carrierProductId ?? '')
+  const { crackedScreen: questions } = OfflineSettingSelector.faqUrlsSelector(RootStore.getState())
+  return [
+    ...(hasCard ? [{ icon: eCardIcon, title: I18n.viewECard, action: () => openWallet(policy) }] : []),
+    ...(hasDocumentForEmployees(page)
+      ? [
+          read(I18n.seePolicyDetailForABusinessOwner, s3DocLink),
+          read(I18n.seePolicyDetailForEmployees, s3DocLinkMember),
+        ]
+      : [read(I18n.seePolicyDetail, s3DocLink)]),
+    { icon: mailIconImg, title: I18n.emailPolicyDetail, action: () => mailDocument(policy) },
+    ...downloadsOf(page),
+    ...(isProduct(page, ProductIdEnum.CRACKED_SCREEN) && questions
+      ? [
+          {
+            icon: orangeQuestionMarkIcon,
+            title: I18n.frequentlyAskedQuestions.replace('→', '').trim(),
+            action: () => globalNavigate(ScreenEnum.InternalWebScreen, { addressUrl: questions }),
+          },
+        ]
+      : []),
+    ...(isProduct(page, ProductIdEnum.OPES)
+      ? [
+          {
+            icon: claimGuideLineIconImg,
+            title: I18n.claimGuideline,
+            action: () => askUser('PopupDocument', { uri: inResourceStore(CLAIM_GUIDELINE) }),
+          },
+        ]
+      : []),
+  ]
+}
+
+const employeePapers = ({ policy }: PolicyPage): Paper[] => [
+  {
+    icon: pdfIconImage,
+    title: I18n.viewAllBenefits,
+    note: I18n.exploreMyInsurancePackage,
+    action: () =>
+      askUser('PopupDocument', {
+        uri: inResourceStore(
+          `static/employee-care-resource/employee-care-${I18n.getLanguage()}.pdf?thumb=true`,
+        ),
+      }),
+  },
+  {
+    icon: bankCardImage,
+    title: I18n.viewMyECard,
+    action() {
+      OfflineSettingService.setShowWelcomeWallet(true)
+      openWallet(policy)
+    },
+  },
+]
+
+/** The policy in writing, and its cards. */
+export function Documents({ page }: { page: PolicyPage }) {
+  useRootSelector(OfflineSettingSelector.eCardConfigurationSelector)
+  const papers = isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers(page) : papersOf(page)
+  return (
+    <>
+      <SectionTitle title={I18n.policyDetail} />
+      <Stack>
+        {papers.map(({ note, ...paper }, index) => (
+          <HandleDocsButton key={index} {...paper} subTitle={note} />
+        ))}
+      </Stack>
+    </>
+  )
+}

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Button, Card, ChipText, Columns, Picture, Rows, Text } from '@/components'
+import { CardPart, Figure } from '@/components/cards'
+import { formatDay } from '@/core/day'
+import { I18n } from '@/i18n'
+import { Sizes } from '@/theme'
+
+import { productNameOf } from '../names'
+import { RenewalPart } from '../RenewalPart'
+import {
+  chipOf,
+  dueDateColorOf,
+  dueDateOf,
+  isPastRenewal,
+  numberOf,
+  periodColorOf,
+  periodOf,
+  watermarkOf,
+} from '../view'
+import type { PolicyPage } from './context'
+
+/** Which policy it is, and how it stands. */
+export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
+  const chip = chipOf(policy, 'page')
+  const watermark = watermarkOf(policy)
+  const dueDate = dueDateOf(policy, 'page')
+  const start = policy.insuredPeriodFrom
+  return (
+    <>
+      <View style={styles.title}>
+        <Text look="pageTitle">{plan?.CarrierProductName || productNameOf(policy)}</Text>
+        {chip && (
+          <ChipText isBold title={chip.title} backgroundColor={chip.color} textColor={chip.textColor} />
+        )}
+      </View>
+      <Card isList>
+        {watermark && (
+          <View style={styles.watermark}>
+            <Picture source={watermark} width={220} height={160} />
+          </View>
+        )}
+        <Rows>
+          <CardPart>
+            <Columns>
+              <Figure isInWords label={I18n.policyNumberVi} value={numberOf(policy) ?? '--'} />
+              {start ? (
+                <Figure isInWords label={I18n.effectiveDate} value={formatDay(start) || '--'} />
+              ) : (
+                <View />
+              )}
+            </Columns>
+          </CardPart>
+          {dueDate && (
+            <CardPart>
+              <Columns>
+                <Figure
+                  isInWords
+                  label={I18n.paymentDueDateRenew}
+                  value={dueDate}
+                  color={dueDateColorOf(policy)}
+                />
+                <Button disabled look="small" title={I18n.payNow} />
+              </Columns>
+            </CardPart>
+          )}
+          <CardPart>
+            <Figure
+              isInWords
+              label={I18n.insuredPeriod}
+              value={periodOf(policy, 'page') ?? '--'}
+              color={periodColorOf(policy)}
+            />
+            <RenewalPart policy={policy} place="page" />
+            {isPastRenewal(policy) && (
+              <Text look="note" tone="danger">
+                {I18n.renewalPeriodHasExpiredPolicyDetail}
+              </Text>
+            )}
+          </CardPart>
+        </Rows>
+      </Card>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { gap: Sizes.ExtraLight, marginTop: Sizes.SemiLarge, marginBottom: Sizes.RegularNext },
+  watermark: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+})

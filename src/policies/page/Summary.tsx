@@ -1,0 +1,64 @@
+import { GeneralInformationSelectors } from '@/backend'
+import { Card, Failed, Rows, Skeleton, Text } from '@/components'
+import { CardHead, CardPart, LogoBox } from '@/components/cards'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { getMatchingLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { ProductIdEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
+import { I18n } from '@/i18n'
+import { convertListShortPlanDetailInfoJourney, convertListShortPlanDetailInfoUVL } from '@/plan'
+import { HolderPlanDetailInfoView } from '@/planPage'
+
+import { planOf, productNameOf } from '../names'
+import { isDiscounted } from '../view'
+import { isConfigured, isIn, isProduct, type PolicyPage } from './context'
+
+function planNameOf(page: PolicyPage) {
+  const { carrierProductId, product } = page.policy
+  if (!carrierProductId || isIn(page, Setting.IgnorePlanNameProducts)) return undefined
+  const known = planOf(page.policy)
+  return (
+    page.plan?.PlanName || getMatchingLanguage(known?.planNameVi, known?.planNameEn) || product?.planNameEn
+  )
+}
+
+/** The plan that was bought, in its key figures. */
+export function Summary({ page }: { page: PolicyPage }) {
+  const { policy, plan, planState, configuration, retry } = page
+  const carriers = useRootSelector(GeneralInformationSelectors.carrierListSelector)
+  const tell = isConfigured(page, ProductIdEnum.UVL)
+    ? convertListShortPlanDetailInfoUVL
+    : convertListShortPlanDetailInfoJourney
+  const { vi, en } = findBy(configuration?.plans, 'planId', policy.carrierPlanId)?.planDescription ?? {}
+  const isDiscountTold = isDiscounted(policy) || isConfigured(page, ProductIdEnum.CRACKED_SCREEN)
+  return (
+    <Card isList>
+      <Rows>
+        <CardPart>
+          <CardHead
+            start={
+              <LogoBox
+                insurer={policy.insurerId || planOf(policy)?.insurerKey}
+                productId={policy.carrierProductId}
+              />
+            }
+            title={plan?.CarrierProductName || productNameOf(policy)}
+            note={planNameOf(page)}
+          />
+          {isProduct(page, ProductIdEnum.EMPLOYEE) && <Text look="note">{I18n.employeeCareDesc}</Text>}
+          {vi || en ? <Text look="note">{getMatchingLanguage(vi, en)}</Text> : null}
+        </CardPart>
+        {plan && (
+          <HolderPlanDetailInfoView
+            data={tell({ plan, carriers, policy, configuration })}
+            productId={policy.carrierProductId}
+            travelType={policy.tripInformation?.travelPolicyType}
+            premiumNote={isDiscountTold ? I18n.afterDiscount : undefined}
+          />
+        )}
+      </Rows>
+      {!plan && (planState === 'failed' ? <Failed onRetry={retry} /> : <Skeleton rows={2} />)}
+    </Card>
+  )
+}

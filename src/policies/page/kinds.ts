@@ -1,0 +1,23 @@
+import { readAmount } from '@/core/amount'
+import { ProductIdEnum } from '@/core/products'
+
+import { isProduct, type PolicyPage } from './context'
+
+/** Protects one person who works for themselves. */
+export const isForSelfEmployed = ({ policy }: PolicyPage) => !!policy.selfEmployedProtectionMember
+
+const isForShop = (page: PolicyPage) =>
+  isProduct(page, ProductIdEnum.SELF_EMPLOYEE_PROTECTION) && !isForSelfEmployed(page)
+
+/** Insures the premises of a business. */
+export const hasPremises = isForShop
+
+/** Insures those who work in a shop, too. */
+export const hasEmployees = (page: PolicyPage) =>
+  isForShop(page) &&
+  !!readAmount(page.policy.numberOfEmployees) &&
+  String(page.policy.riderOpted ?? '') !== '0'
+
+/** Has a document for those who work in a shop. */
+export const hasDocumentForEmployees = (page: PolicyPage) =>
+  isForShop(page) && !!readAmount(page.policy.numberOfEmployees)

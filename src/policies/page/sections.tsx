@@ -1,0 +1,203 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+
+import { callVovirRideImage, callVovirRideImageEn, vovirRideImage } from '@/assets/image/road-side'
+import { GeneralInformationSelectors } from '@/backend'
+import { Card, HtmlText, Notice, Picture, Rows, Text } from '@/components'
+import { CardPart } from '@/components/cards'
+import { masterText } from '@/core/label'
+import { inLanguage } from '@/core/language'
+import { findBy } from '@/core/lists'
+import { ProductIdEnum } from '@/core/products'
+import { RootStore } from '@/core/state'
+import { I18n, type TextKey } from '@/i18n'
+import { FinancialPlanComponent } from '@/planPage'
+
+import { DocumentEnum } from '../documents'
+import type { PolicyBeneficiary } from '../records'
+import { readDocument } from '../storedDocuments'
+import { isLife } from '../view'
+import { Benefits } from './Benefits'
+import { ClaimGuide } from './ClaimGuide'
+import { isConfigured, isProduct, type PolicyPage } from './context'
+import { Facts } from './Facts'
+import { hasEmployees, hasPremises, isForSelfEmployed } from './kinds'
+import { Holder, Insured } from './People'
+import { Declarations, HealthQuestions } from './Questions'
+import {
+  beneficiaryRows,
+  investmentRows,
+  loanRows,
+  phoneRows,
+  plainPhoneRows,
+  premisesRows,
+  vehicleRows,
+} from './rows'
+import { Summary } from './Summary'
+import { Trip } from './Trip'
+
+/** A part of a policy's page. Those without a title head themselves. */
+interface Section {
+  title?: TextKey | ((page: PolicyPage) => string)
+  note?: TextKey | (() => string)
+  isShown?: (page: PolicyPage) => boolean
+  /** Nothing where there is nothing to tell. */
+  draw: (page: PolicyPage) => ReactNode
+}
+
+const inCard = (content: ReactNode) => <Card isList>{content}</Card>
+
+const propertyTexts = () => I18n.propertyInformationCrackedScreen
+
+/** Everything that a policy covers, in the order of the page. */
+export const sections: readonly Section[] = [
+  {
+    isShown: (page) => isConfigured(page, ProductIdEnum.CRACKED_SCREEN),
+    draw: () => <ClaimGuide />,
+  },
+  {
+    title: ({ policy }) => (isLife(policy) ? I18n.policyInfo : I18n.policyInformation),
+    draw: (page) => <Summary page={page} />,
+  },
+  {
+    title: 'loanInformation',
+    isShown: ({ policy }) => !!policy.loanInformation,
+    draw: ({ policy }) => inCard(<Facts of={policy.loanInformation ?? {}} rows={loanRows} />),
+  },
+  {
+    title: 'holderInformation',
+    note: 'isThePersonWhoPurchaseTheInsurancePolicy',
+    isShown: (page) => isForSelfEmployed(page) || !!page.policy.policyHolder,
+    draw: (page) => <Holder page={page} />,
+  },
+  {
+    title: 'businessPremisesInformation',
+    note: 'isThePropertyThatWillGetProtected',
+    isShown: hasPremises,
+    draw: ({ policy }) => inCard(<Facts of={policy.insuredMembers?.[0] ?? {}} rows={premisesRows} />),
+  },
+  {
+    title: 'motorbikeInformation',
+    isShown: ({ policy }) => !!policy.motorbikes?.length,
+    draw: ({ policy }) => inCard(<Facts of={policy.motorbikes?.[0] ?? {}} rows={vehicleRows} />),
+  },
+  { draw: (page) => <Insured page={page} /> },
+  {
+    title: 'beneficiaryDetail',
+    isShown: ({ policy }) => !!policy.policyBeneficiaryList?.length,
+    draw: ({ policy }) =>
+      inCard(
+        <Rows>
+          {policy.policyBeneficiaryList?.map((one, index) => (
+            <Beneficiary key={index} beneficiary={one} place={index + 1} />
+          ))}
+        </Rows>,
+      ),
+  },
+  {
+    title: 'insuredProperties',
+    note: 'isThePropertyInsuredOnThePolicy',
+    isShown: ({ policy }) => !!policy.insuredProperties?.length,
+    draw: (page) =>
+      inCard(
+        <Facts
+          of={page.policy.insuredProperties?.[0] ?? {}}
+          rows={
+            isProduct(page, ProductIdEnum.PD_CAR)
+              ? vehicleRows.filter(({ key }) => key !== 'pickupOrMinivan')
+              : vehicleRows
+          }
+        />,
+      ),
+  },
+  {
+    title: 'coveredLocationPolicy',
+    note: 'allPeopleWhoAreLivingLegallyInThisHouseholdWillBeProtected',
+    isShown: ({ policy }) => !!policy.coveredLocations?.length,
+    draw: ({ policy }) =>
+      inCard(
+        <Rows>
+          {policy.coveredLocations?.map(({ address }, index) => (
+            <CardPart key={index}>
+              <Text look="note">{I18n.coveredLocation}</Text>
+              <Text look="name">{address || '--'}</Text>
+            </CardPart>
+          ))}
+        </Rows>,
+      ),
+  },
+  {
+    title: 'investmentInformation',
+    isShown: ({ policy }) => !!policy.annualAmount && !!policy.duration,
+    draw: ({ policy }) => inCard(<Facts of={policy} rows={investmentRows} />),
+  },
+  {
+    isShown: ({ plan }) => !!plan?.IllustrationInfo?.length,
+    draw: ({ policy, plan }) => {
+      const document = findBy(policy.policyDocumentList, 'type', DocumentEnum.InsuranceIllustrationUVL)
+      const link = document?.s3DocLink
+      return (
+        <FinancialPlanComponent
+          rows={plan?.IllustrationInfo}
+          onOpenDocument={link ? () => void readDocument(link) : undefined}
+        />
+      )
+    },
+  },
+  {
+    title: 'tripInformation',
+    isShown: ({ policy }) => !!policy.tripInformation,
+    draw: ({ policy }) => (
+      <>
+        <Notice>
+          <HtmlText html={I18n.pleasePurchaseThePolicyAtLeast2HoursBeforeYourDepartureTime} />
+        </Notice>
+        {inCard(<Trip trip={policy.tripInformation ?? {}} />)}
+      </>
+    ),
+  },
+  {
+    title: () => propertyTexts().mainTitle,
+    note: () => propertyTexts().subMainTitle,
+    isShown: (page) =>
+      isConfigured(page, ProductIdEnum.CRACKED_SCREEN, ProductIdEnum.OPES) &&
+      !!page.policy.propertyInformation?.length,
+    draw: (page) =>
+      page.policy.propertyInformation?.map((phone, index) => (
+        <Card key={index} isList>
+          <Facts of={phone} rows={isProduct(page, ProductIdEnum.OPES) ? plainPhoneRows : phoneRows} />
+        </Card>
+      )),
+  },
+  {
+    isShown: (page) => isConfigured(page, ProductIdEnum.MSIG_CTPL),
+    draw: () => <RoadsideHelp />,
+  },
+  { draw: (page) => page.plan && <Benefits page={page} plan={page.plan} /> },
+  {
+    isShown: ({ policy }) => !!policy.questionList?.length,
+    draw: ({ policy }) => <HealthQuestions questions={policy.questionList ?? []} />,
+  },
+  { isShown: hasEmployees, draw: ({ policy }) => <Declarations policy={policy} /> },
+]
+
+function Beneficiary({ beneficiary, place }: { beneficiary: PolicyBeneficiary; place: number }) {
+  const relationships = GeneralInformationSelectors.relationshipBeneficiarySelector(RootStore.getState())
+  const { otherRelation, relationshipWithInsured } = beneficiary
+  const relation = otherRelation || masterText(findBy(relationships, 'Id', relationshipWithInsured))
+  return (
+    <View>
+      <CardPart>
+        <Text look="name">{[`#${place}`, relation].filter(Boolean).join(' - ')}</Text>
+      </CardPart>
+      <Facts of={beneficiary} rows={beneficiaryRows} />
+    </View>
+  )
+}
+
+const RoadsideHelp = () => (
+  <CardPart>
+    <Picture source={vovirRideImage} width={358} height={104} />
+    <Picture source={inLanguage(callVovirRideImage, callVovirRideImageEn)} width={166} height={44} />
+  </CardPart>
+)

@@ -1,0 +1,94 @@
+import { act, screen } from '@testing-library/react'
+
+import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { navigationRef } from '@/core/navigation'
+import { endSession, holdTokens } from '@/core/session'
+import { steps } from '@/core/steps'
+import { I18n } from '@/i18n'
+
+import type { PolicyRecord } from '../records'
+import PolicyDetail from './PolicyDetail'
+
+const policyOf = (number: string, more: PolicyRecord = {}): PolicyRecord => ({
+  policyNumber: number,
+  carrierPolicyNumber: `BMI-${number}`,
+  carrierProductId: '30005',
+  carrierPlanId: '30005_1',
+  policyId: 7,
+  status: 'active',
+  product: { productNameEn: `Product of ${number}` },
+  ...more,
+})
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+const shown = () => document.body.textContent
+
+beforeEach(() => {
+  I18n.setLanguage('en')
+  holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renewal' })
+})
+afterEach(() => endSession('clear'))
+
+test('a policy that cannot be loaded anew stays as it came, and so do its buttons', async () => {
+  answerRequests({ '/user/policies/1': { status: 500 } })
+  const startClaim = jest.spyOn(steps, 'startClaim')
+  const insuredMembers = [
+    { id: 1, memberRole: 'PO', customerName: 'The holder' },
+    { id: 2, memberRole: 'insured', customerName: 'The child' },
+  ]
+  renderScreen('PolicyDetail', PolicyDetail, { policy: policyOf('1', { insuredMembers }) })
+  await settle()
+  expect(shown()).toContain('Product of 1')
+  act(() => screen.getByRole('button', { name: I18n.makeAClaim }).click())
+  const [policy, members] = startClaim.mock.calls[0] ?? []
+  expect(policy?.policyId).toBe(7)
+  expect(members?.map(({ name }) => name)).toEqual(['The child'])
+})
+
+test('nothing of one policy reaches the page of the next', async () => {
+  const waiting: Record<string, (reply: Reply) => void> = {}
+  const answerLater = (number: string) => () =>
+    new Promise<Reply>((answer) => {
+      waiting[number] = answer
+    })
+  answerRequests({ '/policies/1': answerLater('1'), '/policies/2': answerLater('2') })
+  renderScreen('PolicyDetail', PolicyDetail, { policy: policyOf('1') })
+  await settle()
+  await act(async () => navigationRef.setParams({ policy: policyOf('2') }))
+  await settle()
+  waiting[2]?.({ body: { data: policyOf('2', { isRenewPolicy: true }) } })
+  await settle()
+  waiting[1]?.({ body: { data: policyOf('1') } })
+  await settle()
+  expect(shown()).toContain('BMI-2')
+  expect(shown()).toContain('Renewal Policy')
+  expect(shown()).not.toContain('BMI-1')
+})
+
+test('a policy known by its number alone is looked for, again where that fails', async () => {
+  let reply: Reply = { status: 500 }
+  answerRequests({ '/user/policies/BMI-1': () => reply })
+  renderScreen('PolicyDetail', PolicyDetail, { policy: { carrierPolicyNumber: 'BMI-1' } })
+  await settle()
+  expect(screen.queryByText(I18n.makeAClaim)).toBeNull()
+  reply = { body: { data: policyOf('1') } }
+  await act(async () => screen.getByRole('button', { name: I18n.tryAgain }).click())
+  await settle()
+  expect(shown()).toContain('Product of 1')
+})
+
+test('what the policy lacks is told as unknown', async () => {
+  answerRequests({ '/user/policies/1': { status: 500 } })
+  const policy = policyOf('1', {
+    policyHolder: { customerName: 'The holder' },
+    policyBeneficiaryList: [{ beneficiaryName: 'The heir', siRatioPercent: 0 }, {}],
+    questionList: [{ question: { lang: { en: { text: 'Are you well?' } } } }],
+  })
+  renderScreen('PolicyDetail', PolicyDetail, { policy })
+  await settle()
+  expect(shown()).toContain('Gender--')
+  expect(shown()).toContain('Compensation Rate0%')
+  expect(shown()).toContain('Compensation Rate--')
+  expect(shown()).toContain('Answer: --')
+})

@@ -1,0 +1,108 @@
+import { useCallback, useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { Header, Missing, Screen, SectionTitle, SupportPill, useEdges } from '@/components'
+import { useParams } from '@/core/navigation'
+import { RootStore, useRootSelector } from '@/core/state'
+import { createTurns } from '@/core/turns'
+import { I18n, useLanguage, type TextKey } from '@/i18n'
+import { PlanSelectors } from '@/plan'
+import { Sizes } from '@/theme'
+
+import { usePolicyPage, type PolicyPage } from '../page/context'
+import { Documents } from '../page/Documents'
+import { Foot } from '../page/Foot'
+import { Head } from '../page/Head'
+import { Hotlines } from '../page/Hotlines'
+import { InsurerAtWork } from '../page/InsurerAtWork'
+import { sections } from '../page/sections'
+import type { PolicyRecord } from '../records'
+import { PolicyService } from '../service'
+import { PolicySelectors } from '../state'
+import { numberOf } from '../view'
+
+/** One policy in full, with all that can be done with it. */
+export default function PolicyDetail() {
+  useLanguage()
+  const { policy } = useParams<'PolicyDetail'>()
+  // Nothing of one policy is left when another opens.
+  return (
+    <Screen isStill header={<Header end={<SupportPill />} />}>
+      <Opened key={numberOf(policy)} given={policy} />
+    </Screen>
+  )
+}
+
+/** Whoever knows only the number of a policy finds the rest in the user's list. */
+function known(policy: PolicyRecord) {
+  if (policy.carrierProductId) return policy
+  const all = PolicySelectors.policyDataSelector(RootStore.getState())?.all
+  return all?.find((one) => !!numberOf(policy) && numberOf(one) === numberOf(policy))
+}
+
+function Opened({ given }: { given: PolicyRecord }) {
+  const [takeTurn] = useState(createTurns)
+  const [loaded, setLoaded] = useState<{ since: PolicyRecord; policy: PolicyRecord }>()
+  const policy = loaded?.since === given ? loaded.policy : known(given)
+  const isKnown = !!policy
+
+  const load = useCallback(async () => {
+    const number = given.policyNumber || given.carrierPolicyNumber
+    const isNewest = takeTurn()
+    const { data } = number ? await PolicyService.getPolicyByPolicyNumber(number) : {}
+    return isNewest() ? data : undefined
+  }, [given, takeTurn])
+  const keep = useCallback(
+    (found: PolicyRecord | undefined) => found && setLoaded({ since: given, policy: found }),
+    [given],
+  )
+  useEffect(() => {
+    // Who is offline goes on with what there is.
+    if (isKnown) load().then(keep, () => {})
+  }, [isKnown, load, keep])
+  const find = useCallback(() => load().then(keep), [load, keep])
+
+  if (policy) return <Whole policy={policy} />
+  return (
+    <View style={styles.missing}>
+      <Missing load={find} />
+    </View>
+  )
+}
+
+function Whole({ policy }: { policy: PolicyRecord }) {
+  useRootSelector(PlanSelectors.planFinderSelector)
+  const page = usePolicyPage(policy)
+  const { bottom } = useEdges()
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: bottom + Sizes.ExtraWide }]}
+      >
+        <Head page={page} />
+        {sections
+          .filter(({ isShown }) => isShown?.(page) !== false)
+          .map(({ title, note, draw }, index) => (
+            <View key={index}>
+              {title && <SectionTitle title={wordsOf(title, page)} note={note && wordsOf(note, page)} />}
+              {draw(page)}
+            </View>
+          ))}
+        <Documents page={page} />
+        <Foot policy={policy} />
+      </ScrollView>
+      <Hotlines page={page} />
+      {policy.isPendingInsurer && <InsurerAtWork />}
+    </View>
+  )
+}
+
+const wordsOf = (words: TextKey | ((page: PolicyPage) => string), page: PolicyPage) =>
+  typeof words === 'function' ? words(page) : I18n[words]
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { paddingHorizontal: Sizes.Medium },
+  missing: { padding: Sizes.Medium },
+})

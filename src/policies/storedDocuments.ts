@@ -1,0 +1,46 @@
+import {
+  ask,
+  answerOf,
+  DownloadFileService,
+  EmailEndPointEnum,
+  handleBackendError,
+  http,
+  pathToFile,
+  storedFile,
+  type Answer,
+} from '@/backend'
+import { askUser } from '@/core/questions'
+import { showToast, ToastEnum, ToastPositionEnum, type ToastKind } from '@/core/toast'
+import { I18n } from '@/i18n'
+
+import type { PolicyRecord } from './records'
+import { numberOf } from './view'
+
+const tell = (type: ToastKind, text1: string) => showToast({ type, position: ToastPositionEnum.Top, text1 })
+
+type Link = string | null | undefined
+
+/** Insurers write a document some time after the purchase; until then there is nothing to do with it. */
+const whenThere = (act: (link: string) => Promise<unknown>) => (link: Link) =>
+  link ? act(link) : tell(ToastEnum.Warning, I18n.pleaseWaitYourEPolicyIsBeingProcessed)
+
+export const readDocument = whenThere(async (link) => {
+  const { data } = await DownloadFileService.getFiePDF(pathToFile(link)).catch(() => ({ data: undefined }))
+  if (data?.isSuccess) await askUser('PopupDocument', storedFile(pathToFile(link)))
+  else tell(ToastEnum.Warning, I18n.loadEPolicyFailedPleaseTryAgain)
+})
+
+export const downloadDocument = whenThere((link) => DownloadFileService.downloadFile(pathToFile(link), link))
+
+/** Sends the policy's document to its holder. */
+export const mailDocument = (policy: PolicyRecord) =>
+  whenThere(async () => {
+    const answer = await ask<true>(async () => {
+      const result = await http.user.post<Answer<never>>(EmailEndPointEnum.SendPolicyDocument, {
+        policyNumber: numberOf(policy),
+      })
+      return result.isSuccess ? { data: true } : answerOf(result)
+    })
+    if (answer.data) tell(ToastEnum.Sussess, I18n.sendingEmail)
+    else if (answer.error) handleBackendError(answer.error.error?.errors)
+  })(policy.s3DocLink)

@@ -3,9 +3,10 @@ import { isComplete, type Form } from '@/forms'
 
 import '../steps/documentSections'
 import { checkDocuments } from '../photos'
-import { Accident, AccidentNotice } from '../steps/Accident'
+import { AccidentNotice } from '../steps/Accident'
 import { Documents } from '../steps/Documents'
 import { isPayoutReady, Payout } from '../steps/Payout'
+import { PlainStep } from '../steps/PlainStep'
 import { Questions } from '../steps/Questions'
 import { addStages } from './stages'
 import { claimForm } from './state'
@@ -17,7 +18,7 @@ addStages({
     picture: claimQuestionsBanner,
     place: [5, 1],
     opensWith: (_, { get }) => (get('question_AccidentType') ? undefined : AccidentNotice),
-    Content: Accident,
+    Content: PlainStep,
     isReady,
   },
   ClaimQuestionStep1Screen: { picture: claimQuestionsBanner, place: [5, 1], Content: Questions, isReady },

@@ -20,7 +20,6 @@ addSections({
   uploadClaimOtherDocuments: namedDocuments,
   uploadClaimsOtherDocuments: namedDocuments,
   updateClaimOtherDocuments: namedDocuments,
-  headlineFieldNeedUpdate: toFillIn({ isNumbered: true }),
   insuranceClaimFormSection: papersToPrint,
   accidentReportFormSection: papersToPrint,
 })

@@ -1,12 +1,13 @@
 import { Notice, Stack } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
-import { Sections } from '@/sections'
+
+import { PlainStep } from '../steps/PlainStep'
 
 export function ReviewPage() {
   useLanguage()
   return (
     <>
-      <Sections />
+      <PlainStep />
       <Stack isFirst>
         <Notice>{I18n.makeSureToCheckYourInformationAfterProceedingToESign}</Notice>
       </Stack>

@@ -5,6 +5,7 @@ import { addFields } from '@/forms'
 import { addSections } from '@/sections'
 
 import { addStages } from '../journey/stages'
+import { PlainStep } from '../steps/PlainStep'
 import { ReviewPage } from './ReviewPage'
 import { signature } from './signature'
 
@@ -38,6 +39,7 @@ addStages({
     picture: confirmInformationBanner,
     place: [6, 6],
     hidesBack: () => true,
+    Content: PlainStep,
     isReady: (_, { get }) => get('isEsigned') === 'true',
   },
 })

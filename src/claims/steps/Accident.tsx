@@ -1,20 +1,8 @@
 import { accidentWarningImg } from '@/assets/image/claim'
-import { NoticePage, Stack } from '@/components'
+import { NoticePage } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
 
 import { ClaimHeader } from '../ClaimHeader'
-import { AskingSections } from './AskingSections'
-import { Words } from './Words'
-
-/** How the accident happened. */
-export const Accident = () => (
-  <>
-    <Stack isFirst>
-      <Words id="description" />
-    </Stack>
-    <AskingSections />
-  </>
-)
 
 /** Says what will be asked, before anything was told. */
 export function AccidentNotice({ onContinue }: { onContinue: () => void }) {

@@ -1,15 +1,20 @@
 import type { CSSProperties } from 'react'
 
+import { Colors, FontFamilies, fit } from '@/theme'
+
 import type { AskTime, ClockProps } from './types'
 
 export type * from './types'
 
 const look: CSSProperties = {
   alignSelf: 'center',
+  padding: fit(8),
   border: 0,
-  outlineOffset: 4,
-  fontFamily: 'inherit',
-  fontSize: 32,
+  borderRadius: fit(8),
+  color: Colors.Black,
+  backgroundColor: Colors.SeashellPeach,
+  fontFamily: FontFamilies.MontserratRegular,
+  fontSize: fit(28),
 }
 
 export const Clock = ({ value, onChange, label }: ClockProps) => (

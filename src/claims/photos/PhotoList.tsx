@@ -1,9 +1,10 @@
-import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { pathToFile, storedFile } from '@/backend'
 import { Flow } from '@/components'
 import { Thumbnail } from '@/components/cards'
+import { DELAY_2_SECOND } from '@/core/constants'
 import { useSeen } from '@/platform/seen'
 
 import type { ClaimFile } from '../records'
@@ -22,6 +23,13 @@ interface PhotoListProps {
 /** The photos of a document, small; a press shows one whole. */
 export function PhotoList({ title, photos, onRemove, children }: PhotoListProps) {
   const [shown, show] = useState<number>()
+  const isEmptied = shown !== undefined && photos.length === 0
+  // For as long, the last one can be taken back.
+  useEffect(() => {
+    if (!isEmptied) return undefined
+    const end = setTimeout(() => show(undefined), DELAY_2_SECOND)
+    return () => clearTimeout(end)
+  }, [isEmptied])
   return (
     <>
       <Flow>

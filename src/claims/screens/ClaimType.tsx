@@ -60,6 +60,7 @@ export default function ClaimTypeScreen() {
         <Text look="body">{I18n.youNeedToAnswerTheFollowingQuestions}</Text>
         <Card isForm>
           <SelectField
+            isOptional
             label={I18n.toStartCouldYouTellUsMoreAboutWhatHappened}
             value={type}
             onChange={choose}

@@ -8,13 +8,20 @@ import { AskingSections } from './AskingSections'
 
 const METHOD = 'claimPayoutMethod'
 const BANKING = 'banking'
+const CONTACT = 'payoutContactNumber'
 
 /** Whether the details of the chosen way to be paid are there. */
 export function isPayoutReady(_: unknown, { get, state }: Form) {
   const method = get(METHOD)
-  if (method !== BANKING) return !!method && !state('payoutContactNumber').error
+  if (method !== BANKING) return !!method && !state(CONTACT).error
   const account = ['payoutBank', 'payoutBankAccountNumber', 'payoutBankAccountName']
   return account.every((id) => get(id)) && !state('payoutBankAccountName').error
+}
+
+/** The number that the backend knows, as its field tells it. */
+function knownNumber({ entry, row }: Form) {
+  const came = entry(CONTACT)
+  return came && (row(CONTACT)?.read?.(came) ?? came.value)
 }
 
 /** Takes another way to be paid, after a warning where something entered goes. */
@@ -25,7 +32,7 @@ async function choose(form: Form, method: string) {
   const losesNothing = !held || (!isToBank && !form.get('payoutBank') && !form.get('payoutBankAccountNumber'))
   if (!losesNothing && !(await askUser('InformationCanLostWarning'))) return
   form.put({
-    payoutContactNumber: form.entry('payoutContactNumber')?.value,
+    [CONTACT]: knownNumber(form),
     isRenderBankingPayoutSection: String(isToBank),
     isRenderCashPayoutSection: String(!isToBank),
     ...(isToBank && { payoutBank: '', payoutBankAccountNumber: '' }),

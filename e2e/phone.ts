@@ -89,12 +89,12 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
     /** Of fields with the same name, `place` tells which. */
     async choose(field: string, choice: string, place = 0) {
       await page.getByRole('combobox', { name: field }).nth(place).click()
-      await page.getByRole('dialog').getByRole('radio', { name: choice }).click()
+      await page.getByRole('dialog').last().getByRole('radio', { name: choice }).click()
     },
     /** The twelfth of a month of that year. */
     async chooseYear(field: string, year: string, place = 0) {
       await page.getByRole('combobox', { name: field }).nth(place).click()
-      const calendar = page.getByRole('dialog')
+      const calendar = page.getByRole('dialog').last()
       await calendar.getByRole('button', { name: /^\d{4}$/ }).click()
       while (!(await calendar.getByText(year).isVisible())) await calendar.getByRole('button').first().click()
       await calendar.getByText(year).click()

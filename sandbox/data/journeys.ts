@@ -1,3 +1,4 @@
+import { forOthers } from './journeysForOthers.ts'
 import type { Answers } from './policies.ts'
 
 /** An application for a policy that isn't finished. */
@@ -182,4 +183,5 @@ export const journeys: Journey[] = [
       premium: 66_000,
     },
   },
+  ...forOthers,
 ]

@@ -176,7 +176,7 @@ export const users: User[] = [
     mpin: '123456',
   },
   {
-    ...newUser('1008', '+84366554433'),
+    ...newUser('1010', '+84366554433'),
     name: 'Hồ Thanh Tâm',
     gender: 'Female',
     dateOfBirth: '1988-09-21',
@@ -185,5 +185,15 @@ export const users: User[] = [
     // The back of the card never arrived.
     customerModel: { ...noCustomer, nationalIdFrontLink: '/dms/download/file/nid-front.png' },
     refusedUntilProved: 'INVALID_JOURNEY_START_CONDITION(405003)',
+  },
+  {
+    ...newUser('1009', '+84966778899'),
+    name: 'Hồ Hữu Phước',
+    gender: 'Male',
+    dateOfBirth: '1984-02-20',
+    email: 'huuphuoc@example.com',
+    emailVerified: true,
+    kycCompleted: true,
+    mpin: '123456',
   },
 ]

@@ -20,8 +20,9 @@ const parse = (id: string) => {
   return { kind, number: number === undefined ? undefined : Number(number) }
 }
 
-const isUsed = ({ members }: Journey, id: string) => {
-  const { number } = parse(id)
+const isUsed = ({ members, answers }: Journey, id: string) => {
+  const { kind, number } = parse(id)
+  if (kind.startsWith('beneficiary') && number !== undefined) return number < Number(answers.beneficiaries)
   return number === undefined || number === 0 || members.includes(number)
 }
 

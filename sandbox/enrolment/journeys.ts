@@ -114,6 +114,45 @@ export const toProposalRecord = (journey: Journey) => {
 /** Prices that depend on a period of the customer's choice, which they tell in their own way. */
 const choosesPeriod = new Set<PriceRule>(['trip', 'loan', 'investment'])
 
+/** What an investment comes to with this premium, by the age and gender of the insured person. */
+function sumsOf({ sumInsured, annualPremium }: Answers, birthday: unknown, gender: unknown) {
+  const years = new Date().getFullYear() - Number(String(birthday).slice(0, 4))
+  const rider = 200_000 + years * 5_000 + (gender === 'M' ? 40_000 : 0)
+  return {
+    MainProductPremium: 10_000_000 * (Number(annualPremium) || 1) - rider,
+    RiderPremium: rider,
+    MaturityBenefitAmt: 190_000_000 - years * 300_000,
+    SumInsured: Number(sumInsured) - years * 100_000,
+    DateOfBirth: birthday,
+    Gender: gender,
+  }
+}
+
+const bothSides = (before: object, now: object) => ({
+  ...Object.fromEntries(Object.entries(before).map(([name, value]) => [`old${name}`, value])),
+  ...Object.fromEntries(Object.entries(now).map(([name, value]) => [`new${name}`, value])),
+})
+
+const INVESTMENT = 'BV-NAUVL05'
+
+/** The sums of an investment follow from who is insured. */
+function compareSums(productId: string, earlier: Answers, answers: Answers) {
+  const { insuredDateOfBirth: birthday, insuredGender: gender } = earlier
+  const isSame = birthday === answers.insuredDateOfBirth && gender === answers.insuredGender
+  if (productId !== INVESTMENT || !birthday || isSame) return {}
+  return bothSides(
+    sumsOf(answers, birthday, gender),
+    sumsOf(answers, answers.insuredDateOfBirth, answers.insuredGender),
+  )
+}
+
+const tripOf = (answers: Answers) => ({
+  DestinationCountries: answers.destinationCountry,
+  DepartureDate: answers.travelDepartureDate,
+  ArrivalDate: answers.travelArrivalDate,
+  NumberOfPeople: Number(answers.numberOfInsuredMember) || 1,
+})
+
 /** Prices the policy anew and tells what has changed about it. */
 function settlePrice(journey: Journey, earlier: Answers, state: State) {
   const { answers } = journey
@@ -127,8 +166,11 @@ function settlePrice(journey: Journey, earlier: Answers, state: State) {
   if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period / months)
   // Where the form has told the total, it is no news.
   const told = [earlier.premium, answers.paymentSummarySection]
-  if (!earlier.premium || told.includes(answers.premium)) return {}
+  const sums = compareSums(offer.product.id, earlier, answers)
+  if (!earlier.premium || told.includes(answers.premium)) return sums
   return {
+    ...sums,
+    ...(offer.shelf.price === 'trip' && bothSides(tripOf(earlier), tripOf(answers))),
     newPremium: answers.premium,
     oldPremium: earlier.premium,
     ...(answers.insuredDateOfBirth !== earlier.insuredDateOfBirth && {
@@ -186,6 +228,7 @@ function firstMembers(subCategoryId: string, { travelType, ...answers }: Answers
     const partner = upTo(Number(answers.numberOfAdultMember) - 1)
     return [...partner, ...upTo(Number(answers.numberOfChildrenMember)).map((place) => place + 1)]
   }
+  if (subCategoryId === '28') return upTo(Number(answers.numberOfEmployees) || 0)
   const hasMembers = travelType === '2' || ['5', '12'].includes(subCategoryId)
   return hasMembers ? upTo((Number(answers.numberOfInsuredMember) || 3) - 1) : []
 }

@@ -57,6 +57,7 @@ export function settlePeople({ answers, members }: Journey, user: User, earlier:
   answers.policyHolderRelation_0 = '1'
   answers.insuredFullName_0 = answers.policyHolderFullName
   answers.insuredMemberDob_0 = answers.policyHolderDateOfBirth
+  answers.insuredGender_0 = answers.policyHolderGender
   answers.insuredNationalId_0 = answers.policyHolderNationalId
   answers.insuredPassportNumber_0 = answers.policyHolderPassportNumber
 }

@@ -20,7 +20,7 @@ export const codeOf = (journey: Journey) => {
 
 export function stagesFor(journey: Journey) {
   const { shelf, product } = offerOf(journey)
-  return stagesOf(shelf.subCategoryId, product.id)
+  return stagesOf(shelf.subCategoryId, product.id).filter(({ when }) => !when || when(journey.answers))
 }
 
 export function stageOf(journey: Journey) {

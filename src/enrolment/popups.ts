@@ -28,6 +28,8 @@ export const questions = {
   RemoveInsuredMembers: () => import('./members/RemoveMembers'),
   PopupAskTypeMemberWantToAdd: () => import('./members/AskKind'),
   ForceKYCFirstWhenInputInfoOtherMember: () => import('./members/HolderFirst'),
+  PopupFullyReceiveAmount: () => import('./beneficiaries/OneReceivesAll'),
+  PopupStopRegisterBeneficiary: () => import('./beneficiaries/NobodyNamed'),
   EditTripsInformationModalComponent: () => import('./trip/EditTrip'),
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
@@ -58,6 +60,8 @@ declare module '@/core/questions' {
     RemoveInsuredMembers: () => true
     /** Says whose places are all taken. */
     PopupAskTypeMemberWantToAdd: (isFull: { adult: boolean; child: boolean }) => 'adult' | 'child'
+    PopupFullyReceiveAmount: () => true
+    PopupStopRegisterBeneficiary: (input: { title: string; text: string }) => true
     EditTripsInformationModalComponent: () => void
     ForceKYCFirstWhenInputInfoOtherMember: () => 'scan' | 'byHand'
     WarningCodeIsExpired: () => void

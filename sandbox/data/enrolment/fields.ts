@@ -63,4 +63,6 @@ export interface Stage {
   title: Text
   about: Text
   fields: Field[]
+  /** Only applications with such answers have it. */
+  when?: (answers: Answers) => boolean
 }

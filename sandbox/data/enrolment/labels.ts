@@ -25,6 +25,7 @@ export const labels: Record<string, Text> = {
   insuredMemberDob: ['Date of birth', 'Ngày sinh'],
   insuredGender: ['Gender', 'Giới tính'],
   insuredNationalId: ['ID card number', 'Số CMND/CCCD'],
+  insuredMobileNumber: ['Phone number', 'Số điện thoại'],
   insuredPassportNumber: ['Passport number', 'Số hộ chiếu'],
 
   policyHolderInformationSection: ['Policy holder', 'Chủ hợp đồng'],
@@ -60,7 +61,22 @@ export const labels: Record<string, Text> = {
   beneficiaryBirthCertificate: ['Birth certificate', 'Số giấy khai sinh'],
   beneficiaryPermanentCurrentAddress: ['Permanent address', 'Địa chỉ thường trú'],
 
+  beneficiaryCompensationDescription: [
+    'Together they receive the whole sum.',
+    'Hai người thụ hưởng cùng nhận toàn bộ số tiền.',
+  ],
+  beneficiaryCompensationWarning: [
+    'Both shares add up to <b>100%</b>.',
+    'Tổng tỷ lệ của hai người là <b>100%</b>.',
+  ],
+  beneficiaryCompensationRatio: ['Share', 'Tỷ lệ'],
+  beneficiaries: ['Beneficiaries', 'Số người thụ hưởng'],
+
   // Further people
+  employeesInformation: ['Who works for you?', 'Nhân viên của bạn'],
+  groupBusinessMembersInformation: ['Insured persons', 'Danh sách người được bảo hiểm'],
+  familyMembersInformation: ['Insured persons', 'Danh sách người được bảo hiểm'],
+  medicalHealthInformation: ['Your health', 'Sức khỏe của bạn'],
   groupMembersInformationSection: ['Who else is insured?', 'Những người được bảo hiểm khác'],
   familyMembersInformationSection: ['Who else is travelling?', 'Thành viên gia đình đi cùng'],
   beneficiaryInformation: ['Beneficiaries', 'Người thụ hưởng'],

@@ -146,9 +146,31 @@ const family = identity(
   ['First you, then everybody else.', 'Thông tin của bạn trước, sau đó đến các thành viên.'],
 )
 
+const EMPLOYEES = Array.from({ length: 20 }, (_, index) => index + 1)
+const employee = [
+  ...ask('insuredFullName', 'insuredMemberDob', 'insuredGender', 'insuredNationalId'),
+  ...allow('insuredMobileNumber'),
+]
+const hasEmployees = ({ numberOfEmployees }: Answers) => Number(numberOfEmployees) > 0
+
+const shop = identity(
+  [
+    ...keep('numberOfInsuredMember', 'policyRaiderId'),
+    ...idCard(),
+    ...only(hasEmployees, section('employeesInformation', places(EMPLOYEES, employee))),
+    ...contact,
+  ],
+  ['First you, then those who work for you.', 'Thông tin của bạn trước, sau đó đến nhân viên.'],
+)
+
 const isTripOf = (travelType: string) => (answers: Answers) => answers.travelType === travelType
 const tripFields = ['travelType', 'tripDuration', 'destinationCountry']
 const tripData = keep('travelReturnOrOneway', 'travelDepartureDate', 'travelArrivalDate')
+
+const familyPlaces = (adults: number[], children: number[]) => [
+  ...places(adults, traveller, { groupType: 'adult' }),
+  ...places(children, traveller, { groupType: 'child' }),
+]
 
 const trip = identity(
   [
@@ -156,14 +178,7 @@ const trip = identity(
     ...tripData,
     ...idCard(ask('policyHolderPassportNumber')),
     ...only(isTripOf('2'), section('groupMembersInformationSection', places(others, traveller))),
-    ...only(
-      isTripOf('3'),
-      section(
-        'familyMembersInformationSection',
-        places([1], traveller, { groupType: 'adult' }),
-        places([2, 3, 4], traveller, { groupType: 'child' }),
-      ),
-    ),
+    ...only(isTripOf('3'), section('familyMembersInformationSection', familyPlaces([1], [2, 3, 4]))),
     ...section('tripInformationSection', allow('tripInformationWarning', ...tripFields)),
     ...contact,
   ],
@@ -264,6 +279,12 @@ const phone = identity(
 
 const questions = ['questionnaire1', 'questionnaire2', 'questionnaire3']
 
+const healthQuestions = ask(...questions).map((question) => ({
+  ...question,
+  params: { validAnswers: ['Y', 'N'], expectedAnswer: 'N' },
+}))
+const part = (id: string, fields: Field[]): Field[] => [{ id, opens: 'subHeadline' }, ...fields]
+
 const health: Stage = {
   application: 'UNDERWRITING',
   task: 'HealthDeclaration',
@@ -274,22 +295,18 @@ const health: Stage = {
     ...forProducts(['CN.6'], keep('effectiveDate')),
     // Told before the questions: what the family pays, now that its members are known.
     ...forProducts(['MIC-FH'], [{ id: 'reviewInsuredPremiumTotal', first: 'Y', params: { isHidden: true } }]),
-    ...section(
-      'healthQuestionSection',
-      ask(...questions).map((question) => ({
-        ...question,
-        params: { validAnswers: ['Y', 'N'], expectedAnswer: 'N' },
-      })),
-    ),
+    ...only((_, productId) => productId !== TERM_LIFE, section('healthQuestionSection', healthQuestions)),
     ...forProducts(
       [TERM_LIFE],
-      [
-        ...section('heightAndWeightInformation', ask('heightNumber', 'weightNumber')),
-        ...section('bloodPressureSection', [
+      section(
+        'medicalHealthInformation',
+        part('heightAndWeightInformation', ask('heightNumber', 'weightNumber')),
+        part('bloodPressureSection', [
           { id: 'isDontKnowBloodPressure', first: 'N' },
           { id: 'bloodPressure', isRequired: true, unless: 'isDontKnowBloodPressure' },
         ]),
-      ],
+        part('healthQuestionSection', healthQuestions),
+      ),
     ),
   ],
 }
@@ -317,6 +334,10 @@ const members = (fields: Field[]) => [
   ...only(hasEightPlaces, section('insuredMemberReview', toRead(places(others.slice(0, 8), fields)))),
   ...only(hasOtherPlaces, section('groupMembersInformation', toRead(places([0, ...others], fields)))),
 ]
+const employeesToRead = only(
+  hasEmployees,
+  section('groupBusinessMembersInformation', toRead(places([0, ...EMPLOYEES], employee))),
+)
 const vehicleNumbers = ['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber']
 
 /** Asked before the price, and part of no section. */
@@ -406,7 +427,10 @@ const beneficiariesToRead = forProducts(
       toRead(
         [0, 1].flatMap((place) => [
           { id: `beneficiaryDetailsInformation_${place}`, opens: 'subHeadline' as const },
-          ...beneficiary.map((field) => ({ ...field, id: `${field.id}_${place}` })),
+          ...[...beneficiary, ...show('beneficiaryCompensationRatio')].map((field) => ({
+            ...field,
+            id: `${field.id}_${place}`,
+          })),
         ]),
       ),
     ),
@@ -414,7 +438,7 @@ const beneficiariesToRead = forProducts(
 )
 
 const beneficiaries: Stage = {
-  products: [TERM_LIFE],
+  products: [TERM_LIFE, 'BV-NAUVL05'],
   application: 'IDENTITY',
   task: 'BeneficiaryInformation',
   title: ['Beneficiaries', 'Người thụ hưởng'],
@@ -431,6 +455,25 @@ const beneficiaries: Stage = {
         isUsed: ({ beneficiaries: count }: Answers) => place < (Number(count) || 1),
       },
       ...beneficiary.map((field) => ({ ...field, id: `${field.id}_${place}` })),
+    ]),
+  ],
+}
+
+const shares: Stage = {
+  products: [TERM_LIFE, 'BV-NAUVL05'],
+  when: ({ beneficiaries: count }) => Number(count) === 2,
+  application: 'IDENTITY',
+  task: 'BeneficiaryCompensation',
+  title: ['Compensation', 'Tỷ lệ chi trả'],
+  about: ['Who receives how much?', 'Mỗi người nhận bao nhiêu?'],
+  fields: [
+    ...allow('beneficiaryCompensationDescription'),
+    ...section('policyInformation', show('sumInsured', 'beneficiaries', 'beneficiaryCompensationWarning')),
+    ...[0, 1].flatMap((place) => [
+      { id: `beneficiarySection_${place}`, opens: 'headline' as const },
+      { id: `beneficiaryRelation_${place}`, isReadonly: true, choices: beneficiaryRelations },
+      ...show(`beneficiaryFullName_${place}`),
+      ...ask(`beneficiaryCompensationRatio_${place}`),
     ]),
   ],
 }
@@ -486,6 +529,7 @@ const forOne = [
   whoIsInsured,
   onePerson,
   beneficiaries,
+  shares,
   health,
   review(insured, beneficiariesToRead, declared),
   signature,
@@ -511,7 +555,8 @@ const forTrip = [
   trip,
   review(
     [...tripData, ...section('tripInformation', show(...tripFields))],
-    only(({ travelType }) => travelType !== '1', members(traveller)),
+    only(isTripOf('2'), members(traveller)),
+    only(isTripOf('3'), section('familyMembersInformation', toRead(familyPlaces([0, 1], [2, 3, 4])))),
   ),
   payment,
 ]
@@ -529,6 +574,7 @@ const particular: Record<string, Stage[]> = {
   8: [phone, review(section('propertyInformation', show(...phoneFields))), payment],
   19: forTrip,
   20: forTrip,
+  28: [shop, health, review(employeesToRead, declared), payment],
   24: forCar,
   25: forCar,
 }

@@ -1,5 +1,5 @@
 import type { FieldOption } from '@/core/choices'
-import { today, type Day } from '@/core/day'
+import { today, type Day, type DayLike } from '@/core/day'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { AgeRangesEnum, getAgeRangeOfTermLife, PersonCoverOptionEnum } from '@/core/insured'
 import { capitalizeWords } from '@/core/names'
@@ -19,6 +19,17 @@ function isPlaceFree(form: Surroundings) {
   return !!form.entry(section) && !form.get<boolean>(section)
 }
 
+/** These go back open where they are entered: the backend takes nothing from locked ones. */
+const sentOpen = [
+  'beneficiaryRelation',
+  'beneficiaryFullName',
+  'beneficiaryDateOfBirth',
+  'beneficiaryNationalId',
+  'beneficiaryGender',
+]
+const openOnItsWay = (form: Surroundings) =>
+  form.entry()?.readonly && form.entry('beneficiarySection_0') ? { readonly: false } : {}
+
 /** Whoever is named has to be told of, and nobody else. */
 const askedOfNamed = (table: FieldTable): FieldTable =>
   Object.fromEntries(
@@ -26,7 +37,7 @@ const askedOfNamed = (table: FieldTable): FieldTable =>
       const { isRequired = true } = row
       const isAsked = (form: Surroundings) =>
         !isPlaceFree(form) && (typeof isRequired === 'function' ? isRequired(form) : isRequired)
-      return [kind, { ...row, isRequired: isAsked }]
+      return [kind, { ...row, isRequired: isAsked, ...(sentOpen.includes(kind) && { adds: openOnItsWay }) }]
     }),
   )
 
@@ -63,12 +74,24 @@ const followHolder = <Row extends FieldRow>(row: Row): Row => ({
 })
 
 const emptied = (...kinds: string[]): Answers => Object.fromEntries(kinds.map((kind) => [kind, null]))
-const numbers = ['beneficiaryNationalId', 'beneficiaryBirthCertificate']
+const numbers = ['beneficiaryNationalId', 'beneficiaryBirthCertificate'] as const
 
-// From 18 on people have an identity card, before 14 a birth certificate only, and in between perhaps both.
-const { AgeIsGreaterThanNEqual18: ADULT, AgeIsLessThan14: CHILD, Unknown: UNKNOWN } = AgeRangesEnum
-const ageOf = (form: Surroundings) => getAgeRangeOfTermLife(ofPerson(form, 'beneficiaryDateOfBirth'))
-const isAged = (form: Surroundings, ...ages: string[]) => ages.includes(ageOf(form))
+const { AgeIsGreaterThanNEqual18: ADULT, AgeIsBetween14N18: YOUTH, AgeIsLessThan14: CHILD } = AgeRangesEnum
+const [CARD, CERTIFICATE] = numbers
+
+/** One of these papers proves who somebody of an age is. */
+const papers: Partial<Record<string, readonly string[]>> = {
+  [ADULT]: [CARD],
+  [YOUTH]: [CARD, CERTIFICATE],
+  [CHILD]: [CERTIFICATE],
+}
+export const papersFor = (birth: DayLike) => papers[getAgeRangeOfTermLife(birth)] ?? []
+
+const papersOf = (form: Surroundings) => papersFor(ofPerson(form, 'beneficiaryDateOfBirth'))
+const paper = (kind: string) => ({
+  isHidden: (form: Surroundings) => !papersOf(form).includes(kind),
+  isRequired: (form: Surroundings) => papersOf(form).join() === kind,
+})
 
 function numberFault(number: string, form: Surroundings) {
   if (!validateNID(number)) return I18n.errorInvalidNid
@@ -120,16 +143,14 @@ export const beneficiaries = askedOfNamed({
     kind: 'text',
     as: 'nationalId',
     hint: 'enterNIDCitizenCardNumber',
-    isHidden: (form) => isAged(form, CHILD, UNKNOWN),
-    isRequired: (form) => isAged(form, ADULT),
+    ...paper(CARD),
     check: numberFault,
   }),
   beneficiaryBirthCertificate: {
     kind: 'text',
     as: 'birthCertificate',
     hint: 'enterBirthCertificateNumber',
-    isHidden: (form) => isAged(form, ADULT, UNKNOWN),
-    isRequired: (form) => isAged(form, CHILD),
+    ...paper(CERTIFICATE),
     check: (number, form) =>
       otherOf(form, 'beneficiaryBirthCertificate') === number
         ? I18n.duplicatedBirthCertWithAnotherBeneficiary

@@ -9,7 +9,7 @@ import {
 } from '@/auth'
 import { RefusalCode } from '@/backend'
 import { JourneyTypeEnum } from '@/core/session'
-import { useFormValue, type FieldTable, type OwnInputProps } from '@/forms'
+import { mobileNumber, useFormValue, type FieldTable, type OwnInputProps } from '@/forms'
 
 import { currentJourney } from '../journey/state'
 import { sendPhoneVerify, verifyPhoneCode } from './codeRequests'
@@ -77,4 +77,5 @@ function HolderPhone({ id, label, value, onChange, isOptional, isReadOnly }: Own
 export const contacts: FieldTable = {
   policyHolderEmail: { kind: 'text', Input: HolderEmail },
   policyHolderMobileNumber: { kind: 'text', Input: HolderPhone },
+  insuredMobileNumber: mobileNumber,
 }

@@ -1,7 +1,7 @@
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { TravelTypeEnum } from '@/core/travel'
-import { addFields, answersOf, recordsIn, type FieldRow, type Form } from '@/forms'
+import { addFields, answersOf, recordsIn, type FieldRow, type Form, type Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
 import { relationWords } from '../fields/relations'
@@ -23,7 +23,14 @@ const headline: FieldRow = {
   }),
   adds: (form) => (form.id.startsWith(MEMBER) && travelCompanion(form)) || relationWords(form),
 }
-addFields({ [MEMBER]: headline, beneficiarySection: headline })
+addFields({
+  [MEMBER]: headline,
+  // Of whoever was told before, the place is taken, whatever its headline says.
+  beneficiarySection: {
+    ...headline,
+    derives: (isUsed: boolean, form: Surroundings) => isUsed || !!form.near('beneficiaryRelation'),
+  },
+})
 
 type Readable = Pick<Form, 'ids' | 'entry' | 'get'>
 

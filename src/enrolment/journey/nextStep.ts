@@ -19,7 +19,7 @@ export interface NextStep {
 
 const whole = (amount: unknown) => Number.parseInt(String(amount ?? ''), 10) || 0
 
-const hasNewSum = (journey: JourneyInfo) =>
+export const hasNewSum = (journey: JourneyInfo) =>
   [
     journey.newMainProductPremium,
     journey.newMaturityBenefitAmt,

@@ -91,24 +91,28 @@ function Person({ place }: { place: number }) {
 function Steps({ kind, places, place, onShow }: EditMemberProps & { place: number }) {
   const isComplete = useFormValue((form) => isPlaceComplete(form, place))
   const [title, number, count] = positionOf(kind, places, place)
-  const step = (to: number, name: string, [on, off]: readonly [PictureHandle, PictureHandle]) => {
+  const step = (to: number, [on, off]: readonly [PictureHandle, PictureHandle]) => {
     const isThere = places.includes(to)
     return (
-      <Press name={name} disabled={!isThere} onPress={() => onShow(to)}>
+      <Press
+        name={positionOf(kind, places, to).slice(0, 2).join(' ')}
+        disabled={!isThere}
+        onPress={() => onShow(to)}
+      >
         <Picture source={isThere ? on : off} size={40} />
       </Press>
     )
   }
   return (
     <FloatingBar style={styles.steps}>
-      {step(place - 1, I18n.back, [circleButtonPreEnable, circleButtonPreDisble])}
+      {step(place - 1, [circleButtonPreEnable, circleButtonPreDisble])}
       <View style={styles.position}>
         <Picture source={isComplete ? personCompletedIcon : personGrayIcon} size={24} />
         <Text look="amount">
           {title} <Text look="amount" orange>{`${number} / ${count}`}</Text>
         </Text>
       </View>
-      {step(place + 1, I18n.next, [circleButtonNextEnable, circleButtonNextDisble])}
+      {step(place + 1, [circleButtonNextEnable, circleButtonNextDisble])}
     </FloatingBar>
   )
 }

@@ -1,3 +1,4 @@
+import { PersonCoverOptionEnum } from '@/core/insured'
 import { useFormValue, type Form } from '@/forms'
 
 import { insuredPlaces } from '../journey/members'
@@ -12,7 +13,7 @@ const memberAt = ({ get }: Pick<Form, 'get'>, place: number) => ({
   gender: get(`insuredGender_${place}`),
   passport: get(`insuredPassportNumber_${place}`),
   nationalId: get(`insuredNationalId_${place}`),
-  relation: get(`policyHolderRelation_${place}`),
+  relation: place === 0 ? PersonCoverOptionEnum.FieldMe : get(`policyHolderRelation_${place}`),
 })
 
 /** Everybody whom the open application insures. */

@@ -1,15 +1,16 @@
 import { GeneralInformationSelectors } from '@/backend'
 import { keyIcon } from '@/assets/image/members'
 import { Card, DataRow, Picture, Rows, Text } from '@/components'
-import { CardHead } from '@/components/cards'
 import { formatDay, type DayLike } from '@/core/day'
 import { PersonCoverOptionEnum } from '@/core/insured'
 import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
 import { I18n } from '@/i18n'
+import { NOTHING, tellValue } from '@/review'
 
 import type { MembersKind } from './kinds'
+import { MemberRow } from './MemberRow'
 
 /** What is known of somebody who is insured with others. */
 export interface Member {
@@ -39,16 +40,18 @@ export function MemberCard({ kind, number, member }: MemberCardProps) {
   return (
     <Card isList>
       <Rows>
-        <CardHead
+        <MemberRow
           start={isHolder && <Picture source={keyIcon} size={24} />}
           title={name ?? ''}
-          note={`${formatDay(dateOfBirth)} - ${gender === 'M' ? I18n.male : I18n.female}`}
+          note={[formatDay(dateOfBirth), gender && tellValue('insuredGender', gender)]
+            .filter(Boolean)
+            .join(' - ')}
           end={<Text look="note">{`#${number}`}</Text>}
         >
           {isHolder && <Text look="note">{I18n[kind.holder]}</Text>}
-        </CardHead>
+        </MemberRow>
         {!isTrip && !passport && (
-          <DataRow label={I18n.nidCitizenCardNumber} value={nationalId || '--'} kind="identity" />
+          <DataRow label={I18n.nidCitizenCardNumber} value={nationalId || NOTHING} kind="identity" />
         )}
         {passport ? <DataRow label={I18n.passportNumber} value={passport} kind="identity" /> : null}
         {told && (isTrip || !isHolder) ? (

@@ -11,6 +11,8 @@ interface MemberRowProps {
   title: string
   note?: string
   end?: ReactNode
+  /** Further lines below. */
+  children?: ReactNode
   /** One of several that can be ticked. */
   isTicked?: boolean
   disabled?: boolean

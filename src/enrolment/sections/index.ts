@@ -35,8 +35,8 @@ addSections({
   groupMembersInformationSection: members,
   familyMembersInformationSection: members,
   employeesInformation: members,
-  beneficiarySection: () => import('./Beneficiary'),
-  beneficiaryInformation: () => import('./BeneficiariesReview'),
+  beneficiarySection: () => import('../beneficiaries/Beneficiary'),
+  beneficiaryInformation: () => import('../beneficiaries/BeneficiariesReview'),
 
   policyHolderInformation: read,
   motorbikeInformation: read,
@@ -61,18 +61,20 @@ addSections({
   paymentEWallets: waysToPay,
   paymentCash: waysToPay,
 
+  medicalHealthInformation: () => import('../health/Medical'),
+  heightAndWeightInformation: () => import('../health/Measures'),
+  bloodPressureSection: fillIn,
+  healthQuestionSection: () => import('../health/Questions'),
+  healthDeclareInformation: () => import('../health/Declaration'),
+
   // Their fields or answers in a card, until they have a look of their own.
   scanMRC: fillIn,
   selectYourProtectionPlanCar: fillIn,
   selectYourProtectionPlan: fillIn,
   propertyInformationForCSP: fillIn,
   coveredLocation: fillIn,
-  healthQuestionSection: fillIn,
-  heightAndWeightInformation: fillIn,
-  bloodPressureSection: fillIn,
   esignConfirmation: fillIn,
   esignSection: fillIn,
-  healthDeclareInformation: fillIn,
   tripInformation: read,
   propertyInformation: read,
 })

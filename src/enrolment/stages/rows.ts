@@ -9,6 +9,11 @@ import { askUser } from '@/core/questions'
 import { I18n } from '@/i18n'
 import { EventNameTrackEnum } from '@/tracking'
 
+import { areBeneficiariesTold } from '../beneficiaries/isTold'
+import { pagesBefore } from '../beneficiaries/pagesBefore'
+import { isDivided, SharesPage } from '../beneficiaries/SharesPage'
+import { BeneficiariesFoot } from '../beneficiaries/Foot'
+import { countNamed } from '../beneficiaries/ways'
 import { WaysToPay } from '../components/WaysToPay'
 import { mayContinue } from '../journey/stageCheck'
 import type { JourneyInfo } from '../journey/types'
@@ -53,8 +58,18 @@ addStages({
     Floating: PriceBar,
     floats: (_, form) => !!form.entry(TOTAL),
   },
-  BeneficiaryInformationScreen: beneficiaries,
-  BeneficiaryCompensationScreen: beneficiaries,
+  BeneficiaryInformationScreen: {
+    ...beneficiaries,
+    opensWith: pagesBefore,
+    isReady: (journey, form) => mayContinue(journey, form) && areBeneficiariesTold(form),
+    first: [countNamed],
+    Foot: BeneficiariesFoot,
+  },
+  BeneficiaryCompensationScreen: {
+    ...beneficiaries,
+    Content: SharesPage,
+    isReady: (_, form) => isDivided(form),
+  },
   Underwriting: {
     picture: healthDeclarationBannerImg,
     place: [5, 5],

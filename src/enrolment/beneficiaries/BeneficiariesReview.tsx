@@ -1,21 +1,13 @@
 import { Card, ItemHeading, Rows, SectionTitle } from '@/components'
 import { CardPart } from '@/components/cards'
-import { getNameJsonById } from '@/core/choices'
 import { fieldIdOf } from '@/core/fieldId'
-import { PersonCoverOptionEnum } from '@/core/insured'
 import { labelText } from '@/core/label'
-import { useFormValue, type Form } from '@/forms'
+import { useFormValue } from '@/forms'
 import { useLanguage } from '@/i18n'
 import { ReviewRows } from '@/review'
 import { divideSection, type SectionProps } from '@/sections'
 
-function relationOf({ get, entry }: Form, place: number) {
-  const id = fieldIdOf('beneficiaryRelation', place)
-  const relation = get(id)
-  return relation === PersonCoverOptionEnum.Others
-    ? get(fieldIdOf('otherBeneficiaryRelation', place))
-    : labelText(getNameJsonById(entry(id)?.options, relation))
-}
+import { relationName } from './people'
 
 const KINDS = [
   'beneficiaryFullName',
@@ -34,7 +26,7 @@ export default function BeneficiariesReview({ group }: SectionProps) {
   const places = divideSection(group.fields)
     .groups.slice(0, count)
     .map((_, place) => place)
-  const relations = useFormValue((form) => places.map((place) => relationOf(form, place)))
+  const relations = useFormValue((form) => places.map((place) => relationName(form, place)))
   if (!places.length) return null
   return (
     <>

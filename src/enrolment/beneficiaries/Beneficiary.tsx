@@ -8,7 +8,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { FieldCard, type SectionProps } from '@/sections'
 import { Tone } from '@/theme'
 
-import { addBeneficiary, countBeneficiaries, removeBeneficiary } from './beneficiaries'
+import { addBeneficiary, countBeneficiaries, removeBeneficiary } from './people'
 
 /** Somebody who receives the benefit. There may be two. */
 export default function Beneficiary({ group: { headline, fields } }: SectionProps) {

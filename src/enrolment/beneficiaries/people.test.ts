@@ -3,7 +3,7 @@ import type { SectionEntry } from '@/sections'
 import '../fields'
 import '../journey/members'
 import { application, keepJourney } from '../journey/state'
-import { addBeneficiary, countBeneficiaries, removeBeneficiary } from './beneficiaries'
+import { addBeneficiary, countBeneficiaries, removeBeneficiary } from './people'
 
 const open = (fields: SectionEntry[]) =>
   keepJourney({ processId: 'P', applicationStage: 'IDENTITY', currentStage: 'Identity', fields })

@@ -36,6 +36,8 @@ export interface Policy {
   /** What is insured besides people. */
   answers: Answers
   isCancelled?: boolean
+  /** Why nothing can be claimed on it, where that doesn't follow from the rest. */
+  refusesClaims?: [status: number, reason: string]
   /** Of the policy that this one continues. */
   renewedFrom?: string
 }
@@ -136,4 +138,17 @@ export const policies: Policy[] = [
   bought('1007', 'PVI-PA_1', 12),
   bought('1001', 'CSP_1', 60, { isCancelled: true }),
   bought('1001', 'PTI-FA_1', 30, { isCancelled: true }),
+  // One for each way in which a claim is refused, besides those for accidents and illnesses.
+  bought('1011', '30005_3', 70),
+  bought('1011', '10005_2', 50),
+  bought('1011', 'VBI-FH_1', -20),
+  bought('1011', 'BMI-PA_2', 400),
+  bought('1011', '10014_1', 35, { answers: scooter }),
+  bought('1011', 'PVI-HC_1', 34, { refusesClaims: [404, 'POLICY_NOT_EXISTED(404018)'] }),
+  bought('1011', 'MIC-HC_1', 33, { refusesClaims: [404, 'POLICY_MEMBER_NOT_EXISTED(404024)'] }),
+  bought('1011', 'VBI-CA_1', 32, {
+    refusesClaims: [405, 'INVALID_CLAIMING_REQUEST_FOR_MEMBER(405007)'],
+  }),
+  bought('1011', 'PVI-PA_1', 31, { refusesClaims: [405, 'INVALID_JOURNEY_START_CONDITION(405003)'] }),
+  bought('1011', 'PTI-FA_1', 30, { refusesClaims: [429, 'TOO_MANY_CLAIMED(429004)'] }),
 ]

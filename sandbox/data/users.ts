@@ -196,4 +196,14 @@ export const users: User[] = [
     kycCompleted: true,
     mpin: '123456',
   },
+  {
+    ...newUser('1011', '+84944556677'),
+    name: 'Hoàng Bích Ngọc',
+    gender: 'Female',
+    dateOfBirth: '1983-05-27',
+    email: 'bichngoc@example.com',
+    emailVerified: true,
+    kycCompleted: true,
+    mpin: '123456',
+  },
 ]

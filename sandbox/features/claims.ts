@@ -48,6 +48,7 @@ const countToday = (policyId: number, user: User, state: State) =>
   ).length
 
 function checkClaimable(policy: Policy, user: User, state: State) {
+  if (policy.refusesClaims) throw refuse(...policy.refusesClaims)
   if (!isClaimedOnline(policy)) throw refuse(405, 'CLAIM_ONLINE_NOT_SUPPORTED(405010)')
   if (state.now() < fromLocalTime(policy.from)) throw refuse(405, 'POLICY_NOT_ACTIVATED_YET(405012)')
   if (!isActive(policy, state)) throw refuse(400, 'POLICY_NUMBER_EXPIRED_FOR_CLAIM(500056)')

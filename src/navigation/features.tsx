@@ -8,6 +8,7 @@ import { popups as kitPopups, questions as kitQuestions } from '@/components/pop
 import { questions as claimQuestions } from '@/claims/popups'
 import { screens as claims } from '@/claims/routes'
 import { screens as kit } from '@/components/routes'
+import { lastBegun } from '@/core/begun'
 import type { PopupProps, ScreenName } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
 import { onSignIn } from '@/core/session'
@@ -116,7 +117,12 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
 
 steps.journeyStart = async (request, from) =>
   (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
-steps.goOnAfterIdentity = async () => (await import('@/enrolment')).goOnAfterIdentity()
+steps.goOnAfterIdentity = async () => {
+  const last = lastBegun()
+  if (last?.kind !== 'claim') return (await import('@/enrolment')).goOnAfterIdentity()
+  await steps.startClaim(last.policy, last.members)
+  return true
+}
 steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
 steps.returnFromWallet = async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data)
 steps.checkRenewal = async (policy) => (await import('@/renewals')).checkRenewal(policy)

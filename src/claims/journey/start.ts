@@ -11,6 +11,7 @@ import {
   type Answer,
   type BackEndError,
 } from '@/backend'
+import { noteBegun } from '@/core/begun'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import type { ClaimMember, PolicyToClaim } from '@/core/steps'
@@ -69,6 +70,7 @@ function tellWhyNot(answer: Answer) {
 export async function startClaim(policy: PolicyToClaim, members: readonly ClaimMember[]) {
   const { policyId = '', carrierProductId: productId, todaySubmittedClaims = 0 } = policy
   if (todaySubmittedClaims >= CLAIMS_A_DAY) return tellOfLimit()
+  noteBegun({ kind: 'claim', policy, members })
 
   const answer = await ask(async () =>
     answerOf(

@@ -32,5 +32,19 @@ const DocumentSection = ({ group, index }: SectionProps) => (
   </Stack>
 )
 
+/** What a submitted claim lacks, a card for each document. */
+const WantedAgain = ({ group }: SectionProps) => (
+  <Stack isFirst>
+    {group.fields.map(({ id }, index) => (
+      <Card key={id} isForm>
+        <Field id={id} index={index} />
+      </Card>
+    ))}
+  </Stack>
+)
+
 addFields({ ...Object.fromEntries(kinds.map((id) => [id, photos])), CD: photos })
-addSections(Object.fromEntries(kinds.map((id) => [id, { default: DocumentSection }])))
+addSections({
+  ...Object.fromEntries(kinds.map((id) => [id, { default: DocumentSection }])),
+  headlineFieldNeedUpdate: { default: WantedAgain },
+})

@@ -8,6 +8,7 @@ import {
   RenewalFlowEnum,
   requireSignIn,
 } from '@/backend'
+import { lastBegun, noteBegun } from '@/core/begun'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { globalNavigate, resetNavigation, ScreenEnum, type RouteEntry } from '@/core/navigation'
 import { toJourneyPlan, type PlanReference } from '@/core/plans'
@@ -117,10 +118,13 @@ export const RegisterFlowService = {
   journeyStart(request: JourneyRequest, from?: string) {
     preloadTerms(request.productId)
     keepStart({ request, from })
+    noteBegun({ kind: 'purchase' })
     return start(request, purchaseRequest(request), from)
   },
-  startForRenew: (request: RenewalRequest, from?: string) =>
-    start(request, renewalRequest(request), from, true),
+  startForRenew(request: RenewalRequest, from?: string) {
+    noteBegun({ kind: 'renewal', request, from })
+    return start(request, renewalRequest(request), from, true)
+  },
   submitFormField: journey.submit,
   moveStage: journey.move,
   backCurrentProcess: journey.back,
@@ -144,6 +148,11 @@ const beginAnew = (request: JourneyRequest) =>
 
 /** Begins after all what was refused until the identity was proved. Answers whether there was anything. */
 export async function goOnAfterIdentity() {
+  const last = lastBegun()
+  if (last?.kind === 'renewal') {
+    await RegisterFlowService.startForRenew(last.request, last.from)
+    return true
+  }
   const refused = lastStart()
   if (refused) await RegisterFlowService.journeyStart(refused.request, refused.from)
   return !!refused

@@ -132,6 +132,8 @@ export const RenewalFlowEnum = {
   SendEmail: '/email/send-lottery-code',
 } as const
 
+export const RefundEnum = { CrmRefund: '/crm-refund', UpdateCrmRefund: '/crm-refund/update' } as const
+
 export const MGMFlowEnum = {
   ReferralProgram: '/referral-program',
   CampaignOfReferralProgram: '/referral-program/campaign',

@@ -114,6 +114,9 @@ export interface ButtonProps {
   /** As long as a promise that it answers with isn't settled, the button shows that it is busy. */
   onPress?: (event: GestureResponderEvent) => unknown
   onPressIn?: (event: GestureResponderEvent) => void
+  /** However the touch ends. */
+  onPressOut?: () => void
+  onLongPress?: () => void
   disabled?: boolean
   isGuarded?: boolean
   isSelected?: boolean
@@ -131,6 +134,8 @@ export function Button({
   icon,
   onPress,
   onPressIn,
+  onPressOut,
+  onLongPress,
   disabled = false,
   isGuarded,
   isSelected,
@@ -147,6 +152,8 @@ export function Button({
   return (
     <Press
       {...handlers}
+      onPressOut={onPressOut}
+      onLongPress={onLongPress}
       name={name}
       disabled={disabled}
       aria-pressed={isSelected}

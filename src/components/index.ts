@@ -78,3 +78,4 @@ export { AlignTextEnum, DecorationLineTextEnum, Text, TransformTextEnum, type Te
 export { TextLink } from './TextLink'
 export { useWayBack } from './useWayBack'
 export { Zoomable } from './Zoomable'
+export { HoldButton } from './HoldButton'

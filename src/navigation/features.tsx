@@ -29,6 +29,8 @@ import { screens as policies } from '@/policies/routes'
 import { popups as prequotePopups, questions as prequoteQuestions } from '@/prequote/popups'
 import { popups as referralPopups, questions as referralQuestions } from '@/referral/popups'
 import { screens as referral } from '@/referral/routes'
+import { questions as refundQuestions } from '@/refunds/popups'
+import { screens as refunds } from '@/refunds/routes'
 import { questions as renewalQuestions } from '@/renewals/popups'
 import { screens as renewals } from '@/renewals/routes'
 import { popups as searchPopups } from '@/search/popups'
@@ -58,6 +60,7 @@ const screens = lazily<ScreenName, object>(
     ...policies,
     ...referral,
     ...renewals,
+    ...refunds,
     ...planPage,
     ...account,
     ...claims,
@@ -101,6 +104,7 @@ const questions: { [Name in QuestionName]: Source<QuestionProps<Name>> } = {
   ...policyQuestions,
   ...referralQuestions,
   ...renewalQuestions,
+  ...refundQuestions,
 }
 
 /** Fits every question: each takes an input of its own. */
@@ -125,6 +129,7 @@ steps.goOnAfterIdentity = async () => {
 }
 steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
 steps.returnFromWallet = async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data)
+steps.getCrmRefund = async () => (await import('@/refunds')).RefundFlowService.getCrmRefund()
 steps.checkRenewal = async (policy) => (await import('@/renewals')).checkRenewal(policy)
 steps.startRenew = async (request) => (await import('@/renewals')).startRenewal(request)
 steps.getRenewalCampaign = async () => (await import('@/renewals')).getRenewalCampaign()

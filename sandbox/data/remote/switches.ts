@@ -7,7 +7,7 @@ export default {
   isEnableDecreeConsent: false,
   isDisplayedFChat: false,
   isDisplayedReferralProgram: true,
-  isDisplayedRefundModule: false,
+  isDisplayedRefundModule: true,
   isVoIPBackupSolution: false,
   isEnableAKAResponsys: false,
   isEnableSmartPay: true,

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Circle, Svg } from '@/platform/svg'
+import { fit, Sizes, Tone } from '@/theme'
+
+import { Button } from './Button'
+import { Text } from './Text'
+
+const SIZE = 80
+const STROKE = 5
+const RADIUS = (SIZE - STROKE) / 2
+const AROUND = 2 * Math.PI * RADIUS
+/** In milliseconds. */
+const TICK = 50
+
+interface HoldButtonProps {
+  title: string
+  /** How long it is to be held. */
+  seconds?: number
+  disabled?: boolean
+  onHeld: () => void
+}
+
+/** For what can't be taken back: it counts only when it was held, and a ring shows for how long yet. */
+export function HoldButton({ title, seconds = 2, disabled, onHeld }: HoldButtonProps) {
+  const [isHeld, setHeld] = useState(false)
+  const [passed, setPassed] = useState(0)
+  const isOver = passed >= seconds * 1000
+
+  useEffect(() => {
+    if (!isHeld) return
+    const start = Date.now()
+    const timer = setInterval(() => setPassed(Date.now() - start), TICK)
+    return () => clearInterval(timer)
+  }, [isHeld])
+
+  function end() {
+    setHeld(false)
+    setPassed(0)
+  }
+  useEffect(() => {
+    if (!isOver) return
+    end()
+    onHeld()
+  }, [isOver, onHeld])
+
+  const share = Math.min(1, passed / (seconds * 1000))
+  return (
+    <View style={styles.hold}>
+      <View aria-hidden={!isHeld} style={[styles.ring, !isHeld && styles.hidden]}>
+        <Svg width={fit(SIZE)} height={fit(SIZE)} viewBox={`0 0 ${SIZE} ${SIZE}`} style={styles.turned}>
+          <Circle
+            cx={SIZE / 2}
+            cy={SIZE / 2}
+            r={RADIUS}
+            fill="none"
+            stroke={Tone.accent}
+            strokeWidth={STROKE}
+            strokeDasharray={AROUND}
+            strokeDashoffset={AROUND * share}
+          />
+        </Svg>
+        <Text look="amount" style={styles.left}>
+          {`${Math.ceil(seconds * (1 - share))}s`}
+        </Text>
+      </View>
+      <Button
+        title={title}
+        disabled={disabled}
+        isGuarded={false}
+        onPressIn={() => setHeld(true)}
+        onPressOut={end}
+        // Or a browser would open its menu.
+        onLongPress={() => {}}
+        style={styles.button}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  hold: { zIndex: 1 },
+  /** Above the finger, over the page. */
+  ring: {
+    position: 'absolute',
+    bottom: '100%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: Sizes.Large,
+    borderRadius: SIZE,
+    backgroundColor: Tone.surface,
+    pointerEvents: 'none',
+  },
+  hidden: { opacity: 0 },
+  turned: { transform: [{ rotate: '-90deg' }] },
+  left: { position: 'absolute' },
+  button: { userSelect: 'none' },
+})

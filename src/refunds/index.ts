@@ -1,0 +1,2 @@
+export { PolicyRefundInformation } from './RefundInformation'
+export { RefundFlowService } from './service'

@@ -1,0 +1,104 @@
+import { carrierName, checkGeneralSetting } from '@/backend'
+import { Card, DataRow, Header, Rows, Screen, SectionTitle, Stack, Text } from '@/components'
+import { CardHead, LogoBox, Tracker, type TrackedStep } from '@/components/cards'
+import { fmtDong } from '@/core/amount'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { getMatchingLanguage } from '@/core/language'
+import { useParams } from '@/core/navigation'
+import { convertInsuredPeriod } from '@/core/periods'
+import { fmtStringDateTimeToDate } from '@/core/timestamps'
+import { I18n, useLanguage } from '@/i18n'
+
+import { viewRefund, type RefundRecord } from '../record'
+import { RefundComplete, RefundInformation } from '../RefundInformation'
+import { RefundStatus } from '../RefundStatus'
+import { useRefund } from '../state'
+
+const note = (text: string) => <Text look="note">{text}</Text>
+const dayOf = (timestamp: string | null | undefined) => note(fmtStringDateTimeToDate(timestamp))
+
+function stepsOf(refund: RefundRecord): TrackedStep[] {
+  const { step, isPaid } = viewRefund(refund)
+  const state = (place: number) => {
+    if (step === place) return 'now'
+    return step > place ? 'done' : 'ahead'
+  }
+  const isSubmitted = step > 2
+  return [
+    { title: I18n.refundRequestCreated, state: state(1), content: dayOf(refund.refundCreatedAt) },
+    isSubmitted
+      ? { title: I18n.paymentInformationSubmitted, state: state(2), content: dayOf(refund.refundSubmittedAt) }
+      : {
+          title: I18n.paymentInformationRequesting,
+          state: state(2),
+          content: note(I18n.pleaseSubmitYourInformation),
+        },
+    isPaid
+      ? { title: I18n.moneyTransferred, state: state(3), content: <RefundComplete refund={refund} /> }
+      : {
+          title: isSubmitted ? I18n.paymentProcessing : I18n.moneyTransfer,
+          state: state(3),
+          content: note(isSubmitted ? I18n.itWouldTakeAFewWorkingDays : '--'),
+        },
+  ]
+}
+
+function PolicyFacts({ refund }: { refund: RefundRecord }) {
+  const { product, issueDate, expiringDate, productId } = refund
+  const isYearShown = checkGeneralSetting(GeneralSettingPropertyEnum.ListProductLifeDifferentUI, productId)
+  return (
+    <Card>
+      <Stack>
+        <CardHead
+          start={<LogoBox insurer={product?.insurerKey} />}
+          title={getMatchingLanguage(product?.productNameVi, product?.productNameEn)}
+          note={getMatchingLanguage(product?.planNameVi, product?.planNameEn)}
+        />
+        <Rows>
+          <DataRow
+            label={I18n.sumInsuredVi}
+            value={product?.sumInsured ? fmtDong(product.sumInsured) : '--'}
+            kind="amount"
+          />
+          <DataRow label={I18n.insurer} value={carrierName(product?.insurerKey)} />
+          <DataRow
+            label={I18n.insuredPeriod}
+            value={convertInsuredPeriod(issueDate ?? '', expiringDate ?? '', isYearShown)}
+          />
+          <DataRow
+            label={I18n.premium}
+            value={product?.premium ? fmtDong(product.premium) : ''}
+            kind="amount"
+            note={I18n.afterDiscountRefund}
+          />
+        </Rows>
+      </Stack>
+    </Card>
+  )
+}
+
+/** How far a refund is. */
+export default function RefundDetailScreen() {
+  useLanguage()
+  const { refund: given, policy } = useParams<'RefundDetailScreen'>()
+  const refund = useRefund(given)
+  const { product, policyNo } = refund
+  return (
+    <Screen header={<Header />}>
+      <Stack isFirst>
+        <RefundStatus refund={refund} />
+        <CardHead
+          title={getMatchingLanguage(product?.productNameVi, product?.productNameEn)}
+          note={`${I18n.policyNumberVi}: ${policyNo ?? ''}`}
+        />
+      </Stack>
+      <SectionTitle title={I18n.refundProgress} />
+      <Card>
+        <Tracker steps={stepsOf(refund)} />
+      </Card>
+      <RefundInformation refund={refund} policy={policy} />
+      <SectionTitle title={I18n.policyInformation} />
+      <PolicyFacts refund={refund} />
+    </Screen>
+  )
+}

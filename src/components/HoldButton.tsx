@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Circle, Svg } from '@/platform/svg'
@@ -26,26 +26,28 @@ interface HoldButtonProps {
 export function HoldButton({ title, seconds = 2, disabled, onHeld }: HoldButtonProps) {
   const [isHeld, setHeld] = useState(false)
   const [passed, setPassed] = useState(0)
-  const isOver = passed >= seconds * 1000
-
-  useEffect(() => {
-    if (!isHeld) return
-    const start = Date.now()
-    const timer = setInterval(() => setPassed(Date.now() - start), TICK)
-    return () => clearInterval(timer)
-  }, [isHeld])
+  const whole = seconds * 1000
 
   function end() {
     setHeld(false)
     setPassed(0)
   }
-  useEffect(() => {
-    if (!isOver) return
+  const finish = useEffectEvent(() => {
     end()
     onHeld()
-  }, [isOver, onHeld])
+  })
+  useEffect(() => {
+    if (!isHeld) return
+    const start = Date.now()
+    const timer = setInterval(() => {
+      const now = Date.now() - start
+      if (now < whole) setPassed(now)
+      else finish()
+    }, TICK)
+    return () => clearInterval(timer)
+  }, [isHeld, whole])
 
-  const share = Math.min(1, passed / (seconds * 1000))
+  const share = passed / whole
   return (
     <View style={styles.hold}>
       <View aria-hidden={!isHeld} style={[styles.ring, !isHeld && styles.hidden]}>

@@ -12,6 +12,7 @@ import { ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { I18n, type TextKey } from '@/i18n'
 import { FinancialPlanComponent } from '@/planPage'
+import { PolicyRefundInformation } from '@/refunds'
 
 import { DocumentEnum } from '../documents'
 import type { PolicyBeneficiary } from '../records'
@@ -51,6 +52,10 @@ const propertyTexts = () => I18n.propertyInformationCrackedScreen
 
 /** Everything that a policy covers, in the order of the page. */
 export const sections: readonly Section[] = [
+  {
+    isShown: ({ policy }) => !!policy.refundData,
+    draw: ({ policy }) => <PolicyRefundInformation policy={policy} />,
+  },
   {
     isShown: (page) => isConfigured(page, ProductIdEnum.CRACKED_SCREEN),
     draw: () => <ClaimGuide />,

@@ -8,7 +8,7 @@ import { device } from '@/platform/device'
 import { asyncStorage } from '@/platform/storage'
 
 import { AuthenticationService } from './service'
-import { fakeBackend, refusal } from './testing'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
 
 const mobileNumber = '+84912345678'
 const tokens = { accessToken: tokenOf('7'), refreshToken: 'renewal' }

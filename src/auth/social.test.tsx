@@ -5,8 +5,8 @@ import { I18n } from '@/i18n'
 import { socialSignIn } from '@/platform/socialSignIn'
 
 import LogIn from './screens/LogIn'
-import { fakeBackend, refusal } from './testing'
-import { openScreen, press, shownScreen } from './testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { openScreen, press, shownScreen } from '@/components/testing/screens'
 
 const account = { credential: 'proof', name: 'Khánh Linh', email: 'linh@example.com', picture: 'https://a/b' }
 const signIn = jest.spyOn(socialSignIn, 'signIn').mockResolvedValue(account)

@@ -5,7 +5,7 @@ import { endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { biometrics, type BiometricResult, type BiometricSensor } from '@/platform/biometrics'
 
-import { fakeBackend } from '../testing'
+import { fakeBackend } from '@/backend/testingReplies'
 import { BiometricSettingService } from './service'
 import { BiometricSettingSelector } from './state'
 import { useBiometricOffer } from './useBiometricOffer'

@@ -11,8 +11,8 @@ import { biometrics } from '@/platform/biometrics'
 
 import { BiometricSettingService } from '../biometrics'
 import { AuthenticationService } from '../service'
-import { fakeBackend, refusal } from '../testing'
-import { press, settle, type } from '../testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { press, settle, type } from '@/components/testing/screens'
 import LoginEndSession from './LoginEndSession'
 
 const CHECK = '/auth/validate-mpin-phone'

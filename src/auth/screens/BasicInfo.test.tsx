@@ -1,6 +1,6 @@
 import { I18n } from '@/i18n'
 
-import { openScreen, press, shownScreen, type } from '../testingScreens'
+import { openScreen, press, shownScreen, type } from '@/components/testing/screens'
 import BasicInfo from './BasicInfo'
 
 beforeEach(() => I18n.setLanguage('en'))

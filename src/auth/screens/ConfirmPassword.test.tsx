@@ -10,8 +10,8 @@ import { biometrics } from '@/platform/biometrics'
 import { files } from '@/platform/files'
 
 import { AuthenticationService } from '../service'
-import { fakeBackend, refusal } from '../testing'
-import { openScreen, press, settle, shownScreen, type } from '../testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { openScreen, press, settle, shownScreen, type } from '@/components/testing/screens'
 import ConfirmPassword from './ConfirmPassword'
 
 const SET = '/auth/set-mpin'

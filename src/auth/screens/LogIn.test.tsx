@@ -6,8 +6,8 @@ import { hideToast, getToast } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { asyncStorage } from '@/platform/storage'
 
-import { fakeBackend, refusal } from '../testing'
-import { openScreen, press, shownScreen, type } from '../testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { openScreen, press, shownScreen, type } from '@/components/testing/screens'
 import LogIn from './LogIn'
 
 const GENERATE = '/auth/generate-otp'

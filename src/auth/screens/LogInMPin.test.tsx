@@ -9,8 +9,8 @@ import { I18n } from '@/i18n'
 
 import { BiometricSettingSelector } from '../biometrics'
 import { AuthenticationService } from '../service'
-import { fakeBackend, refusal } from '../testing'
-import { openScreen, press, shownScreen, type } from '../testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { openScreen, press, shownScreen, type } from '@/components/testing/screens'
 import LogInMPin from './LogInMPin'
 
 const BY_PHONE = '/auth/validate-mpin-phone'

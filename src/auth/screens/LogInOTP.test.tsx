@@ -7,8 +7,8 @@ import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
 
 import { AuthenticationService } from '../service'
-import { fakeBackend, refusal } from '../testing'
-import { openScreen, press, settle, shownScreen, type } from '../testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { openScreen, press, settle, shownScreen, type } from '@/components/testing/screens'
 import LogInOTP from './LogInOTP'
 
 const VALIDATE = '/auth/validate-otp'

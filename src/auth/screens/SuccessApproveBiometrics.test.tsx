@@ -4,8 +4,8 @@ import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
 import { AuthenticationService } from '../service'
-import { fakeBackend } from '../testing'
-import { openScreen, press, shownScreen } from '../testingScreens'
+import { fakeBackend } from '@/backend/testingReplies'
+import { openScreen, press, shownScreen } from '@/components/testing/screens'
 import SuccessApproveBiometrics from './SuccessApproveBiometrics'
 
 test.each([

@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react'
 
 import { I18n } from '@/i18n'
 
-import { fakeBackend, refusal } from '../testing'
-import { openScreen, press, settle, shownScreen, type } from '../testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { openScreen, press, settle, shownScreen, type } from '@/components/testing/screens'
 import VerifyOneNidOnePhone from './VerifyOneNidOnePhone'
 
 const CHECK = '/auth/validate-nid'

@@ -5,8 +5,8 @@ import { renderInApp } from '@/components/testing/renderInApp'
 import { I18n } from '@/i18n'
 import { asyncStorage } from '@/platform/storage'
 
-import { fakeBackend, refusal } from '../testing'
-import { press, settle, type } from '../testingScreens'
+import { fakeBackend, refusal } from '@/backend/testingReplies'
+import { press, settle, type } from '@/components/testing/screens'
 import { EmailVerification } from './EmailVerification'
 
 const SEND = '/email/verify-email'

@@ -1,5 +1,5 @@
-import type { BackendErrorBody } from '@/backend'
-import { answerRequests, type SentRequest } from '@/backend/testing'
+import type { BackendErrorBody } from './http'
+import { answerRequests, type SentRequest } from './testing'
 
 /** What the backend answers: data, a refusal, or nothing because it can't be reached. */
 type Reply = { data: object } | BackendErrorBody | 'unreachable'

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import type { ComponentType } from 'react'
 
-import { renderScreen } from '@/components/testing/renderScreen'
 import { navigationRef, type RouteName, type RouteParams } from '@/core/navigation'
+
+import { renderScreen } from './renderScreen'
 
 export async function openScreen(name: RouteName, Screen: ComponentType, params?: RouteParams) {
   renderScreen(name, Screen, params)

@@ -6,18 +6,20 @@ test('a driver adds a cover for the passengers, and pays what the page has said,
   const { texts, ...phone } = await newPhone(page)
   await phone.resume({ planId: 'XE_1', productId: 'XE' }, 'Compulsory Car Liability')
 
+  await phone.press('Enter by hand')
   await phone.fill('Number plate', '51A12345')
   await page.getByText(texts.nonCommercial).click()
   await page.getByText(texts.others, { exact: true }).click()
-  await phone.fill('Brand', 'Toyota')
-  await phone.fill('Model', 'Vios')
+  await phone.choose('Brand', 'AUDI')
+  await phone.choose('Model', 'E-TRON GT')
   await phone.fill('Year of manufacture', String(new Date().getFullYear() - 3))
   await phone.fill('Number of seats', '7')
+  await page.getByText(texts.gasolineOil).click()
   await page.getByText('2 years').click()
   await phone.press('+ Add: Driver and passengers')
   // 873,400 for a year, and 10,000 for each of the seven seats.
   await phone.sees('1,886,800 đ')
-  await phone.press(texts.continue)
+  await page.getByRole('button', { name: texts.continue }).last().click()
 
   await phone.fill(texts.promotionCode, 'tavaro10')
   await page.getByRole('button', { name: texts.apply }).first().click()

@@ -5,6 +5,10 @@ export interface Choice {
   name: Text
   /** The choice within a sentence, such as "your child". */
   phrase?: Text
+  /** Explains the choice. */
+  about?: Text
+  /** What the choice holds beyond its name. */
+  data?: object
   /** A rule that the app applies to the choice. */
   validation?: string
 }
@@ -27,10 +31,14 @@ export type Parts = Partial<Omit<Field, 'id' | 'options'>> & {
   options?: Choice[]
 }
 
-const toOption = ({ id, name, phrase, validation }: Choice) => ({
+const toOption = ({ id, name, phrase, about, data, validation }: Choice) => ({
   id,
   name: JSON.stringify({
-    lang: { en: { text: name[0], sysText: phrase?.[0] }, vi: { text: name[1], sysText: phrase?.[1] } },
+    lang: {
+      en: { text: name[0], sysText: phrase?.[0], subText: about?.[0] },
+      vi: { text: name[1], sysText: phrase?.[1], subText: about?.[1] },
+    },
+    data,
   }),
   validation,
 })

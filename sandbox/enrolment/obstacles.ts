@@ -15,7 +15,10 @@ const numbers = {
   mrcEngineNumber: ['ENGINE_NO_EXIST_SAME_PRODUCT(409020)', 'CAR_ENGINE_NO_EXIST_SAME_PRODUCT(409028)'],
 } as const
 
-/** Refuses to insure the same vehicle twice, or the same days of travelling. */
+/** Those that were registered thirty years ago still have such plates. */
+const isTooOld = (plate: unknown) => /^\d\d[A-Z]\d-\d{4}$/.test(String(plate))
+
+/** Refuses to insure the same vehicle twice, one that is too old, or the same days of travelling. */
 export function checkObstacles(journey: Journey, user: User, state: State) {
   const { answers, refPolicyNumber } = journey
   const { product, shelf } = offerOf(journey)
@@ -28,6 +31,10 @@ export function checkObstacles(journey: Journey, user: User, state: State) {
     if (answers[field] && sameProduct.some((policy) => policy.answers[field] === answers[field])) {
       throw refuse(409, shelf.subCategoryId === MOTORBIKE ? forMotorbike : forCar)
     }
+  }
+
+  if (shelf.subCategoryId === MOTORBIKE && isTooOld(answers.mrcPlateNumber)) {
+    throw refuse(405, 'AGE_OF_THE_VEHICLE_IS_NOT_ALLOWED(405005)')
   }
 
   const departure = String(answers.travelDepartureDate ?? '')

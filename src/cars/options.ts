@@ -22,12 +22,21 @@ export const businessTypes = choices({
   [RegisteredBusinessTypeEnum.COMMERCIALVEHICLE9SEATS]: 'commercialvehicle9seats',
 })
 
-const cars = () => reading(() => GeneralInformationSelectors.pdCarsSelector(RootStore.getState()))
-const brandOf = (code: string | undefined) => findBy(cars(), 'brand_code', code)
+/** Covers against damage know other cars than those of liability. */
+const lists = {
+  carDamage: GeneralInformationSelectors.pdCarsSelector,
+  carLiability: GeneralInformationSelectors.carsSelector,
+}
+type Cover = keyof typeof lists
 
-export const carBrands = () => cars().map(({ brand, brand_code }) => ({ id: brand_code, name: brand }))
-export const carModels = (brand: string) =>
-  (brandOf(brand)?.models ?? []).map(({ model, model_code }) => ({ id: model_code, name: model }))
+export const carsFor = (cover: Cover) => reading(() => lists[cover](RootStore.getState()))
+const brandOf = (code: string | undefined, cover: Cover = 'carDamage') =>
+  findBy(carsFor(cover), 'brand_code', code)
+
+export const carBrands = (cover: Cover) =>
+  carsFor(cover).map(({ brand, brand_code }) => ({ id: brand_code, name: brand }))
+export const carModels = (brand: string, cover: Cover) =>
+  (brandOf(brand, cover)?.models ?? []).map(({ model, model_code }) => ({ id: model_code, name: model }))
 
 /** Brand and model in words; empty where the list of cars doesn't have them. */
 export function carName(brand: string | undefined, model: string | undefined) {

@@ -40,3 +40,28 @@ export function isValidJSON(text: string) {
 }
 
 export const getFileName = (path: string | null | undefined) => path?.split('/').pop() ?? ''
+
+const masks: Readonly<Record<string, RegExp>> = { '9': /\d/, A: /[A-Z]/, S: /[A-Z\d]/ }
+
+/**
+ * Puts what was typed into a pattern such as "99A-99999": 9 takes a digit, A a letter, S either, and what else stands
+ * there comes by itself. Signs that don't fit are left out.
+ */
+export function fitToMask(text: string, mask: string) {
+  const signs = [...text.toUpperCase()]
+  let fitted = ''
+  let between = ''
+  for (const place of mask) {
+    const takes = masks[place]
+    if (!takes) {
+      between += place
+      continue
+    }
+    const next = signs.findIndex((sign) => takes.test(sign))
+    if (next < 0) break
+    fitted += between + signs[next]
+    between = ''
+    signs.splice(0, next + 1)
+  }
+  return fitted
+}

@@ -34,6 +34,7 @@ export const questions = {
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
+  ChangeWayOfTelling: () => import('./popups/ChangeWayOfTelling'),
   ValidationInsuredAgeBottomSheet: () => import('./popups/InsuredBirthday'),
   PopupPropertyIsVerifing: () => import('./popups/PhotosToAppraise'),
   ReviewESignConfirmModal: () => import('./popups/LastCheck'),
@@ -69,6 +70,8 @@ declare module '@/core/questions' {
     /** The product is for others; the title says for whom. */
     IdentityRefused: (input: { title: string }) => true
     InputMightBeClearedWarning: () => true
+    /** Between the certificate of a vehicle and its invoice: what was told so far is lost. */
+    ChangeWayOfTelling: (input: { title: string; text: string }) => true
     /** Asks when the insured person was born. */
     ValidationInsuredAgeBottomSheet: (input: { person: string; birthday: Day }) => Day
     PopupPropertyIsVerifing: () => true

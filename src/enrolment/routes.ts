@@ -42,6 +42,7 @@ export const screens = {
   PurchaseLimitWarning: outcome('PurchaseLimit'),
   BeneficiaryReachedPurchaseLimitScreen: outcome('BeneficiaryLimit'),
   AlreadyOwnTravelInsuranceProductThisTimeScreen: outcome('TripInsured'),
+  EligibleMotorBikeInfo: outcome('MotorbikeNotEligible'),
   IneligibleUnderwriting: outcome('HealthNotEligible'),
 }
 
@@ -61,6 +62,7 @@ declare module '@/core/navigation/params' {
     PurchaseProductRelativesEligibleScreen: { errorType?: string }
     PurchaseLimitWarning: { errorType?: string }
     AlreadyOwnTravelInsuranceProductThisTimeScreen: { urlRequest?: string }
+    EligibleMotorBikeInfo: { urlRequest?: string }
   }
 }
 

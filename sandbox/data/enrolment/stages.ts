@@ -217,9 +217,20 @@ const duration: Field = {
   id: 'duration',
   first: '1',
   choices: [
-    { id: '1', name: ['1 year', '1 năm'] },
-    { id: '2', name: ['2 years', '2 năm'] },
-    { id: '3', name: ['3 years', '3 năm'] },
+    { id: '1', name: ['1 year', '1 năm'], data: { months: 12, price: 66_000 } },
+    { id: '2', name: ['2 years', '2 năm'], data: { months: 24, price: 132_000 } },
+    { id: '3', name: ['3 years', '3 năm'], data: { months: 36, price: 198_000 } },
+  ],
+}
+const motorbikeRider: Field = {
+  id: 'riders',
+  first: '0',
+  choices: [
+    {
+      id: '8',
+      name: ['Accidents of the rider', 'Tai nạn người ngồi trên xe'],
+      about: ['For everybody on the motorbike: 10,000 đ.', 'Cho mọi người trên xe: 10.000 đ.'],
+    },
   ],
 }
 const MOTORBIKE_WITH_RIDER = '10016'
@@ -237,16 +248,63 @@ const liability = [
       ...section('paymentSummarySection'),
     ],
   ),
-  ...forProducts([COMPULSORY_MOTORBIKE], [...liabilityChoices, ...section('whatsIncludedForCTPL')]),
+  ...forProducts(
+    [COMPULSORY_MOTORBIKE],
+    [...section('selectYourProtectionPlan', [duration, motorbikeRider]), ...section('whatsIncludedForCTPL')],
+  ),
   ...forProducts(
     [MOTORBIKE_WITH_RIDER],
-    [...liabilityChoices, ...section('whatsIncludedForMSIG'), ...section('planDetailsForCTP')],
+    [
+      ...section('selectYourProtectionPlan', [duration, motorbikeRider]),
+      ...section('whatsIncludedForMSIG'),
+      ...section('planDetailsForCTP'),
+    ],
   ),
 ]
 const motorbikeFields = ['mrcBrand', 'mrcModel', 'mrcCc']
 
+/** Told above everything else. */
+const roadsideAssistance = forProducts(
+  [MOTORBIKE_WITH_RIDER],
+  allow('warning', 'callVovirRide', 'notSupportCityList'),
+)
+
+const COMPREHENSIVE_MOTORBIKE = '10002'
+
+/** A new motorbike has no certificate yet, but the invoice of its purchase. */
+const certificateOrInvoice = [
+  ...section(
+    'registerInformationSection',
+    allow('motorbikeInformation', 'purchaseInvoice', 'inputManually', 'scanMRC'),
+    [{ id: 'scanOfVehicle', opens: 'subHeadline' }],
+    allow('mrcBackLink', 'purchaseInvoicePhotoLink'),
+    [{ id: 'detailsOfVehicle', opens: 'subHeadline' }],
+    ask('mrcBrand', 'mrcModel', 'mrcCc'),
+    allow('mrcId'),
+    [
+      { id: 'mrcPlateNumber', isRequired: true, dependOn: 'motorbikeInformation' },
+      { id: 'mrcOwnerFullName', dependOn: 'motorbikeInformation' },
+      { id: 'invoiceOwnerFullName', dependOn: 'purchaseInvoice' },
+      { id: 'mrcChassisNumber', isRequired: true },
+      { id: 'mrcEngineNumber', isRequired: true, dependOn: 'purchaseInvoice' },
+    ],
+    allow('mrcPurchasedDate', 'addressOnMRC'),
+  ),
+]
+
+const newMotorbike = identity(
+  [...certificateOrInvoice, ...owner, ...contact],
+  ['The certificate, or the invoice of a new motorbike.', 'Giấy đăng ký xe, hoặc hóa đơn mua xe mới.'],
+)
+
 const motorbike = identity(
-  [...vehicle(ask(...motorbikeFields), keep('mrcId')), ...owner, ...contact, ...liability],
+  [
+    ...roadsideAssistance,
+    ...vehicle(ask(...motorbikeFields), keep('mrcId')),
+    ...owner,
+    ...contact,
+    ...liability,
+  ],
   ['Have the registration certificate at hand.', 'Chuẩn bị sẵn giấy đăng ký xe.'],
 )
 
@@ -567,7 +625,8 @@ const particular: Record<string, Stage[]> = {
   5: [family, review(members(familyMember)), payment],
   12: [family, health, review(members(familyMember), declared), payment],
   7: [
-    motorbike,
+    { ...motorbike, products: ['10014', '10016', 'NG_MC', 'PTI-MC', 'BSH-MC'] },
+    { ...newMotorbike, products: [COMPREHENSIVE_MOTORBIKE] },
     review(section('motorbikeInformation', show(...vehicleNumbers, ...motorbikeFields, 'mrcOwnerFullName'))),
     payment,
   ],

@@ -41,7 +41,14 @@ export default {
   placesJson: [],
   occupationsJson: [],
   excludeProductsForBrowse: [],
-  listCitiesNotSupportVovirRide: [],
+  listCitiesNotSupportVovirRide: [
+    { cityVi: 'Hà Giang', cityEn: 'Hà Giang' },
+    {
+      cityVi: 'Kiên Giang: [arg1] Rạch Giá, Hà Tiên',
+      cityEn: 'Kiên Giang: [arg1] Rạch Giá, Hà Tiên',
+    },
+    { cityVi: 'Điện Biên: [arg1] TP. Điện Biên Phủ', cityEn: 'Điện Biên: [arg1] Điện Biên Phủ City' },
+  ],
   eCardRelationship: [],
   eCardConfiguration: [],
   typesOfBusiness: [],

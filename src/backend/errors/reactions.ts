@@ -88,7 +88,9 @@ const reactions: Partial<Record<BackEndError, Reaction>> = {
   [Reason.CAR_ENGINE_NO_EXIST_SAME_PRODUCT]: tellThatItIsRegistered,
   [Reason.TAX_EXIST_SAME_PRODUCT]: tellThatItIsRegistered,
 
-  [Reason.AGE_OF_THE_VEHICLE_IS_NOT_ALLOWED]: open(ScreenEnum.EligibleMotorBikeInfo),
+  [Reason.AGE_OF_THE_VEHICLE_IS_NOT_ALLOWED]: open(ScreenEnum.EligibleMotorBikeInfo, ({ urlRequest }) => ({
+    urlRequest,
+  })),
   [Reason.AGE_NOT_ALLOW_ERROR]: open(ScreenEnum.OutOfRangeAgeScreen, ({ urlRequest, extraData }) => ({
     urlRequest,
     processId: extraData?.processId,

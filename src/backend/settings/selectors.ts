@@ -157,7 +157,9 @@ export const OfflineSettingSelector = {
   pdCarVehicleNotCoveredSelector: remoteDocument<VehicleSection[]>('pdCarVehiclesNotCoveredInsurance'),
   riderBenefitMappingSelector: remoteDocument<SeatRider[]>('riderBenefitMappingJson'),
   excludeProductsForBrowseSelector: remoteDocument<{ productId: string }[]>('excludeProductsForBrowse'),
-  listCitiesNotSupportVovirRideSelector: remoteDocument<unknown[]>('listCitiesNotSupportVovirRide'),
+  listCitiesNotSupportVovirRideSelector: remoteDocument<{ cityVi: string; cityEn: string }[]>(
+    'listCitiesNotSupportVovirRide',
+  ),
   eCardRelationshipSelector: remoteDocument<{ id: string; name?: string | Label }[]>('eCardRelationship'),
   eCardConfigurationSelector: remoteDocument<ECardConfiguration[]>('eCardConfiguration'),
   typesOfBusinessSelector: remoteDocument<{ id: string; name?: Label }[]>('typesOfBusiness'),

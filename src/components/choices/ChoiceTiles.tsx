@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Sizes } from '@/theme'
@@ -12,11 +13,17 @@ export interface TileOption<Id extends string = string> {
   id: Id
   name: string
   picture?: PictureHandle
+  /** Below the name, such as a price. */
+  note?: string
+  /** Above the picture. */
+  head?: ReactNode
 }
 
 interface ChoiceTilesProps<Id extends string> extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
   value: Id | undefined
   options: readonly TileOption<Id>[]
+  /** Below each other, each as wide as the page. */
+  isStacked?: boolean
 }
 
 /** A field whose value is one of two or three, each with a picture or in few words. */
@@ -25,25 +32,37 @@ export function ChoiceTiles<Id extends string>({
   onChange,
   options,
   isReadOnly,
+  isStacked,
   ...frame
 }: ChoiceTilesProps<Id>) {
   return (
     <InputWrapper isGroup {...frame}>
-      <View role="radiogroup" aria-label={frame.label} {...arrowKeys} style={styles.group}>
-        {options.map(({ id, name, picture }) => (
+      <View
+        role="radiogroup"
+        aria-label={frame.label}
+        {...arrowKeys}
+        style={[styles.group, isStacked && styles.stack]}
+      >
+        {options.map(({ id, name, picture, note, head }) => (
           <Press
             key={id}
             role="radio"
-            name={name}
+            name={note ? `${name}, ${note}` : name}
             aria-checked={id === value}
             disabled={isReadOnly}
             onPress={() => onChange(id)}
-            style={[styles.tile, id === value && styles.chosen]}
+            style={[styles.tile, isStacked && styles.row, id === value && styles.chosen]}
           >
+            {head}
             {picture && <Picture source={picture} size={56} />}
             <Text look="body" center bold={id === value} grayLine={isReadOnly}>
               {name}
             </Text>
+            {note ? (
+              <Text look="amount" center>
+                {note}
+              </Text>
+            ) : null}
           </Press>
         ))}
       </View>
@@ -53,6 +72,8 @@ export function ChoiceTiles<Id extends string>({
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', gap: Sizes.RegularNext },
+  stack: { flexDirection: 'column' },
+  row: { flex: 0, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: Sizes.Medium },
   tile: {
     flex: 1,
     minHeight: Sizes.Wide,

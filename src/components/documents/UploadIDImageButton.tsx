@@ -7,6 +7,7 @@ import { Colors, fit } from '@/theme'
 
 import { Picture } from '../Picture'
 import { Press } from '../Press'
+import { Sign } from '../Sign'
 import { Text } from '../Text'
 
 interface UploadIDImageButtonProps {
@@ -18,6 +19,8 @@ interface UploadIDImageButtonProps {
   titleDesc?: string
   /** Where a tick says that the picture is accepted. */
   tick?: keyof typeof ticks
+  /** Takes the picture away again. */
+  onRemove?: () => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -27,6 +30,7 @@ export function UploadIDImageButton({
   onPress,
   titleDesc,
   tick,
+  onRemove,
   style,
 }: UploadIDImageButtonProps) {
   useLanguage()
@@ -52,11 +56,21 @@ export function UploadIDImageButton({
     </>
   )
 
-  if (!onPress) return <View style={look}>{content}</View>
-  return (
+  const tile = onPress ? (
     <Press name={name} onPress={onPress} style={look}>
       {content}
     </Press>
+  ) : (
+    <View style={look}>{content}</View>
+  )
+  if (!onRemove || !assetData) return tile
+  return (
+    <View>
+      {tile}
+      <Press name={I18n.remove} onPress={onRemove} style={styles.remove}>
+        <Sign name="cross" size={14} strip={3} color={Colors.White} />
+      </Press>
+    </View>
   )
 }
 
@@ -83,5 +97,16 @@ const styles = StyleSheet.create({
   empty: { paddingHorizontal: fit(12) },
   caption: { flexShrink: 1 },
   picture: { width: '100%', height: '100%' },
+  remove: {
+    position: 'absolute',
+    top: fit(6),
+    right: fit(6),
+    width: fit(28),
+    height: fit(28),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: fit(14),
+    backgroundColor: Colors.BlackHalfOpacity,
+  },
   tick: { ...StyleSheet.absoluteFill, padding: fit(4) },
 })

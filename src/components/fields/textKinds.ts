@@ -1,9 +1,12 @@
 import type { TextInputProps } from 'react-native'
 
 import { numberWithCommasDot } from '@/core/amount'
+import { LENGTH_OF_PHONE_IMEI_NUMBER } from '@/core/constants'
 import { keepNameLetters, validateFullName } from '@/core/names'
 import { phoneNumberMaxLen } from '@/core/phone'
-import { replaceNumber } from '@/core/text'
+import { ProductIdEnum } from '@/core/products'
+import { fitToMask, replaceNumber } from '@/core/text'
+import { getMarkOptionsPlatNumber } from '@/core/vehicles'
 
 interface TextKind extends Pick<
   TextInputProps,
@@ -18,6 +21,13 @@ interface TextKind extends Pick<
 export const CODE_LENGTH = 6
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
+
+const plateOf = (productId: string) =>
+  ({
+    autoCapitalize: 'characters',
+    autoCorrect: false,
+    keep: (text) => fitToMask(text, getMarkOptionsPlatNumber(productId)),
+  }) satisfies TextKind
 
 /** How each kind of text is typed. */
 export const textKinds = {
@@ -50,6 +60,24 @@ export const textKinds = {
     autoCapitalize: 'none',
     autoCorrect: false,
     keep: (text) => text.replace(/[^a-z\d]/gi, '').slice(0, 25),
+  },
+  carPlate: plateOf(ProductIdEnum.PD_CAR),
+  motorbikePlate: plateOf(ProductIdEnum.CTPL),
+  /** Of a chassis or an engine. */
+  vehicleNumber: {
+    autoCapitalize: 'characters',
+    autoCorrect: false,
+    keep: (text) => text.replace(/[^a-z\d]/gi, '').slice(0, 30),
+  },
+  imei: { inputMode: 'numeric', keep: (text) => digitsOf(text).slice(0, LENGTH_OF_PHONE_IMEI_NUMBER) },
+  taxCode: { inputMode: 'numeric', keep: (text) => digitsOf(text).slice(0, 12) },
+  businessName: {
+    autoCapitalize: 'words',
+    maxLength: 255,
+    keep(text) {
+      const name = text.normalize('NFC')
+      return !name || validateFullName(name) ? name : undefined
+    },
   },
   email: {
     inputMode: 'email',

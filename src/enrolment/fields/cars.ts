@@ -2,10 +2,10 @@ import {
   checkSeatLimitByProductIdAndPurposeAndTypeOfCar,
   getSeatLimitByProductIdAndPurposeAndTypeOfCarConfig,
 } from '@/backend'
-import { bodyTypes, PurposeField } from '@/cars'
+import { bodyTypes, businessTypes, engineTypes, PurposeField } from '@/cars'
 import { today } from '@/core/day'
 import { ProductIdEnum } from '@/core/products'
-import { Purpose_Type_Car, purposeNumber, PurposeOfUsingVehicle } from '@/core/vehicles'
+import { calculateMatrixPDCar, Purpose_Type_Car, purposeNumber, PurposeOfUsingVehicle } from '@/core/vehicles'
 import type { FieldTable, Surroundings } from '@/forms'
 import { fill, I18n } from '@/i18n'
 
@@ -47,6 +47,19 @@ function seatsFault(seats: string, form: Surroundings) {
   return car && checkSeatLimitByProductIdAndPurposeAndTypeOfCar(Number(seats), car).errorMessage
 }
 
+/** What else a small car is asked about. */
+const asked = ({ get }: Surroundings) =>
+  calculateMatrixPDCar(
+    get('purposeOfUsingVehicle'),
+    get('pickupOrMinivan'),
+    Number.parseInt(get('mrcNumberOfSeats'), 10),
+  )
+const isEngineAsked = (form: Surroundings) => asked(form).isShowEngineType
+const isBusinessAsked = (form: Surroundings) => asked(form).isRegisteredBusinessType
+
+const LOWEST_VALUE = 200_000_000
+const HIGHEST_VALUE = 5_000_000_000
+
 const { NON_COMMERCIAL, COMMERCIAL } = Purpose_Type_Car
 
 export const cars: FieldTable = {
@@ -80,4 +93,28 @@ export const cars: FieldTable = {
     }),
   },
   pickupOrMinivan: { kind: 'choice', as: 'buttons', options: bodyTypes },
+  engineType: {
+    kind: 'choice',
+    as: 'buttons',
+    options: engineTypes,
+    isHidden: (form) => !isEngineAsked(form),
+    isRequired: isEngineAsked,
+    derives: (own, form) => (isEngineAsked(form) ? own : ''),
+  },
+  registeredBusinessType: {
+    kind: 'choice',
+    as: 'buttons',
+    options: businessTypes,
+    isHidden: (form) => !isBusinessAsked(form),
+    isRequired: isBusinessAsked,
+  },
+  estimateValueOfVehicle: {
+    kind: 'text',
+    as: 'money',
+    unit: 'đ',
+    isJudgedWhenLeft: true,
+    write: (value, entry) => ({ ...entry, value: value ? Number(value) : null }),
+    check: (value) =>
+      Number(value) < LOWEST_VALUE || Number(value) > HIGHEST_VALUE ? I18n.invalidValue : undefined,
+  },
 }

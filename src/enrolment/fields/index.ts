@@ -18,6 +18,8 @@ import { payments } from './payments'
 import { relations } from './relations'
 import { signatures } from './signatures'
 import { work } from './work'
+import { photos } from '../photos/fields'
+import { vehicles } from '../vehicles/fields'
 
 addFields({
   ...names,
@@ -33,6 +35,8 @@ addFields({
   ...health,
   ...memberCount,
   ...cars,
+  ...vehicles,
+  ...photos,
   ...payments,
   ...contacts,
   ...signatures,

@@ -3,11 +3,10 @@ import { warnInfoIcon } from '@/assets/image/icon'
 import { warningCircleIcon } from '@/assets/image/toasts'
 import { HtmlText, Notice, Picture, Text, type PictureHandle } from '@/components'
 import { labelText, parseLabel } from '@/core/label'
-import { ProductIdEnum } from '@/core/products'
 import { useFormValue, type FieldRow, type FieldTable, type Form, type OwnInputProps } from '@/forms'
 import { bold, fillHtml, I18n } from '@/i18n'
 
-import { currentJourney } from '../journey/state'
+import { isOfOtherWay } from '../vehicles/way'
 
 type Fill = (html: string, form: Form) => string
 
@@ -54,11 +53,7 @@ const tellDeadline: Fill = (html, form) =>
 /** Belongs to one of the ways of telling a vehicle, and is shown with that one. */
 const caption: FieldRow = {
   kind: 'notice',
-  isHidden(form) {
-    const isMotorbike = currentJourney().carrierProductId === ProductIdEnum.CTPL
-    const params = form.entry()?.params as { dependOn?: string } | undefined
-    return form.get(isMotorbike ? 'inputManual' : 'inputManually') !== params?.dependOn
-  },
+  isHidden: isOfOtherWay,
   Input: ({ label }: OwnInputProps) => <Text look="name">{label}</Text>,
 }
 
@@ -69,6 +64,8 @@ export const notices: FieldTable = {
   policyholdernote: words(),
   beneficiaryCompensationDescription: words(),
   beneficiaryInformationDescription: words(),
+  warning: notice(alertOctagonIcon),
+  productDescription: words(),
   warningText: notice(warningCircleIcon),
   disclaimer: notice(warnInfoIcon),
   coveredLocationWarning: notice(warningCircleIcon),

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native'
-
 import { OfflineSettingService } from '@/backend'
-import { Button, Card, Link, SectionTitle, SeparateLine, Text } from '@/components'
+import { Card, SectionTitle } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -11,6 +9,7 @@ import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
 import type { SectionProps } from '@/sections'
+import { ByHand } from '../components/ByHand'
 import { application } from '../journey/state'
 import { useScannedFields } from '../sections/capture'
 import { IdentityCapture } from './IdentityCapture'
@@ -34,7 +33,7 @@ function isIdentified(form: Form) {
   return isTold && (!needsOnlyPictures() || hasCard(form))
 }
 
-function reportPictures() {
+export function reportPictures() {
   const state = RootStore.getState()
   setCTCustomEvent(EventNameTrackEnum.AssetPicturesInserted, {
     [EventPropsTrackEnum.Identity]: AuthenticationSelectors.userIdSelector(state),
@@ -63,6 +62,7 @@ export default function IdentitySection({ group: { headline, fields } }: Section
     reportPictures()
   }
 
+  const inputs = fields.map(({ id }) => <Field key={id} id={id} />)
   return (
     <>
       <SectionTitle title={getFlowFieldTitle(headline)} />
@@ -72,25 +72,14 @@ export default function IdentitySection({ group: { headline, fields } }: Section
           onLocked={headline.readonly ? askToChangeCard : undefined}
           onDone={open}
         />
-        {!isByHandHidden && !isScanned && <SeparateLine title={I18n.or} />}
-        {!isByHandHidden && !isOpen && (
-          <Button look="second" title={byHandTitle} onPress={() => setOpen(true)} />
+        {isByHandHidden ? (
+          isOpen && inputs
+        ) : (
+          <ByHand title={byHandTitle} isOpen={isOpen} setOpen={setOpen} isScanned={isScanned}>
+            {inputs}
+          </ByHand>
         )}
-        {!isByHandHidden && isOpen && (
-          <View style={styles.head}>
-            <Text look="name" style={styles.title}>
-              {byHandTitle}
-            </Text>
-            <Link title={I18n.hide} onPress={() => setOpen(false)} />
-          </View>
-        )}
-        {isOpen && fields.map(({ id }) => <Field key={id} id={id} />)}
       </Card>
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
-})

@@ -55,7 +55,7 @@ test.each<[string, CheckName, JourneyField[], boolean]>([
     'compulsory',
     [
       told('inputManually', 'plateNumberButton'),
-      required('mrcPlateNumber', '1'),
+      required('mrcPlateNumber', '51G-12345'),
       required('mrcChassisNumber'),
     ],
     true,

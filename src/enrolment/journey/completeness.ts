@@ -3,6 +3,7 @@ import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { ProductIdEnum } from '@/core/products'
 import type { Form } from '@/forms'
 
+import { Way, wayIn } from '../vehicles/way'
 import { isMemberComplete } from './memberCheck'
 import { memberPlaces } from './members'
 
@@ -29,14 +30,14 @@ interface Check {
 /** How a vehicle is told: by its plate, or by chassis and engine as long as it has none. */
 function byWay(
   form: Readable,
+  productId: string,
   plate: readonly string[],
   chassis: readonly string[],
   other: readonly string[],
 ) {
-  const id = form.ids().find((one) => one === 'inputManual' || one === 'inputManually')
-  const way = id && form.get(id)
-  if (way === 'plateNumberOption' || way === 'plateNumberButton') return plate
-  return way === 'chassisOption' || way === 'chassisNumberButton' ? chassis : other
+  const way = wayIn(form, productId)
+  if (way === Way.plate) return plate
+  return way === Way.chassis ? chassis : other
 }
 
 const insuredPerson = [
@@ -75,9 +76,10 @@ const checks = {
     isEmpty: strict,
     mustFinish: true,
     demands: carDemands,
-    exempt: (form) =>
+    exempt: (form, productId) =>
       byWay(
         form,
+        productId,
         [...OWNER, 'mrcEngineNumber'],
         [...OWNER, 'mrcPlateNumber'],
         ['mrcOwnerFullName', 'mrcEngineNumber', 'mrcChassisNumber'],
@@ -88,6 +90,7 @@ const checks = {
     exempt: (form, productId) =>
       byWay(
         form,
+        productId,
         [...OWNER, 'mrcEngineNumber', ...(productId === ProductIdEnum.CTPL ? [] : ['mrcChassisNumber'])],
         [...OWNER, 'mrcPlateNumber'],
         ['mrcOwnerFullName', 'mrcEngineNumber', 'mrcChassisNumber'],

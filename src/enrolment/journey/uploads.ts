@@ -82,11 +82,17 @@ export const uploadImageSelfie = upload({
   holds: ['image', 'processId', 'response'],
   as: photo,
 })
-/** The registration of a vehicle, and the vehicle. */
+/** The registration of a vehicle. */
 export const uploadPhotoMRC = upload<Record<string, string | undefined>>({
   to: RegisterFlowEnum.journeyUploadMRC,
   holds: ['image', 'processId', 'fileType', 'response'],
   as: photo,
+})
+/** A vehicle, or the invoice of its purchase. */
+export const uploadPhotoOfVehicle = upload({
+  to: RegisterFlowEnum.journeyUploadMRC,
+  holds: ['image', 'processId', 'fileType'],
+  as: picture,
 })
 export const uploadImage = upload({
   to: RegisterFlowEnum.journeyUpload,

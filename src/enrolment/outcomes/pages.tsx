@@ -21,7 +21,14 @@ import { EnrolmentHeader } from '../components/EnrolmentHeader'
 import { RegisterFlowService } from '../journey/service'
 import { application, useJourney } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
-import { cancelling, cancelRefused, goOneStageBack, openPolicies, openProductsOfStart } from './ways'
+import {
+  cancelling,
+  cancelRefused,
+  goOneStageBack,
+  openPolicies,
+  openProductsOfRefusedStart,
+  openProductsOfStart,
+} from './ways'
 
 const hotline = { title: 'contactHotlineOnePhoneOneNid', does: callHotline } as const
 
@@ -143,6 +150,29 @@ export function TripInsured() {
           onPress: wasSubmitted ? editTripAgain : () => openProductList(),
         },
         { title: I18n.backToHomeScreen, onPress: resetToHome, look: 'plain' },
+      ]}
+    />
+  )
+}
+
+/** A motorbike that is none, or too old. */
+export function MotorbikeNotEligible() {
+  useLanguage()
+  const { urlRequest } = useParams<'EligibleMotorBikeInfo'>()
+  const wasStart = urlRequest?.endsWith(RegisterFlowEnum.journeyStart)
+  return (
+    <NoticePage
+      picture={failedPaymentImg}
+      title={I18n.yourBikeIsNotEligible}
+      text={I18n.yourBikeIsNotEligibleDesc}
+      answers={[
+        { title: I18n.editInformation, onPress: globalGoBack },
+        {
+          title: I18n.selectAnotherSuitableProduct,
+          onPress: wasStart ? openProductsOfRefusedStart : () => openProductList(),
+        },
+        { title: I18n.contactHotline, onPress: callHotline },
+        { title: I18n.backToHome, onPress: resetToHome, look: 'plain' },
       ]}
     />
   )

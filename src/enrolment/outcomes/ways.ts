@@ -1,4 +1,5 @@
 import { MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 
 import { stepEnded } from '../journey/gate'
 import { RegisterFlowService } from '../journey/service'
@@ -14,6 +15,15 @@ export const goOneStageBack = () => void RegisterFlowService.backCurrentProcess(
 
 /** Products like the plan whose start was refused, unless an application for another one is open. */
 export const openProductsOfStart = () => openProductList(lastStart()?.request)
+
+/** The open application, if there is one, is for something else. */
+export function openProductsOfRefusedStart() {
+  const { planId = '', productId = '', subCategoryId } = lastStart()?.request ?? {}
+  navigationToPlanDetail({
+    subCategoryId: subCategoryId || getSubCategoryIdByProductId(planId, productId),
+    isBrowsing: true,
+  })
+}
 
 /** Leaves only once the application is cancelled; the user has been told why it isn't. */
 export const cancelling = (leave: () => void) => async () => {

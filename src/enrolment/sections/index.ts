@@ -67,10 +67,13 @@ addSections({
   healthQuestionSection: () => import('../health/Questions'),
   healthDeclareInformation: () => import('../health/Declaration'),
 
-  // Their fields or answers in a card, until they have a look of their own.
-  scanMRC: fillIn,
+  scanMRC: () => import('../vehicles/ScanSection'),
+  registerInformationSection: () => import('../vehicles/RegistrationSection'),
   selectYourProtectionPlanCar: fillIn,
   selectYourProtectionPlan: fillIn,
+  callVovirRide: () => import('../vehicles/RoadsideAssistance'),
+
+  // Their fields or answers in a card, until they have a look of their own.
   propertyInformationForCSP: fillIn,
   coveredLocation: fillIn,
   esignConfirmation: fillIn,

@@ -76,7 +76,7 @@ export const carDamage: PreQuoteForm<'carDamage'> = {
       kind: 'choice',
       label: 'brandOnTheMRC',
       hint: 'selectYourCarBrand',
-      options: carBrands,
+      options: () => carBrands('carDamage'),
       clears: ['model'],
     },
     model: {
@@ -84,7 +84,7 @@ export const carDamage: PreQuoteForm<'carDamage'> = {
       label: 'modelCodeOnTheMRC',
       hint: 'selectYourCarModel',
       note: () => I18n.modelCodeWillAvailableAfterSelectedbrand,
-      options: (form) => carModels(form.get('make')),
+      options: (form) => carModels(form.get('make'), 'carDamage'),
       isReadOnly: (form) => !form.get('make'),
     },
     estimatedValue: {

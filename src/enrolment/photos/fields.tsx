@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native'
+
+import { askPhoto, UploadIDImageButton } from '@/components'
+import type { FieldTable, OwnInputProps } from '@/forms'
+import { I18n } from '@/i18n'
+import { SCREEN_WIDTH } from '@/theme'
+
+import { uploadPhotoOfVehicle } from '../journey/uploads'
+import { sendPhoto } from './send'
+
+/** A photo that is sent as soon as it is there. */
+const photo = (fileType: string) => {
+  function PhotoField({ label, value, onChange, isReadOnly }: OwnInputProps<string>) {
+    async function take() {
+      const path = await askPhoto('thing')
+      const link = path && (await sendPhoto(uploadPhotoOfVehicle, fileType, path))
+      if (link) onChange(link)
+    }
+    return (
+      <UploadIDImageButton
+        assetData={value}
+        titleDesc={label || I18n.uploadPhoto}
+        onPress={isReadOnly ? undefined : () => void take()}
+        onRemove={isReadOnly ? undefined : () => onChange('')}
+        style={styles.tile}
+      />
+    )
+  }
+  return { kind: 'text', Input: PhotoField } as const
+}
+
+export const photos: FieldTable = {
+  propertyPhotoLink: photo('bike_photo'),
+  purchaseInvoicePhotoLink: photo('invoice'),
+}
+
+const styles = StyleSheet.create({ tile: { width: 0.4 * SCREEN_WIDTH, height: 0.4 * SCREEN_WIDTH } })

@@ -1,0 +1,112 @@
+import { act } from '@testing-library/react'
+
+import { answerRequests, type SentRequest } from '@/backend/testing'
+import { currentRouteName, navigationRef } from '@/core/navigation'
+import { answerQuestion, openQuestions } from '@/core/questions'
+import { endSession } from '@/core/session'
+import { getToast, hideToast } from '@/core/toast'
+import { I18n } from '@/i18n'
+
+import { enterAsUser } from '../testing'
+import { beginClaim, submitClaim } from './service'
+import { startClaim } from './start'
+import { claimForm, claimJourney, currentClaim } from './state'
+
+const members = [
+  { id: 11, name: 'Nam' },
+  { id: 12, name: 'Nhiên' },
+]
+const policy = { policyId: 5, carrierProductId: 'VBI-FH' }
+const pathOf = ({ url }: SentRequest) => new URL(url, 'http://here').pathname
+const stepOf = (applicationStage: string, more = {}) => ({
+  body: { data: { processId: '5-1', applicationStage, currentStage: applicationStage, ...more } },
+})
+const refusedFor = (reason: string) => ({ status: 400, body: { error: { errors: [{ reason }] } } })
+
+beforeEach(() => {
+  I18n.setLanguage('en')
+  enterAsUser()
+})
+afterEach(() => act(() => endSession('clear')))
+
+test.each([
+  ['CLAIM_ONLINE_NOT_SUPPORTED(405010)', 'Home', undefined, ['UnsupportedClaimOnline']],
+  ['INVALID_JOURNEY_START_CONDITION(405003)', 'Home', undefined, ['UnsupportedClaimOnline']],
+  ['POLICY_NOT_EXISTED(404018)', 'DontHaveProductWarnignScreen', undefined, []],
+  ['INVALID_CLAIMING_REQUEST_FOR_MEMBER(405007)', 'ProvideInformationConsent', undefined, []],
+  ['POLICY_NUMBER_EXPIRED_FOR_CLAIM(500056)', 'Home', 'thisPolicyHasExpired', []],
+  ['POLICY_NOT_ACTIVATED_YET(405012)', 'Home', 'theEffectiveDateOfThisPolicyHasNotArrived', []],
+  ['TOO_MANY_CLAIMED(429004)', 'Home', 'youReachedMaxClaimTimesToday', []],
+  ['POLICY_MEMBER_NOT_EXISTED(404024)', 'Home', 'sorrySomethingWrong', []],
+] as const)('%s is told once', async (reason, screen, toast, questions) => {
+  answerRequests({ validate: refusedFor(reason) })
+  await act(() => startClaim(policy, members))
+  expect(currentRouteName()).toBe(screen)
+  expect(getToast()?.text1).toBe(toast && I18n[toast])
+  expect(openQuestions()).toEqual(questions)
+})
+
+test('nobody is left without a word when nothing can be claimed', async () => {
+  for (const [claimable, insured] of [
+    [false, members],
+    [true, []],
+  ] as const) {
+    act(hideToast)
+    answerRequests({ validate: { body: { data: { claimable } } } })
+    await act(() => startClaim(policy, insured))
+    expect(getToast()?.text1).toBe(I18n.sorrySomethingWrong)
+  }
+})
+
+test('the fourth claim of a day is not asked for', async () => {
+  const requests = answerRequests({})
+  await act(() => startClaim({ ...policy, todaySubmittedClaims: 3 }, members))
+  expect(requests).toEqual([])
+  expect(getToast()?.text1).toBe(I18n.youReachedMaxClaimTimesToday)
+})
+
+test('a claim that was left half-way is gone on with, or makes room for another', async () => {
+  const open = { claimable: true, policyId: 5, memberId: 12, claimType: 'maternity', processId: '5-1' }
+  const requests = answerRequests({
+    validate: { body: { data: open } },
+    cancel: { body: { data: { success: true } } },
+    start: stepOf('PAYMENT', { carrierProductId: 'VBI-FH' }),
+  })
+  const answer = async (wish: 'resume' | 'startOver') => {
+    await act(async () => {
+      const started = startClaim(policy, members)
+      await new Promise((resolve) => setTimeout(resolve, 20))
+      answerQuestion('ResumeClaimPopup', wish)
+      await started
+    })
+  }
+  await answer('resume')
+  expect(requests.at(-1)?.body).toEqual({ memberId: 12, policyId: 5, type: 'maternity' })
+  expect(currentRouteName()).toBe('PaymentClaimScreen')
+  expect(currentClaim()).toMatchObject({ processId: '5-1', members })
+
+  await answer('startOver')
+  expect(requests.slice(-2).map(pathOf)).toEqual(['/claim/validate', '/claim/cancel'])
+  expect(requests.at(-1)?.body).toEqual({ processId: '5-1' })
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'SelectClaimMemberScreen',
+    params: { listInsuredPersonal: members, policyId: 5, productId: 'VBI-FH' },
+  })
+  expect(currentClaim().processId).toBe('')
+})
+
+test.each(['ERROR', 'WAITING_INSURER', 'constructor'])(
+  'an answer without a step of its own (%s) leaves the shown one as it is',
+  async (stage) => {
+    const fields = [{ id: 'question_PlaceOfTreatment', value: 'A' }]
+    answerRequests({ start: stepOf('QUESTIONNAIRES', { fields }), submit: stepOf(stage, { fields: [] }) })
+    await act(() => beginClaim({ memberId: 12, policyId: 5, type: 'maternity' }, members))
+    claimForm.answer('question_PlaceOfTreatment', 'B')
+    await act(submitClaim)
+    expect(claimJourney().currentStage).toBe('QUESTIONNAIRES')
+    expect(currentRouteName()).toBe('ClaimQuestionStep1Screen')
+    expect(claimForm.list()).toEqual([
+      expect.objectContaining({ id: 'question_PlaceOfTreatment', value: 'B', valueDefault: 'A' }),
+    ])
+  },
+)

@@ -47,7 +47,7 @@ function factsOf(profile: Partial<UserProfile>): Fact[] {
     { label: 'gender', value: tellValue('policyHolderGender', gender) },
     {
       label: 'currentAddress',
-      value: tellValue('policyHolderCurrentAddress', addressInWords(whole) ?? whole.addressLine1),
+      value: tellValue('policyHolderCurrentAddress', addressInWords(whole) || whole.addressLine1),
     },
     {
       label: 'occupation',

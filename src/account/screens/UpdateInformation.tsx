@@ -5,6 +5,7 @@ import { EmailVerification } from '@/auth'
 import { GeneralInformationSelectors, GeneralInformationService } from '@/backend'
 import { Button, Card, HtmlText, Screen, SectionTitle, Text, TextField } from '@/components'
 import { StageBanner } from '@/components/banners'
+import { lastBegun } from '@/core/begun'
 import { globalGoBack, globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumberNot84 } from '@/core/phone'
 import { askUser } from '@/core/questions'
@@ -22,10 +23,10 @@ import { saveProfile } from '../information/save'
 
 const nothing = () => {}
 
-/** What was begun without a proof of identity waits for it; its plan is where the user came from. */
-async function leave(isForPurchase: boolean, isRenewFromJourney: boolean) {
+/** Whoever was to prove their identity first returns to the products; there is nothing that they had wanted to change. */
+async function leave(isToProve: boolean, isRenewFromJourney: boolean) {
   const plan = PlanSelectors.specificPlanSelector(RootStore.getState())
-  if (isForPurchase && plan) {
+  if (isToProve && lastBegun()?.kind === 'purchase' && plan) {
     const { planId, productId, subCategoryId, insurerKey } = plan
     return navigationToPlanDetail({ planId, productId, subCategoryId, insurerKey, isBrowsing: true })
   }
@@ -33,9 +34,9 @@ async function leave(isForPurchase: boolean, isRenewFromJourney: boolean) {
   globalNavigate(ScreenEnum.ReviewYourInformation, { isRenewFromJourney })
 }
 
-async function goOn(isForPurchase: boolean, isRenewFromJourney: boolean) {
+async function goOn(isToProve: boolean, isRenewFromJourney: boolean) {
   if (isRenewFromJourney) globalNavigate(ScreenEnum.SuccessfullyVerifiedYourIdentity)
-  else if (!isForPurchase || !(await steps.goOnAfterIdentity())) {
+  else if (!isToProve || !(await steps.goOnAfterIdentity())) {
     globalNavigate(ScreenEnum.AccountUpdateSuccessful)
   }
 }

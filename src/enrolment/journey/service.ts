@@ -154,7 +154,8 @@ export async function goOnAfterIdentity() {
     return true
   }
   const refused = lastStart()
-  if (refused) await RegisterFlowService.journeyStart(refused.request, refused.from)
+  // Where a card was to be changed, the application is open already, and is gone on with.
+  if (refused) await RegisterFlowService.journeyStart(refused.request)
   return !!refused
 }
 

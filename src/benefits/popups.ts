@@ -8,7 +8,7 @@ export const questions = {
 
 declare module '@/core/questions' {
   interface Questions {
-    /** How many people work in the shop. */
+    /** How many people of a shop are insured; 0 for none. */
     BSSelfEmployeesProtectionValidateMembers: (input: { employees?: number }) => number
   }
 }

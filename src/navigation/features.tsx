@@ -14,6 +14,8 @@ import type { QuestionName, QuestionProps } from '@/core/questions'
 import { onSignIn } from '@/core/session'
 import { steps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
+import { popups as employeeCarePopups } from '@/employeeCare/popups'
+import { screens as employeeCare } from '@/employeeCare/routes'
 import { popups as enrolmentPopups, questions as enrolmentQuestions } from '@/enrolment/popups'
 import { screens as enrolment } from '@/enrolment/routes'
 import { popups as homePopups } from '@/home/popups'
@@ -56,6 +58,7 @@ const screens = lazily<ScreenName, object>(
     ...catalogue,
     ...search,
     ...enrolment,
+    ...employeeCare,
     ...payment,
     ...policies,
     ...referral,
@@ -86,6 +89,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
     ...benefitPopups,
     ...referralPopups,
     ...enrolmentPopups,
+    ...employeeCarePopups,
   },
   (retry, props) => <FailedPopup {...props} onRetry={retry} />,
 )

@@ -43,7 +43,7 @@ export default function EmployeeCount({ visible, input, onAnswer, onClose }: Emp
         />
         {!isWrong && <Text look="note">{I18n.numberOfEmployeesMaximum}</Text>}
         <Button title={I18n.updateVi} disabled={!isValid} onPress={() => onAnswer(count)} />
-        <Button look="plain" title={I18n.skipInsuranceForEmployees} onPress={onClose} />
+        <Button look="plain" title={I18n.skipInsuranceForEmployees} onPress={() => onAnswer(0)} />
       </ScrollView>
     </CustomBottomSheet>
   )

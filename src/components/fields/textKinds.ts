@@ -42,6 +42,11 @@ export const textKinds = {
       return !name || validateFullName(name) ? replaceNumber(name) : undefined
     },
   },
+  companyName: {
+    autoCapitalize: 'words',
+    maxLength: 255,
+    keep: (text) => (!text || validateFullName(text.normalize('NFC')) ? text.normalize('NFC') : undefined),
+  },
   fullName: { autoCapitalize: 'words', maxLength: 255, keep: keepNameLetters },
   /** The number of an identity card. Cut here, so that a pasted one may come with blanks. */
   nationalId: { inputMode: 'numeric', keep: (text) => digitsOf(text).slice(0, 12) },

@@ -4,6 +4,7 @@ import {
   Card,
   CustomTextInputComponent,
   DataRow,
+  FieldContext,
   HtmlText,
   Notice,
   Rows,
@@ -101,14 +102,16 @@ function Share({ place }: { place: number }) {
         note={name}
         end={
           <View style={styles.share}>
-            <CustomTextInputComponent
-              kind="digits"
-              maxLength={2}
-              unit="%"
-              isHiddenClearButtonMode
-              value={share ? String(share) : ''}
-              onChange={(text) => divide(form, place, text)}
-            />
+            <FieldContext value={{ label: name, isRequired: true }}>
+              <CustomTextInputComponent
+                kind="digits"
+                maxLength={2}
+                unit="%"
+                isHiddenClearButtonMode
+                value={share ? String(share) : ''}
+                onChange={(text) => divide(form, place, text)}
+              />
+            </FieldContext>
           </View>
         }
       />

@@ -1,7 +1,6 @@
 import {
   answerOf,
   ask,
-  ContactEndPointEnum,
   EmailEndPointEnum,
   handleBackendError,
   http,
@@ -119,22 +118,6 @@ export async function callCheck() {
   if (answer.error) handleBackendError(answer.error.error?.errors, path)
   return answer
 }
-
-interface EmployeeCareLead {
-  companyName: string
-  contactPerson: string
-  contactPhone: string
-  employeeNumber: string
-  beneficiaryOption?: string
-  description?: string
-}
-
-export const submitFormEmployeeCare = (lead: EmployeeCareLead) =>
-  ask(async () => {
-    const answer = await post<{ success?: boolean }>(ContactEndPointEnum.SubmitContactEmployee, lead)
-    if (answer.error) handleBackendError(answer.error.error?.errors)
-    return answer
-  })
 
 export const sendPolicyToEmail = (policyNumber: string) =>
   ask(() => post<{ success?: boolean }>(EmailEndPointEnum.SendPolicyDocument, { policyNumber }))

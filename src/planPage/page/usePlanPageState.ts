@@ -81,7 +81,9 @@ export function usePlanPageState(
       employees,
       askForEmployees: async () => {
         const count = await askEmployees(employees)
-        if (count) setEmployees(count)
+        if (count === undefined) return
+        setEmployees(count || undefined)
+        if (!count) setPicked(NOTHING)
       },
     }),
     [chosen, toggle, employees],

@@ -1,0 +1,3 @@
+export const popups = {
+  EmployeesHealthcareContactHotlineBottomSheet: () => import('./GetThisPolicy'),
+}

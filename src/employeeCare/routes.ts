@@ -1,0 +1,4 @@
+export const screens = {
+  ContactHotLineScreen: () => import('./screens/LeaveContact'),
+  SubmitFormCompanySuccess: () => import('./screens/Received'),
+}

@@ -1,0 +1,66 @@
+import { employeeImageBanner } from '@/assets/image/number-employee'
+import { answers } from '@/answers'
+import { ask, showRefusal, showSystemError } from '@/backend'
+import { Button, Card, Header, Picture, Screen, SectionTitle, SupportPill } from '@/components'
+import { resetNavigation, resetToAllProducts, ScreenEnum } from '@/core/navigation'
+import { fmtPhoneNumber } from '@/core/phone'
+import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
+
+import { fields } from '../fields'
+import { submitFormEmployeeCare } from '../service'
+
+const noLead = {
+  companyName: '',
+  contactPerson: '',
+  contactPhone: '',
+  employeeNumber: '',
+  beneficiaryOption: '',
+  description: '',
+}
+type Lead = typeof noLead
+
+async function send({ contactPhone, employeeNumber, beneficiaryOption, ...lead }: Lead) {
+  const answer = await ask(() =>
+    submitFormEmployeeCare({
+      ...lead,
+      contactPhone: fmtPhoneNumber(contactPhone),
+      employeeNumber: Number(employeeNumber),
+      ...(beneficiaryOption && { beneficiaryOption }),
+    }),
+  )
+  if (answer.data?.success) resetNavigation(ScreenEnum.SubmitFormCompanySuccess)
+  else if (answer.data) showSystemError()
+  else showRefusal(answer)
+}
+
+/** A company leaves its contact, and is called. */
+export default function ContactHotLineEmployeeScreen() {
+  useLanguage()
+  const form = useOwnForm(
+    () => entriesOf({ ...noLead, employeeNumber: String(answers.read().employees.numberEmployee) }),
+    fields,
+  )
+  const isReady = useFormValue(isComplete, form)
+  return (
+    <FormContext value={form}>
+      <Screen
+        header={<Header end={<SupportPill />} />}
+        banner={<Picture source={employeeImageBanner} width={390} height={117} contentFit="cover" />}
+        foot={
+          <>
+            <Button title={I18n.submit} disabled={!isReady} onPress={() => send(form.values() as Lead)} />
+            <Button look="plain" title={I18n.cancel} onPress={resetToAllProducts} />
+          </>
+        }
+      >
+        <SectionTitle isFirst title={I18n.letUsCallYou} note={I18n.letUsCallYouDesc} />
+        <Card isForm>
+          {Object.keys(fields).map((id) => (
+            <Field key={id} id={id} />
+          ))}
+        </Card>
+      </Screen>
+    </FormContext>
+  )
+}

@@ -137,6 +137,9 @@ const style = html`<style>
     padding: 8px 20px;
     text-align: left;
   }
+  [hidden][hidden] {
+    display: none;
+  }
   .narrow button small {
     display: block;
   }

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { extname, join, normalize } from 'node:path'
 
+import { EXTENSION_PASSWORD } from './exchange.ts'
 import { type Answer, plain, type Request } from './feature.ts'
 import { folder, load } from './modules.ts'
 import { html, page } from './page.ts'
@@ -46,9 +47,19 @@ function read(file: string) {
   return bytes
 }
 
+/** What the stand-ins here know the app by. */
+const ownSettings: Record<string, string> = {
+  TEL4VN_APIKEY: '00000000-0000-4000-8000-000000000000',
+  SIP_VOIP_SECRET: EXTENSION_PASSWORD,
+  FCHAT_PAGE_TOKEN: '0123456789abcdef01234567',
+}
+
 /** The settings as the built app looks for them in its page. All are named, or those of the build would hold. */
 function settingsScript() {
-  const settings = Object.entries(settingDefaults).map(([name, usual]) => [name, process.env[name] ?? usual])
+  const settings = Object.entries(settingDefaults).map(([name, usual]) => [
+    name,
+    process.env[name] ?? ownSettings[name] ?? usual,
+  ])
   const text = JSON.stringify(Object.fromEntries(settings)).replaceAll('<', '\\u003c')
   return `<script>window.__TAVARO24__=${text}</script>`
 }

@@ -1,6 +1,7 @@
 import { billOf, dropBill, settleBill, toPaymentResult } from '../enrolment/bills.ts'
 import type { SentField } from '../enrolment/form.ts'
 import { findJourney, moveTo, removeJourney, startJourney, submitStage } from '../enrolment/journeys.ts'
+import { hasTalked } from '../exchange.ts'
 import { type Handler, ok, refuse, Refusal, type Request, type Routes, texts } from '../feature.ts'
 import { requireUser } from '../sessions.ts'
 
@@ -33,8 +34,6 @@ export const cancel: Handler = (request, state) => {
   return ok()
 }
 
-const callsAskedFor: string[] = []
-
 /** For a family that tells everybody's data. */
 const FAMILY_DISCOUNT = 10
 
@@ -55,13 +54,9 @@ const routes: Routes = {
     return ok(toPaymentResult(bill, user, state))
   },
 
-  /** The call takes place after the first time that the app has asked. */
   'GET /journey/call-check/:processId': (request, state) => {
     const { processId } = journeyOf(request, request.params.processId)
-    const asked = state.of(callsAskedFor)
-    const success = asked.includes(processId)
-    if (!success) asked.push(processId)
-    return ok({ success })
+    return ok({ success: hasTalked(processId, state) })
   },
 
   'GET /journey/get-member-family-health': (request) => {

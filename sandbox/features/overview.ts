@@ -219,7 +219,7 @@ const routes: Routes = {
   'GET /sandbox': (_, state) =>
     page(
       'The Tavaro24 sandbox',
-      html`<a href="/">Open the app</a>
+      html`<a href="/">Open the app</a>, <a href="/sandbox/consultant" target="_blank">answer its calls</a>
         <div id="live">
           <h2>One-time codes</h2>
           <section>${codes(state)}</section>

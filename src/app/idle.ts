@@ -20,6 +20,12 @@ export function restartIdleClock() {
   lastTouch = Date.now()
 }
 
+/** A talk is use, also while the phone lies at the ear or shows another app. */
+export function noteUse() {
+  restartIdleClock()
+  if (leftAt !== undefined) leftAt = lastTouch
+}
+
 /** A touch after a long rest leads to the sign-in screens. */
 export function noteTouch() {
   const idle = Date.now() - lastTouch

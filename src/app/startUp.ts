@@ -8,6 +8,7 @@ import { DELAY_2_SECOND, KeyStorageEnum } from '@/core/constants'
 import { getSession } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore, writeState } from '@/core/state'
+import { steps } from '@/core/steps'
 import { I18n, loadTexts, onLanguageChange } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
@@ -24,7 +25,7 @@ import { checkStoreVersion } from '@/platform/storeVersion'
 import { synchroniseScript } from '@/platform/updates'
 import { SCREEN_WIDTH, Tone } from '@/theme'
 
-import { noteLeaving, noteReturn, restartIdleClock } from './idle'
+import { noteLeaving, noteReturn, noteUse, restartIdleClock } from './idle'
 import { followInstallation } from './installation'
 import { followRemoteConfiguration } from './remoteConfiguration'
 import { offerRequestLog } from './shake'
@@ -116,6 +117,7 @@ function prepareLaterScreens() {
 export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
   drawFocusRing(Tone.link)
+  steps.noteUse = noteUse
   const stops = [
     followConnectivity(),
     followAppState(),

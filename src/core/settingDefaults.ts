@@ -41,6 +41,8 @@ export const settingDefaults = {
   TEL4VN_APIKEY: '',
   SIP_VOIP_SECRET: '',
   TEL4_VOIP_WEB_SOKET: '',
+  /** Host and port; left empty, those of the address above. */
+  SIP_DOMAIN: '',
 
   ISSUE_CHECK_POLLING_TIME: '30000',
   PRELOAD_TIME: '7000',

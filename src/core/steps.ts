@@ -60,7 +60,9 @@ export const steps = {
   /** Pays for the open application by the method that was chosen, once more. */
   startPayment: (_method: string): unknown => undefined,
   /** Brings the customer of the open application together with a consultant. */
-  startConsult: (): unknown => undefined,
+  startConsult: async (): Promise<void> => {},
+  /** The user is busy with the app without touching it. */
+  noteUse: (): void => {},
   /** Checks what an e-wallet said when it led back to the app. */
   returnFromWallet: (_billId: string, _data: string): unknown => undefined,
   /** The lottery for those who renewed. */

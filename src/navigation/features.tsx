@@ -138,7 +138,7 @@ steps.checkRenewal = async (policy) => (await import('@/renewals')).checkRenewal
 steps.startRenew = async (request) => (await import('@/renewals')).startRenewal(request)
 steps.getRenewalCampaign = async () => (await import('@/renewals')).getRenewalCampaign()
 steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true)
-steps.startConsult = async () => (await import('@/support')).callConsultant()
+steps.startConsult = async () => (await import('@/support')).startConsult()
 steps.discardProposal = async (processId, isRenewJourney) =>
   (await import('@/enrolment')).RegisterFlowService.discardProposal({ processId, isRenewJourney })
 steps.getAllPolicy = async () => (await import('@/policies')).PolicyService.getAllPolicy()

@@ -116,6 +116,8 @@ export const OfflineSettingSelector = {
   isMaintainedSelector: remoteFlag('isMaintained'),
   isEnableForceUpdateSelector: remoteFlag('isEnableForceUpdate'),
   isActiveECardSelector: remoteFlag('isActiveECard'),
+  isVoIPBackupSolutionSelector: remoteFlag('isVoIPBackupSolution'),
+  isDisplayedFChatSelector: remoteFlag('isDisplayedFChat'),
   isEnableSmartPaySelector: remoteFlag('isEnableSmartPay'),
   isEnableDecreeConsentSelector: remoteFlag('isEnableDecreeConsent'),
   isEnableVPBankSelector: remoteFlag('isEnableVPBank'),

@@ -108,14 +108,14 @@ export interface IssuedPolicy {
 export const issuePolicyCheck = () =>
   quietly(post<IssuedPolicy>(RegisterFlowEnum.IssuePolicyCheck, { proposalId: proposalNo() }))
 
-/** Whether the call centre has spoken with the buyer, where it must. */
-export async function callCheck() {
+/** Whether the call centre has spoken with the buyer, where it must. What is asked again and again tells a fault once. */
+export async function callCheck({ isQuiet = false } = {}) {
   if (getSession() !== 'signedIn') return notSent
   const path = pathTo(RegisterFlowEnum.callCheck, proposalNo())
   const answer = await quietly(
     http.user.get<Answer<{ success?: boolean }>>(path).then((result) => answerOf(result)),
   )
-  if (answer.error) handleBackendError(answer.error.error?.errors, path)
+  if (answer.error && !isQuiet) handleBackendError(answer.error.error?.errors, path)
   return answer
 }
 

@@ -20,6 +20,7 @@ import type { JourneyInfo } from '../journey/types'
 import { isAdviceSettled } from '../promotion/agent/advice'
 import { remindOfCode } from '../promotion/codes'
 import { AppraisalFoot, AppraisalPage } from './Appraisal'
+import { consultFloats } from './ConsultBar'
 import { ExactPremium } from './health/ExactPremium'
 import { hasNoDayToChoose, isHealthTold, isHealthy, reportHealthy } from './health/verdict'
 import { isForChild } from './person/age'
@@ -84,6 +85,7 @@ addStages({
     place: [5, 5],
     hidesBack: isBackClosed,
     Content: AppraisalPage,
+    ...consultFloats,
     Foot: AppraisalFoot,
   },
   ReviewRegisterFlow: {
@@ -101,6 +103,7 @@ addStages({
     submit: checkOut,
     continueTitle: (journey) => (isRegistration(journey) ? I18n.continueGuide : I18n.doCheckOut),
     Content: ReviewPage,
+    ...consultFloats,
     Foot: ReviewFoot,
   },
   ESignConfirmationScreen: {

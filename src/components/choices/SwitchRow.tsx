@@ -24,7 +24,7 @@ export const SwitchRow = ({ icon, title, note, isOn, onChange }: SwitchRowProps)
       <Text look="body">{title}</Text>
       {note ? <Text look="note">{note}</Text> : null}
     </View>
-    <View style={[styles.track, isOn && styles.on]}>
+    <View style={[styles.track, isOn ? styles.on : styles.off]}>
       <View style={styles.knob} />
     </View>
   </Press>
@@ -45,13 +45,15 @@ const styles = StyleSheet.create({
   track: {
     width: fit(51),
     padding: EDGE,
-    alignItems: 'flex-start',
     borderRadius: KNOB / 2 + EDGE,
+  },
+  on: { alignItems: 'flex-end', backgroundColor: Colors.Emerald },
+  off: {
+    alignItems: 'flex-start',
     backgroundColor: Colors.OrangeLight,
     // The pale track is hardly seen on white paper.
     boxShadow: `inset 0 0 0 1px ${Colors.Negroni}`,
   },
-  on: { alignItems: 'flex-end', backgroundColor: Colors.Emerald, boxShadow: undefined },
   knob: {
     width: KNOB,
     height: KNOB,

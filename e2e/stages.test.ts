@@ -1,0 +1,45 @@
+import { expect } from '@playwright/test'
+
+import { newPhone, test } from './phone'
+
+test('a life insurance is read, checked once more and signed by code', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0933445566')
+  await page.getByText('Term Life', { exact: true }).first().click()
+
+  const consent = (place: number) => page.getByRole('checkbox').nth(place)
+  const checkOut = page.getByRole('button', { name: texts.doCheckOut })
+  await consent(0).click()
+  await consent(1).click()
+  await phone.press(texts.agreeTeamCondition)
+  await expect(checkOut).toBeDisabled()
+  await consent(2).click()
+  await expect(page.getByRole('heading', { name: 'The Illustration' })).toBeVisible()
+  await phone.press(texts.okIAgree)
+  await expect(page.getByRole('heading', { name: 'Application form', exact: true })).toBeVisible()
+  await phone.press(texts.okIAgree)
+  await expect(consent(2)).toBeChecked()
+
+  await checkOut.click()
+  await phone.press(texts.no)
+  await checkOut.click()
+  await phone.press(texts.yes)
+  await phone.press(texts.sentOTP)
+  await phone.sees(texts.enterOTP)
+  await phone.fill(texts.enterOTP, await phone.codeFor('+84933445566'))
+  await phone.press(texts.submit)
+  await phone.sees('One last step: how would you like to pay?')
+})
+
+test('whoever buys for a child is told that they hold the policy', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0933445566')
+  await page.getByText('Personal Health Care', { exact: true }).first().click()
+
+  await phone.choose('Who is insured?', 'Somebody else')
+  await phone.chooseYear(texts.dateOfBirth, '2015')
+  await page.getByRole('button', { name: texts.continue }).last().click()
+  await phone.sees('As this person is not old enough to own a policy')
+  await phone.press(texts.okIGotIt)
+  await phone.sees('The insured person')
+})

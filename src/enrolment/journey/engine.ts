@@ -1,4 +1,13 @@
-import { answerOf, ask, http, notSent, showRefusal, type Answer, type handleBackendError } from '@/backend'
+import {
+  answerOf,
+  ask,
+  http,
+  notSent,
+  showRefusal,
+  showSystemError,
+  type Answer,
+  type handleBackendError,
+} from '@/backend'
 import { currentRouteName } from '@/core/navigation'
 import type { Form } from '@/forms'
 
@@ -83,6 +92,7 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
           answerOf(await http.user.post<Answer<{ success?: boolean }>>(address, body)),
         )
         report(answer, address)
+        if (answer.data && !answer.data.success) showSystemError()
         return answer
       }),
   }

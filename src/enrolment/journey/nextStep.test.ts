@@ -91,6 +91,12 @@ test.each<[string, string, Partial<JourneyInfo>, ReturnType<typeof nextStep>]>([
     { opens: stage, tells: { hasNewPremium: true } },
   ],
   [
+    'a new premium for another trip',
+    'submit',
+    { newPremium: '7', newArrivalDate: '2027-03-09', carrierProductId: 'travel-easy' },
+    { opens: stage, tells: { hasNewPremium: true } },
+  ],
+  [
     'other employees of a shop',
     'submit',
     { newPremium: 7, newSumInsured: 5, carrierProductId: 'SEP', newNumberOfPeople: 3, oldNumberOfPeople: 2 },

@@ -1,0 +1,158 @@
+import { act } from '@testing-library/react'
+
+import { answerRequests, tokenOf } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { currentRouteName, ScreenEnum } from '@/core/navigation'
+import { answerQuestion, openQuestions } from '@/core/questions'
+import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
+import { RootStore } from '@/core/state'
+
+import '../fields'
+import { undoChange } from '../changes/undo'
+import { application, currentJourney, keepJourney } from '../journey/state'
+import type { JourneyField } from '../journey/types'
+import { cancelRefused } from '../outcomes/ways'
+import { fieldsOf, journeyOf, publish } from '../testing'
+import { isHealthTold, isHealthy } from './health/verdict'
+import { isForChild, settleAge } from './person/age'
+import { mayCheckOut } from './review/checkOut'
+
+beforeEach(() => {
+  renderScreen(ScreenEnum.PolicyHolder, () => null)
+  holdTokens({ accessToken: tokenOf('7'), refreshToken: 'renewal' })
+  RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: true }))
+})
+afterEach(() => endSession('clear'))
+
+const hold = (fields: JourneyField[], more: object = {}) =>
+  act(() => keepJourney({ ...journeyOf('P', more), fields }))
+
+describe('health', () => {
+  const question = (id: string, value: unknown, required = true): JourneyField => ({
+    id,
+    value,
+    required,
+    params: { expectedAnswer: 'N' },
+  })
+  const headline = { id: 'healthQuestionSection', type: 'headline', params: {} }
+
+  test.each<[string, JourneyField[], { isTold: boolean; isWell: boolean }]>([
+    ['as expected', [question('a', 'N')], { isTold: true, isWell: true }],
+    ['one against it', [question('a', 'N'), question('b', 'Y')], { isTold: true, isWell: false }],
+    ['one without a value', [question('a', 'N'), question('b', undefined)], { isTold: false, isWell: true }],
+    [
+      'an optional one left open',
+      [question('a', 'N'), question('b', '', false)],
+      { isTold: true, isWell: true },
+    ],
+  ])('%s', async (_, questions, expected) => {
+    hold([headline, ...questions], { applicationStage: 'UNDERWRITING', currentStage: 'Health' })
+    expect(isHealthTold(currentJourney(), application)).toBe(expected.isTold)
+    expect(await act(async () => isHealthy(currentJourney()))).toBe(expected.isWell)
+    expect(currentRouteName()).toBe(expected.isWell ? 'PolicyHolder' : 'IneligibleUnderwriting')
+  })
+
+  test('some products look at every question, wherever it stands', async () => {
+    publish({ listProductCheckRequireFieldUnderwriting: ['P'] })
+    const other = { id: 'bloodPressureSection', type: 'headline', params: {} }
+    hold([headline, question('questionnaire1', 'N'), other, question('questionnaire2', 'Y')])
+    expect(await act(async () => isHealthy(currentJourney()))).toBe(false)
+  })
+})
+
+test('whoever takes a consent back checks out no more; one that was never asked for holds nobody back', () => {
+  hold(fieldsOf({ isAgreeTNC: 'Y', isHospitalList: null, consultButton: null }))
+  const isOpen = () => mayCheckOut(currentJourney(), application)
+  expect(isOpen()).toBe(true)
+  application.answer('isAgreeTNC', false)
+  expect(isOpen()).toBe(false)
+  application.answer('isAgreeTNC', true)
+  application.hold('consultButton', true)
+  expect(isOpen()).toBe(false)
+})
+
+describe('the age of the insured person', () => {
+  const options = ['1', '2', '4'].map((id) => ({
+    id,
+    name: '{}',
+    validation: id === '1' ? null : 'checkIsUnderEighteenEligible',
+  }))
+  const ids = { isRenderInsuredSection: 'came', insuredDateOfBirth: null }
+
+  /** Chooses somebody and tells their birthday, or doesn't. */
+  async function choose(relation: string, birthday: string | undefined, message: string) {
+    const requests = answerRequests({
+      triggerRuleEvent: { body: { code: '0', validationmessage: message } },
+      'submit-field': { status: 500 },
+    })
+    hold([{ id: 'policyHolderRelation', value: null, options }, ...fieldsOf(ids)])
+    application.answer('policyHolderRelation', relation)
+    const settled = act(() => settleAge(relation))
+    const wasAsked = openQuestions().includes('ValidationInsuredAgeBottomSheet')
+    const isHeld = application.state('policyHolderRelation').isHeld
+    answerQuestion('ValidationInsuredAgeBottomSheet', birthday)
+    await settled
+    return {
+      wasAsked,
+      isHeld,
+      relation: application.get('policyHolderRelation'),
+      section: application.get('isRenderInsuredSection'),
+      isForChild: isForChild(application),
+      isSent: requests.some(({ url }) => url.includes('submit-field')),
+    }
+  }
+  const asked = { wasAsked: true, isHeld: true, isForChild: false, isSent: false }
+
+  test.each([
+    [
+      'an adult goes on at once',
+      '2',
+      'Age-18 Years',
+      { ...asked, relation: '2', section: 'false', isSent: true },
+    ],
+    [
+      'a child has a policy holder',
+      '2',
+      'Age-17 Years',
+      { ...asked, relation: '2', section: 'true', isForChild: true },
+    ],
+    ['a baby, too', '2', 'Age-40 Days', { ...asked, relation: '2', section: 'true', isForChild: true }],
+    ['an answer without an age takes the choice back', '2', '', { ...asked, relation: '', section: 'true' }],
+    [
+      'of one’s own child the backend has told',
+      '4',
+      '',
+      { ...asked, wasAsked: false, isHeld: false, relation: '4', section: 'came' },
+    ],
+  ])('%s', async (_, relation, message, expected) => {
+    expect(await choose(relation, '2010-05-01', message)).toEqual(expected)
+  })
+
+  test('whoever tells no birthday chooses again', async () => {
+    expect(await choose('2', undefined, 'Age-30 Years')).toMatchObject({ relation: '', isSent: false })
+  })
+})
+
+test('refusing a new price gives the person whose birthday made it the former one', () => {
+  const told = journeyOf('P', { newDateOfBirth: '1990-03-08', oldDateOfBirth: '1994-03-08' })
+  hold(
+    fieldsOf({
+      policyHolderDateOfBirth: '1960-01-01T07:00:00',
+      insuredMemberDob_2: '1990-03-08T07:00:00',
+      policyHolderRelation_2: '2',
+    }),
+  )
+  undoChange(told)
+  expect(application.changes()).toEqual({ insuredMemberDob_2: '1994-03-08' })
+})
+
+test.each([
+  ['a start', '/journey/start', undefined, []],
+  ['a start that names an application', '/journey/start', '9', ['9']],
+  ['the stage that was sent', '/journey/submit-field', undefined, ['1']],
+])('after refusing %s, only what was refused is cancelled', async (_, urlRequest, processId, cancelled) => {
+  hold([])
+  const requests = answerRequests({ cancel: { body: { data: { success: true } } } })
+  await act(() => cancelRefused({ urlRequest, processId }))
+  expect(requests.map(({ body }) => (body as { processId: string }).processId)).toEqual(cancelled)
+})

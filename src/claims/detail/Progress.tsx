@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native'
+
 import { minusCircleIcon, alertClaimIconOrange } from '@/assets/image/icon-progress-claim'
 import { claimsSelected } from '@/assets/image/menu-selected'
 import { Button, Card, DataRow, ItemHeading, Link, Picture, Stack, Text } from '@/components'
@@ -5,6 +7,7 @@ import { CardHead, Tracker } from '@/components/cards'
 import { fmtDong, readAmount } from '@/core/amount'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
+import { Sizes } from '@/theme'
 
 import type { ClaimDetail, ClaimFile } from '../records'
 import { claimStateOf } from '../states'
@@ -65,9 +68,10 @@ function Approval({ claim }: { claim: ClaimDetail }) {
 }
 
 const LetterLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <CardHead start={<Picture source={claimsSelected} size={20} />} title="">
+  <View style={styles.letter}>
+    <Picture source={claimsSelected} size={20} />
     <Link isSmall title={title} onPress={onPress} />
-  </CardHead>
+  </View>
 )
 
 /** How far the insurer has come with a claim, and what there is to do about it. */
@@ -95,3 +99,7 @@ export function Progress({ claim = {} }: { claim?: ClaimDetail }) {
     </Card>
   )
 }
+
+const styles = StyleSheet.create({
+  letter: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
+})

@@ -77,7 +77,7 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await profile
     },
     /** Signs in and goes on with an application that was begun elsewhere; `name` is its product's. */
-    async resume(plan: { planId: string; productId: string }, name: string) {
+    async resume(plan: object, name: string) {
       const profile = page.waitForRequest('**/user/profile')
       await this.signIn('0912345678')
       const { authorization = '' } = (await profile).headers()

@@ -60,7 +60,7 @@ const employees = people(20, (place) => ({
 
 const days = {
   travelReturnOrOneway: '1',
-  destinationCountry: '107',
+  destinationCountry: '105',
   travelDepartureDate: '2027-04-10T07:00:00',
   travelArrivalDate: '2027-04-17T07:00:00',
 }

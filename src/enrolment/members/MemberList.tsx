@@ -1,8 +1,7 @@
 import { View } from 'react-native'
 
-import { checkedIcon, uncheckIcon } from '@/assets/image/choices'
 import { keyIcon, personCompletedIcon, personGrayIcon } from '@/assets/image/members'
-import { Card, Picture, Rows, SectionTitle, Sign } from '@/components'
+import { Card, ChoiceMark, Picture, Rows, SectionTitle, Sign } from '@/components'
 import { useFormValue } from '@/forms'
 import { I18n } from '@/i18n'
 
@@ -67,10 +66,15 @@ function Member({ place, number, isTicked, ...press }: MemberProps) {
   const name = useFormValue(({ get }) => get(`insuredFullName_${place}`))
   const isComplete = useFormValue((form) => isPlaceComplete(form, place))
   const progress = isComplete ? personCompletedIcon : personGrayIcon
-  const tick = isTicked ? checkedIcon : uncheckIcon
   return (
     <MemberRow
-      start={<Picture source={isTicked === undefined ? progress : tick} size={24} />}
+      start={
+        isTicked === undefined ? (
+          <Picture source={progress} size={24} />
+        ) : (
+          <ChoiceMark kind="checkbox" isSelected={isTicked} />
+        )
+      }
       title={I18n.member + number}
       note={name}
       end={isTicked === undefined && <Sign name="next" size={18} />}

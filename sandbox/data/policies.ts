@@ -143,7 +143,15 @@ export const policies: Policy[] = [
   bought('1011', '10005_2', 50),
   bought('1011', 'VBI-FH_1', -20),
   bought('1011', 'BMI-PA_2', 400),
-  bought('1011', '10014_1', 35, { answers: scooter }),
+  bought('1011', '10014_1', 35, {
+    answers: {
+      ...scooter,
+      mrcOwnerFullName: 'Hoàng Bích Ngọc',
+      mrcPlateNumber: '59C2-80614',
+      mrcChassisNumber: 'RLHJF5803KY098765',
+      mrcEngineNumber: 'JF58E7654321',
+    },
+  }),
   bought('1011', 'PVI-HC_1', 34, { refusesClaims: [404, 'POLICY_NOT_EXISTED(404018)'] }),
   bought('1011', 'MIC-HC_1', 33, { refusesClaims: [404, 'POLICY_MEMBER_NOT_EXISTED(404024)'] }),
   bought('1011', 'VBI-CA_1', 32, {

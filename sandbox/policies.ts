@@ -159,5 +159,6 @@ export function toPolicyRecord(policy: Policy, state: State) {
     policyDocumentList: [],
     policyBeneficiaryList: [],
     ...properties[offer.shelf.subCategoryId]?.(policy),
+    ...policy.told,
   }
 }

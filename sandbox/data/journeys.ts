@@ -1,5 +1,5 @@
 import { forOthers } from './journeysForOthers.ts'
-import type { Answers } from './policies.ts'
+import { type Answers, toLocalTime } from './policies.ts'
 
 /** An application for a policy that isn't finished. */
 export interface Journey {
@@ -17,6 +17,8 @@ export interface Journey {
   news?: { start?: object; submit?: object }
   /** Numbers of the people who are insured besides the policy holder. */
   members: number[]
+  /** Wins over what the list of policies tells of every application. */
+  told?: Record<string, unknown>
 }
 
 const gender = 'F'
@@ -133,7 +135,31 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
   { processId: '80006', planId: '10004_1', step: 4, answers: { policyHolderRelation: '1' } },
 ]
 
+const HOLDER_OF_ALL = {
+  ...started,
+  userId: '1026',
+  answers: { policyHolderFullName: 'Tạ Hồng Vân', policyHolderRelation: '1', premium: 4_860_000 },
+}
+
+/** What an insurer says of the photos of a car. */
+const appraisals = ['PROCESSING', 'PENDING', 'REJECTED', 'APPROVED']
+
 export const journeys: Journey[] = [
+  ...appraisals.map((callbackStatus, index) => ({
+    ...HOLDER_OF_ALL,
+    processId: `8110${index}`,
+    planId: 'XE_PD_1',
+    step: 1,
+    told: { callbackStatus },
+  })),
+  // An agent has prepared it; it lapses tonight.
+  {
+    ...HOLDER_OF_ALL,
+    processId: '81200',
+    planId: 'CSP_1',
+    step: 1,
+    told: { source: 'AGENT_APP', agentPublishDate: toLocalTime(Date.now()) },
+  },
   ...everywhere.map(({ answers, ...journey }) => ({
     ...started,
     ...journey,

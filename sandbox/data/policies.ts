@@ -1,5 +1,6 @@
 import type { Offer } from './catalogue/plans.ts'
 import { findOffer } from './catalogue/plans.ts'
+import { layouts, type Told } from './layouts.ts'
 import { type User, users } from './users.ts'
 
 /** What an application was told, by the id of the field. */
@@ -40,6 +41,8 @@ export interface Policy {
   refusesClaims?: [status: number, reason: string]
   /** Of the policy that this one continues. */
   renewedFrom?: string
+  /** Wins over what is told of every policy. */
+  told?: Told
 }
 
 const DAY = 86_400_000
@@ -159,4 +162,5 @@ export const policies: Policy[] = [
   }),
   bought('1011', 'PVI-PA_1', 31, { refusesClaims: [405, 'INVALID_JOURNEY_START_CONDITION(405003)'] }),
   bought('1011', 'PTI-FA_1', 30, { refusesClaims: [429, 'TOO_MANY_CLAIMED(429004)'] }),
+  ...layouts.map(([planId, daysAgo, told, more]) => bought('1026', planId, daysAgo, { told, ...more })),
 ]

@@ -106,6 +106,7 @@ export const toProposalRecord = (journey: Journey) => {
     sumInsured: sumInsuredOf(journey),
     premium: journey.answers.premium,
     insuredMembers: relationsOf(journey).map((relation) => ({ relation })),
+    ...journey.told,
   }
 }
 

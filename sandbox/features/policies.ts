@@ -30,7 +30,11 @@ const routes: Routes = {
     const withStatus = (wanted: string) => policies.filter(({ status }) => status === wanted)
     return ok({
       all: [...pending, ...policies],
-      active: { activePolicy: withStatus('active'), dueDayComingPolicy: [], overduePolicy: [] },
+      active: {
+        activePolicy: withStatus('active'),
+        dueDayComingPolicy: withStatus('due-day-coming'),
+        overduePolicy: withStatus('overdue'),
+      },
       expired: {
         expiredPolicy: withStatus('expired'),
         expiredRenewablePolicy: withStatus('expired-renewable'),

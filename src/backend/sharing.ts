@@ -5,15 +5,29 @@ import { files } from '@/platform/files'
 
 const DATA_URL = /^data:[^,]*,/
 
+interface AlbumOptions {
+  /** What the picture shows, in its name. */
+  subject?: string
+  /** What is said when the user lets no picture in. */
+  refusal?: string
+}
+
 /** Saves a picture, given as base64 with or without its data-URL prefix, in the phone's album. */
-export async function saveBase64ImageToAlbum(base64: string) {
-  const picture = { name: `Tavaro24-QR-Payment-${Date.now()}.png`, type: 'image/png' }
+export async function saveBase64ImageToAlbum(
+  base64: string,
+  { subject = 'QR-Payment', refusal = I18n.sorrySomethingWrong }: AlbumOptions = {},
+) {
+  const picture = { name: `Tavaro24-${subject}-${Date.now()}.png`, type: 'image/png' }
   const path = await files.writeBase64(picture, base64.replace(DATA_URL, ''))
   const result = path && (await files.savePicture({ ...picture, path }))
   showToast(
     result === 'saved'
       ? { type: ToastEnum.Sussess, position: ToastPositionEnum.Bottom, text1: I18n.savedImage }
-      : { type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.sorrySomethingWrong },
+      : {
+          type: ToastEnum.Warning,
+          position: ToastPositionEnum.Top,
+          text1: result === 'denied' ? refusal : I18n.sorrySomethingWrong,
+        },
   )
 }
 

@@ -1,4 +1,5 @@
 export { reading } from './cells'
+export { choicesOf } from './choices'
 export { accountNumber, bank, fullName, mobileNumber } from './commonRows'
 export { FormContext, useField, useForm, useFormValue, useOwnForm } from './context'
 export { entriesOf, type Entry } from './entries'

@@ -1,4 +1,3 @@
-export { convertPolicyCards } from './cards'
 export { DocumentEnum, getTitleOfPolicyDocumentType } from './documents'
 export { AgentTypeEnum, PolicyStatusEnum } from './records'
 export type * from './records'

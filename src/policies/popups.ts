@@ -1,3 +1,5 @@
+import type { PolicyCardRecord } from './cards'
+
 export const popups = { PopupCrackedScreen: () => import('./popups/PayToday') }
 
 export const questions = {
@@ -7,6 +9,7 @@ export const questions = {
   PopupConfirmationClaimCrackedScreen: () => import('./popups/ClaimForScreen'),
   CallSupportBottomSheet: () => import('./popups/CallSupport'),
   InternalWebModal: () => import('./popups/WebPage'),
+  DetailWalletModal: () => import('./popups/WalletCard'),
 }
 
 declare module '@/core/questions' {
@@ -18,5 +21,11 @@ declare module '@/core/questions' {
     PopupConfirmationClaimCrackedScreen: () => 'claim' | 'call'
     CallSupportBottomSheet: (input: { title: string; numbers: { name: string; number: string }[] }) => void
     InternalWebModal: (input: { title: string; addressUrl?: string }) => void
+    /** Whoever comes from a policy goes back to one. */
+    DetailWalletModal: (input: {
+      cards: readonly PolicyCardRecord[]
+      index: number
+      isFromPolicy: boolean
+    }) => void
   }
 }

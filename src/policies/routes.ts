@@ -3,6 +3,8 @@ import type { PolicyRecord } from './records'
 export const screens = {
   AllPolicy: () => import('./screens/AllPolicy'),
   PolicyDetail: () => import('./screens/PolicyDetail'),
+  WelcomeToWallet: () => import('./screens/WelcomeToWallet'),
+  HomeWallet: () => import('./screens/HomeWallet'),
 }
 
 interface ListParams {
@@ -17,5 +19,7 @@ declare module '@/core/navigation/params' {
     AllPolicy: ListParams
     policyMenu: ListParams
     PolicyDetail: { policy: PolicyRecord }
+    /** The insurer's number of a policy whose card opens at once; links know it by this name. */
+    HomeWallet: { productId?: string }
   }
 }

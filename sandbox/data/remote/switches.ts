@@ -15,8 +15,11 @@ export default {
   isDisableQCForSales: false,
 
   /** Where tele-consultants are reached. */
-  hotlineConfigs: { tel4VNHotLine: '19002424' },
-  faqUrls: {},
+  hotlineConfigs: {
+    tel4VNHotLine: '19002424',
+    hotlineVovirRide: '19002525',
+    hotlineVovirRideBackup: '0901002525',
+  },
   renewalLotteryConfigs: {},
   blacklistHospital: {
     'CN.6,BMI-CA': {
@@ -26,7 +29,6 @@ export default {
   },
   blacklistHospitalURL: '',
 
-  insuredPeriodJson: [],
   carriersJson: [],
   riderBenefitMappingJson: [],
   annualAmountJson: [],
@@ -49,8 +51,5 @@ export default {
     },
     { cityVi: 'Điện Biên: [arg1] TP. Điện Biên Phủ', cityEn: 'Điện Biên: [arg1] Điện Biên Phủ City' },
   ],
-  eCardRelationship: [],
-  eCardConfiguration: [],
-  typesOfBusiness: [],
   productsConsentUrls: [{ productId: 'AAA-PA', url: '/consents/aaa-pa.pdf' }],
 }

@@ -1,3 +1,4 @@
+import type { FieldOption } from '@/core/choices'
 import type { Occupation } from '@/core/insured'
 import type { Label } from '@/core/label'
 import type { RootState } from '@/core/state'
@@ -162,7 +163,7 @@ export const OfflineSettingSelector = {
   listCitiesNotSupportVovirRideSelector: remoteDocument<{ cityVi: string; cityEn: string }[]>(
     'listCitiesNotSupportVovirRide',
   ),
-  eCardRelationshipSelector: remoteDocument<{ id: string; name?: string | Label }[]>('eCardRelationship'),
+  eCardRelationshipSelector: remoteDocument<FieldOption[]>('eCardRelationship'),
   eCardConfigurationSelector: remoteDocument<ECardConfiguration[]>('eCardConfiguration'),
   typesOfBusinessSelector: remoteDocument<{ id: string; name?: Label }[]>('typesOfBusiness'),
   productsConsentUrlsSelector: remoteDocument<{ productId: string; url?: string }[]>('productsConsentUrls'),

@@ -232,6 +232,7 @@ export const policies = {
   insuranceCard: 'Insurance Card',
   eCardAddress: 'Head office: Ho Chi Minh City, Vietnam',
   eCardPhone: 'Phone: 028 0000 0024   Fax: 028 0000 0025',
+  eCardContact: 'Email: care@tavaro24.example - Website: tavaro24.example',
   pleaseProvicePermissionToSaveTheImage: 'Please provide permission to save the image',
   thisCardDoesNotSupportHospitalFeeGuarantee: 'This card does not support hospital fee guarantee',
   searchCard: 'Card Search',

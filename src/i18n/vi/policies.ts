@@ -234,6 +234,7 @@ export const policies = {
   insuranceCard: 'Thẻ bảo hiểm',
   eCardAddress: 'Trụ sở chính: Thành phố Hồ Chí Minh, Việt Nam',
   eCardPhone: 'ĐT: 028 0000 0024   Fax: 028 0000 0025',
+  eCardContact: 'Email: care@tavaro24.example - Website: tavaro24.example',
   pleaseProvicePermissionToSaveTheImage: 'Vui lòng cấp quyền để lưu hình',
   thisCardDoesNotSupportHospitalFeeGuarantee: 'Thẻ này không hỗ trợ bảo lãnh viện phí',
   searchCard: 'Tìm thẻ',

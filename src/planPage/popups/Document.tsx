@@ -11,6 +11,7 @@ export default function Document({ visible, input, onClose }: QuestionProps<'Pop
     <PDFReviewModal
       modalVisible={visible}
       pdfSourceUrl={input}
+      isHospitalList={input.isHospitalList}
       messageLoadFailed={I18n.loadFlieFailed}
       onError={input.isInPreparation ? tellToWait : undefined}
       onDismissModal={onClose}

@@ -1,0 +1,183 @@
+import type { Policy } from './policies.ts'
+
+/** What is told of a policy besides its people and their answers. */
+export type Told = Record<string, unknown>
+
+const DAY = 86_400_000
+const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString().slice(0, 19)
+
+const person = (relation: string, name: string, gender: string, birth: string, nationalId = '') => ({
+  relation,
+  name,
+  gender,
+  dateOfBirth: `${birth}T07:00:00`,
+  nationalId,
+  passport: nationalId && `C${nationalId.slice(-7)}`,
+})
+const husband = person('2', 'Lý Hoàng Phúc', 'M', '1986-02-11', '079086001122')
+const son = person('3', 'Lý Gia Bảo', 'M', '2016-08-20')
+const mother = person('5', 'Tạ Thị Lan', 'F', '1958-01-05', '079058004455')
+const colleagues = ['Mai Văn Hưng', 'Trịnh Thu Trang', 'Cao Nhật Minh', 'Dương Bích Ngọc'].map(
+  (name, index) =>
+    person('22', name, index % 2 ? 'F' : 'M', `199${index}-05-1${index}`, `07909${index}00112${index}`),
+)
+
+const question = (en: string, vi: string, answer: string, terms: [string, string][] = []) => ({
+  question: {
+    lang: {
+      en: { text: en, terms: terms.map(([text]) => text) },
+      vi: { text: vi, terms: terms.map(([, text]) => text) },
+    },
+  },
+  answer,
+})
+const questionList = [
+  question(
+    'Have you been in hospital during the last <b>12 months</b>?',
+    'Bạn có nằm viện trong <b>12 tháng</b> qua không?',
+    'N',
+  ),
+  question('Do you have one of these illnesses?', 'Bạn có mắc một trong các bệnh sau không?', 'N', [
+    ['Cancer of any kind', 'Ung thư các loại'],
+    ['Diseases of the heart', 'Bệnh tim mạch'],
+  ]),
+  question('Do you smoke?', 'Bạn có hút thuốc không?', 'Y'),
+]
+
+const beneficiary = (name: string, genderCode: string, siRatioPercent: number, more: object) => ({
+  beneficiaryName: name,
+  dateOfBirth: '1986-02-11T07:00:00',
+  genderCode,
+  siRatioPercent,
+  ...more,
+})
+const policyBeneficiaryList = [
+  beneficiary('Lý Hoàng Phúc', 'M', 60, { relationshipWithInsured: '2', idNo: '079086001122' }),
+  beneficiary('Lý Gia Bảo', 'M', 40, { relationshipWithInsured: '4', bcNo: '112/2016' }),
+]
+
+const documents = (...types: string[]) => types.map((type) => ({ type, s3DocLink: `${type}.pdf` }))
+
+const car = {
+  customerName: 'Tạ Hồng Vân',
+  carMake: 'TOYOTA',
+  carModel: 'VIOS',
+  plateNumber: '51K-234.56',
+  chassisNumber: 'RL4BT9F39H5012345',
+  engineNumber: '2NRX123456',
+  seatingCapacity: '5',
+  manufactureYear: 2021,
+  purposeOfUsage: 1,
+  pickupOrMinivan: 'OTHERS',
+  engineType: 'GASOLINE',
+}
+const phone = {
+  brand: 'Samsung',
+  model: 'Galaxy S23',
+  imei: '356789102345678',
+  valueOfProperty: 18_990_000,
+  purchaseDate: inDays(-30),
+  invoicePicture: '/dms/download/file/invoice.png',
+  imeiPicture: '/dms/download/file/imei.png',
+}
+const trip = (travelPolicyType: string) => ({
+  travelPolicyType,
+  travelReturnOrOneway: '1',
+  destinationCountry: '12,5',
+  travelDepartureDate: inDays(20),
+  travelArrivalDate: inDays(27),
+})
+
+type Row = [planId: string, daysAgo: number, told?: Told, more?: Partial<Policy>]
+
+/** One customer's policies: one for each kind of page that a policy can have, and for each way it can stand. */
+export const layouts: Row[] = [
+  ['30003_1', 50, { questionList }, { insured: [husband, son, mother] }],
+  ['10007_1', 45, {}, { insured: [husband, son, mother] }],
+  [
+    'travel-easy_1',
+    3,
+    { tripInformation: trip('2'), insuredTravelMembers: undefined },
+    { insured: colleagues },
+  ],
+  ['travel-easy_2', 3, { tripInformation: trip('3') }, { insured: [husband, son, mother] }],
+  [
+    'SEP_1',
+    25,
+    {
+      questionList,
+      numberOfEmployees: 4,
+      riderOpted: '20',
+      productElementCode: 'SEP-E1',
+      s3DocLinkMember: 'employees.pdf',
+    },
+    { insured: colleagues },
+  ],
+  ['SEP_2', 24, { selfEmployedProtectionMember: true, numberOfEmployees: 0, riderOpted: '0' }],
+  ['CSP_1', 30, { propertyInformation: [phone], claimUrl: '/claim-portal/claims' }],
+  ['CSP_OPES_1', 28, { propertyInformation: [phone] }],
+  [
+    '10016_1',
+    70,
+    {
+      riderOptedList: ['7'],
+      motorbikes: [
+        { customerName: 'Tạ Hồng Vân', make: 'YAMAHA', model: 'GRANDE', plateNumber: '59X2-123.45' },
+      ],
+    },
+  ],
+  ['XE_1', 80, { insuredProperties: [{ ...car, valueOfVehicle: undefined }], riderOptedList: ['6'] }],
+  [
+    'XE_PD_1',
+    82,
+    {
+      insuredProperties: [
+        { ...car, valueOfVehicle: 480_000_000, propertyImages: ['car-1.png', 'car-2.png', 'car-3.png'] },
+      ],
+    },
+  ],
+  [
+    'BV-NAUVL05_1',
+    200,
+    {
+      duration: '2',
+      annualAmount: 6,
+      paymentTerm: 1,
+      policyBeneficiaryList,
+      policyDocumentList: documents('insurance-illustration-UVL', 'insurance-application-UVL'),
+      status: 'due-day-coming',
+      paymentDueDate: inDays(9),
+    },
+  ],
+  [
+    '20001_1',
+    400,
+    {
+      policyBeneficiaryList,
+      questionList,
+      policyDocumentList: documents('insurance-certificate', 'insurance-application'),
+      status: 'overdue',
+      paymentDueDate: inDays(-5),
+      insuredPeriodTo: inDays(3000),
+      policyRenewStatus: undefined,
+    },
+  ],
+  [
+    '30010_1',
+    33,
+    {
+      loanInformation: { emiValue: '4000000', creditCompany: 'Dirizive' },
+      insuredPeriod: { periodValue: 3 },
+      policyDocumentList: [],
+    },
+  ],
+  [
+    '30006_1',
+    60,
+    { coveredLocations: [{ address: '8 Đồng Khởi,, Quận 1' }, { address: '25 Hai Bà Trưng, Đà Lạt' }] },
+  ],
+  ['30009_1', 90],
+  // The insurer still works on it, and has written nothing yet.
+  ['30005_1', 0, { isPendingInsurer: true, s3DocLink: undefined }],
+  ['CN.6_1', 1, { s3DocLink: undefined, whatYouPay: '900000' }],
+]

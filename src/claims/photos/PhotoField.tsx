@@ -19,14 +19,19 @@ import { MOST_PHOTOS } from './packs'
 import { PhotoList } from './PhotoList'
 import { deletePhoto, paramsOf, sendChosen, sendTaken } from './upload'
 
+interface PhotoFieldProps extends OwnInputProps {
+  /** What the photos show, where no label says it. */
+  name?: string
+}
+
 /** The photos of one document, to add to and to remove from. */
-export function PhotoField({ id, label, index, value, error, isOptional }: OwnInputProps) {
+export function PhotoField({ id, label, name, index, value, error, isOptional }: PhotoFieldProps) {
   useLanguage()
   const form = useForm()
   const processOf = useContext(ClaimOfPhotos)
   const frame = useFrame(id)
   const photos = (value ?? []) as readonly ClaimFile[]
-  const title = label || I18n.uploadDocumentsPhoto
+  const title = label || name || I18n.uploadDocumentsPhoto
   const entry = form.entry(id)
   // Whatever the claimant has named goes as a whole.
   const isNamed = id.includes('otherDocument') || (!!entry && !!paramsOf(entry).isOtherDocument)

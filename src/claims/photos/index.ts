@@ -4,6 +4,7 @@ export type { ClaimFile as Photo } from '../records'
 export { ClaimOfPhotos } from './claim'
 export { checkDocuments } from './lacking'
 export { photosIn } from './list'
+export { PhotoField } from './PhotoField'
 export { PhotoList } from './PhotoList'
 
 /** A field whose value is the photos of a document. */

@@ -4,13 +4,13 @@ import { addSections, toFillIn } from '@/sections'
 import { answers } from './answers'
 import { days } from './days'
 import { documentFields } from './documents'
-import { papers } from './papers'
+import { papers } from './formsToPrint'
 import { payout } from './payout'
 import { witnessFields } from './witnesses'
 
 addFields({ ...answers, ...days, ...witnessFields, ...payout, ...papers, ...documentFields })
 
-const papersToPrint = toFillIn()
+const papersToPrint = () => import('./PrintSection')
 const namedDocuments = () => import('./DocumentCards')
 
 addSections({

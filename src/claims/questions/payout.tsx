@@ -8,6 +8,7 @@ import {
   bank,
   fullName,
   mobileNumber,
+  type Entry,
   type FieldTable,
   type OwnInputProps,
   type Surroundings,
@@ -52,6 +53,8 @@ function ContactNumber({ label, value, onChange, error }: OwnInputProps<string>)
   )
 }
 
+const numberOf = (entry: Entry | undefined) => fmtPhoneNumberNot84(String(entry?.value ?? ''))
+
 export const payout: FieldTable = {
   payoutBank: { ...bank, ...ofWay, isReadOnly: false },
   payoutBankAccountNumber: { ...accountNumber, ...ofWay },
@@ -62,7 +65,10 @@ export const payout: FieldTable = {
     Input: ContactNumber,
     isReadOnly: false,
     isRequired: true,
-    read: ({ value }) => fmtPhoneNumberNot84(String(value ?? '')),
+    read: numberOf,
+    // Nobody has to correct the number that the backend knows.
+    check: (phone: string, form: Surroundings) =>
+      phone === numberOf(form.entry()) ? undefined : mobileNumber.check(phone),
   },
 }
 

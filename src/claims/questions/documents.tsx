@@ -1,7 +1,7 @@
-import { readFieldId } from '@/core/fieldId'
-import { isEmpty, type FieldTable, type Surroundings } from '@/forms'
+import { fieldIdOf, readFieldId } from '@/core/fieldId'
+import { isEmpty, useFormValue, type FieldTable, type OwnInputProps, type Surroundings } from '@/forms'
 
-import { photos, photosIn, type Photo } from '../photos'
+import { PhotoField, photos, photosIn, type Photo } from '../photos'
 import { NAME, namedDocuments, PHOTOS } from './namedDocuments'
 
 const isOpen = (form: Surroundings) => namedDocuments.isTaken(form, readFieldId(form.id).place ?? 0)
@@ -25,6 +25,11 @@ function named(form: Surroundings): Photo[] {
   }))
 }
 
+function NamedPhotos(field: OwnInputProps) {
+  const { place } = readFieldId(field.id)
+  return <PhotoField {...field} name={useFormValue(({ get }) => get(fieldIdOf(NAME, place)))} />
+}
+
 export const documentFields: FieldTable = {
   [NAME]: {
     kind: 'text',
@@ -36,6 +41,7 @@ export const documentFields: FieldTable = {
   [PHOTOS]: {
     ...photos,
     ...ofDocument,
+    Input: NamedPhotos,
     read: ({ value, params }) => (params?.isUsed || !isEmpty(value) ? (value ?? []) : null),
     adds: (form) => ({ ...markOf(form), value: named(form) }),
   },

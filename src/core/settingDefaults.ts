@@ -35,6 +35,7 @@ export const settingDefaults = {
   PAYOO_BILLS: '',
   APPSFLYER_DEV_KEY: '',
   APPSFLYER_APP_ID: '',
+  FCHAT_URL: '',
   FCHAT_PAGE_TOKEN: '',
 
   TEL4VN_GATEWAY_URL: '',

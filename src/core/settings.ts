@@ -27,6 +27,7 @@ const servedFromHome: Partial<Record<SettingName, string>> = {
   PAYOO_MAP: '/counters',
   PAYOO_BILLS: '/cashier',
   CLAIM_PORTAL_URL: '/claim-portal',
+  FCHAT_URL: '/chat',
   TEL4VN_GATEWAY_URL: '',
   TEL4_VOIP_WEB_SOKET: '/exchange',
   HYPER_VERGE_NID_URL: '/identity',

@@ -1,7 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { ReactNode } from 'react'
 
 import { ScreenEnum, type ScreenName } from '@/core/navigation'
 
+import { ChatButton } from './ChatButton'
 import { screenOf } from './features'
 import { routes, type Stack } from './routes'
 
@@ -9,9 +11,16 @@ const Navigator = createNativeStackNavigator<Record<string, Record<string, unkno
 
 const entries = Object.entries(routes) as [ScreenName, NonNullable<(typeof routes)[ScreenName]>][]
 
+const screenLayout = ({ children }: { children: ReactNode }) => (
+  <>
+    {children}
+    <ChatButton />
+  </>
+)
+
 export function ScreenStack({ stack }: { stack: Stack }) {
   return (
-    <Navigator.Navigator screenOptions={{ headerShown: false }}>
+    <Navigator.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
       {entries
         .filter(([, { stacks }]) => stacks.includes(stack))
         .map(([name, { identity, isSwipedBack }]) => (

@@ -1,5 +1,7 @@
 export { parkMessage } from './inbox/inbox'
 export { followPush } from './push'
 
+export const loadChat = () => import('./chat/FchatFloatButton')
+
 /** Comes with all that an application is made of. */
 export const startConsult = async () => (await import('./consult/start')).startConsult()

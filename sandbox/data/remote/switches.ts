@@ -5,7 +5,7 @@ export default {
   isMaintained: false,
   isEnableForceUpdate: true,
   isEnableDecreeConsent: false,
-  isDisplayedFChat: false,
+  isDisplayedFChat: true,
   isDisplayedReferralProgram: true,
   isDisplayedRefundModule: true,
   isVoIPBackupSolution: false,

@@ -32,6 +32,7 @@ export const support = {
   haveAnotherQuestion: 'Have another question? ',
   getSupport: 'Get Support →',
   numSearchResult: '{%n%} Search Results:',
+  chat: 'Chat',
   mute: 'Mute',
   unMute: 'Unmute',
   decline: 'Decline',

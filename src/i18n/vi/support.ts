@@ -35,6 +35,7 @@ export const support = {
   haveAnotherQuestion: 'Bạn có câu hỏi khác? ',
   getSupport: 'Nhận hỗ trợ →',
   numSearchResult: '{%n%} Kết quả tìm được:',
+  chat: 'Trò chuyện',
   mute: 'Tắt tiếng',
   unMute: 'Bật tiếng',
   decline: 'Kết thúc',

@@ -7,6 +7,7 @@ import { useEffectOnce } from '@/core/hooks'
 import { MenuTabEnum, useParams, type ParamsOf } from '@/core/navigation'
 import { steps } from '@/core/steps'
 
+import { ChatButton } from '../ChatButton'
 import { screenOf } from '../features'
 import { offerGift } from './offerGift'
 import { TabBar, useTabBarHeight } from './TabBar'
@@ -18,7 +19,12 @@ enableScreens()
 const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
 
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />
-const screenLayout = ({ children }: { children: ReactNode }) => <AboveTabBar>{children}</AboveTabBar>
+const screenLayout = ({ children }: { children: ReactNode }) => (
+  <AboveTabBar>
+    {children}
+    <ChatButton />
+  </AboveTabBar>
+)
 
 export default function Main() {
   const params = useParams<'Main'>()

@@ -1,5 +1,6 @@
 import { forOthers } from './journeysForOthers.ts'
 import { type Answers, toLocalTime } from './policies.ts'
+import type { Appraisal } from '../enrolment/appraisals.ts'
 
 /** An application for a policy that isn't finished. */
 export interface Journey {
@@ -15,6 +16,8 @@ export interface Journey {
   answers: Answers
   /** What else the next answer tells, to a start or to a stage that was sent. */
   news?: { start?: object; submit?: object }
+  /** What the insurer has found of a car. */
+  appraisal?: Appraisal
   /** Numbers of the people who are insured besides the policy holder. */
   members: number[]
   /** Wins over what the list of policies tells of every application. */

@@ -5,6 +5,7 @@ import { wayOfTelling } from '../data/enrolment/stages.ts'
 import type { Journey } from '../data/journeys.ts'
 import { field } from '../formFields.ts'
 import { offerOf } from '../policies.ts'
+import { appraisalParams } from './appraisals.ts'
 import { codeOf, stageOf } from './stage.ts'
 
 /** An entry of a form on its way: the app sends the same list back with what was entered. */
@@ -56,6 +57,7 @@ const toEntry = (spec: Field, journey: Journey) => {
       editScreenPrefix: editIn && `${codeOf(journey)}_${editIn}`,
       isUsed: spec.isUsed?.(journey.answers) ?? (opens === 'subHeadline' ? isUsed(journey, id) : undefined),
       ...params,
+      ...appraisalParams(journey, id),
     },
   })
 }

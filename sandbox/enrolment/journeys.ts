@@ -9,6 +9,7 @@ import { refuse } from '../feature.ts'
 import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
 import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
+import { acceptNewSum, newSum } from './appraisals.ts'
 import { amountDue } from './discounts.ts'
 import { checkObstacles } from './obstacles.ts'
 import { holderAnswers, relationsOf, settlePeople } from './people.ts'
@@ -248,7 +249,8 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   const open = journeysOf(user, state).find(
     (journey) => isSame(journey) && journey.refPolicyNumber === refPolicyNumber,
   )
-  if (open) return toJourneyInfo(open, { ...takeNews(open, 'start'), isInprogressApp: true })
+  if (open)
+    return toJourneyInfo(open, { ...takeNews(open, 'start'), ...newSum(open, state), isInprogressApp: true })
 
   const answers: Answers = { ...holderAnswers(user), mrcOwnerFullName: user.name, ...renewed?.answers }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]
@@ -276,6 +278,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
 export function submitStage(journey: Journey, sent: SentField[], user: User, state: State) {
   const earlier = { ...journey.answers }
   fillIn(journey, sent)
+  if (applicationStageOf(journey) === 'VERIFY') acceptNewSum(journey)
   const fields = missingIn(journey)
   if (fields.length > 0) {
     throw refuse(400, 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', { processId: journey.processId, fields })

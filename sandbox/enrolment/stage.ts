@@ -7,6 +7,7 @@ import { offerOf } from '../policies.ts'
 const progress = {
   REGISTRATION: { number: 1, percent: 20 },
   IDENTITY: { number: 2, percent: 40 },
+  VERIFY: { number: 2.5, percent: 50 },
   UNDERWRITING: { number: 3, percent: 60 },
   REVIEW: { number: 4, percent: 70 },
   PAYMENT: { number: 5, percent: 80 },

@@ -1,3 +1,4 @@
+import { takeCarPhoto } from '../enrolment/appraisals.ts'
 import { findJourney } from '../enrolment/journeys.ts'
 import { keepFile } from '../files.ts'
 import { cardOf } from '../identityCards.ts'
@@ -62,7 +63,12 @@ const routes: Routes = {
   'POST /journey/upload-nid': upload(links.ofDocumentStore, readIdCard),
   'POST /journey/upload-selfie': upload(links.ofDocumentStore),
   'POST /journey/upload-moto': upload(links.ofDocumentStore, readCertificate),
-  'POST /journey/upload': upload(links.byName),
+  'POST /journey/upload': (request) => {
+    const name = keepPicture(request, request.body.processId)
+    const journey = findJourney(request.body.processId, requireUser(request), request.state)
+    takeCarPhoto(journey, request.body.fileType, name)
+    return ok({ s3Link: links.byName(name), fileType: request.body.fileType })
+  },
   'POST /journey/upload-crack-screen': upload(links.complete),
 }
 

@@ -3,12 +3,15 @@ import { lastCodes } from '../codes.ts'
 import { agents, supervisors } from '../data/agents.ts'
 import { claims } from '../data/claims/claims.ts'
 import { labels } from '../data/enrolment/labels.ts'
+import { journeys } from '../data/journeys.ts'
 import { type Lead, leads } from '../data/leads.ts'
 import { messages } from '../data/messages.ts'
 import { promoCodes } from '../data/promoCodes.ts'
 import { gifts } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
+import { verdictNames } from '../enrolment/appraisals.ts'
 import { openBills } from '../enrolment/bills.ts'
+import { applicationStageOf } from '../enrolment/stage.ts'
 import type { Routes } from '../feature.ts'
 import { cards } from '../identityCards.ts'
 import { html, page } from '../page.ts'
@@ -133,6 +136,19 @@ const bills = (state: State) => {
   </table>`
 }
 
+const appraisals = (state: State) => {
+  const open = state.of(journeys).filter((journey) => applicationStageOf(journey) === 'VERIFY')
+  if (open.length === 0) return html`<small>None.</small>`
+  return open.map(
+    ({ processId, answers }) =>
+      html`<form action="/sandbox/appraisals" data-method="POST">
+        <input type="hidden" name="processId" value="${processId}" />
+        ${answers.mrcPlateNumber}
+        ${verdictNames.map((name) => html`<button name="verdict" value="${name}">${name}</button>`)}
+      </form>`,
+  )
+}
+
 const notifications = (state: State) => {
   const latest = state.of(sent).slice(0, SHOWN_MESSAGES)
   if (latest.length === 0) return html`<small>None was sent yet.</small>`
@@ -227,6 +243,8 @@ const routes: Routes = {
           <section>${people(state)}</section>
           <h2>Bills</h2>
           <section>${bills(state)}</section>
+          <h2>Cars to be appraised</h2>
+          ${appraisals(state)}
           <h2>Notifications</h2>
           ${notifications(state)}
           <h2>Last requests</h2>

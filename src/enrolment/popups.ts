@@ -34,6 +34,9 @@ export const questions = {
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
+  TakePhotoPDCarScreen: () => import('./appraisal/TakePhotos'),
+  PopupRetakePhotoPDCar: () => import('./appraisal/RetakePhoto'),
+  CloseRetake: () => import('./appraisal/CloseRetake'),
   ChangeWayOfTelling: () => import('./popups/ChangeWayOfTelling'),
   ValidationInsuredAgeBottomSheet: () => import('./popups/InsuredBirthday'),
   PopupPropertyIsVerifing: () => import('./popups/PhotosToAppraise'),
@@ -70,6 +73,10 @@ declare module '@/core/questions' {
     /** The product is for others; the title says for whom. */
     IdentityRefused: (input: { title: string }) => true
     InputMightBeClearedWarning: () => true
+    TakePhotoPDCarScreen: () => void
+    /** Answers the path of the new photo; places are counted from 0. */
+    PopupRetakePhotoPDCar: (input: { place: number; photo: string | undefined }) => string
+    CloseRetake: () => true
     /** Between the certificate of a vehicle and its invoice: what was told so far is lost. */
     ChangeWayOfTelling: (input: { title: string; text: string }) => true
     /** Asks when the insured person was born. */

@@ -7,7 +7,7 @@ import { application, lastStart } from './journey/state'
 
 const RIDERS = 'riderDetailsList'
 
-interface ChosenRider {
+export interface ChosenRider {
   riderOpted: string
   productElementCode: string
 }
@@ -17,11 +17,16 @@ const NO_RIDER: ChosenRider = { riderOpted: '0', productElementCode: 'RIDERDETAI
 const without = (list: unknown, refused: readonly string[]) =>
   recordsOf<ChosenRider>(list).filter(({ riderOpted }) => !refused.includes(riderOpted))
 
+/** None at all has an entry of its own. */
+export const riderAnswer = (riders: readonly ChosenRider[]) => ({
+  [RIDERS]: riders.length ? riders : [NO_RIDER],
+})
+
 /** Sends what was refused once more, without those riders: a start with where it came from, else the stage. */
 export async function goOnWithoutRiders(refused: readonly string[], startedFrom?: string) {
   if (!startedFrom) {
     const riders = without(application.get(RIDERS), refused)
-    application.put({ [RIDERS]: riders.length ? riders : [NO_RIDER] })
+    application.put(riderAnswer(riders))
     await RegisterFlowService.submitFormField()
     return
   }

@@ -33,6 +33,9 @@ export const screens = {
 
   ChangedPremiumScreen: () => import('./screens/ChangedPremium'),
   ChangeSumAssuredScreen: () => import('./screens/ChangedSum'),
+  RetakePhotoFailedScreen: () => import('./appraisal/RetakePhotos'),
+  PropertyInformationIsVerified: () => import('./appraisal/Verified'),
+  ChangePremiumPDCarScreen: () => import('./appraisal/ChangedPremium'),
   GuideSelfieScreen: () => import('./screens/GuideSelfie'),
   RequiredAgeScreen: () => import('./screens/RequiredAge'),
   NidScreenNotMatch: () => import('./screens/NidNotMatch'),

@@ -57,7 +57,7 @@ export const places = (numbers: number[], fields: Field[], more: Partial<Field> 
 export interface Stage {
   /** Only applications for these products have it. */
   products?: string[]
-  application: 'REGISTRATION' | 'IDENTITY' | 'UNDERWRITING' | 'REVIEW' | 'PAYMENT'
+  application: 'REGISTRATION' | 'IDENTITY' | 'VERIFY' | 'UNDERWRITING' | 'REVIEW' | 'PAYMENT'
   /** With the code of the product before it, the name of the step. */
   task: string
   title: Text

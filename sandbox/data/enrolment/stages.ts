@@ -594,18 +594,38 @@ const forOne = [
   payment,
 ]
 const withoutQuestions = [whoIsInsured, onePerson, review(insured), confirmation, payment]
-/** As its owner took them; the last one is missing. */
-const carPhotos = forProducts(
-  ['XE_PD'],
-  ['front', 'back', 'left', 'right', null].map((side, place) => ({
-    id: `photo${place + 1}`,
-    isReadonly: true,
-    first: side ? `car-${side}.png` : undefined,
-  })),
-)
+const carPhotos = forProducts(['XE_PD'], show('photo1', 'photo2', 'photo3', 'photo4', 'photo5'))
+
+const photoIds = [1, 2, 3, 4, 5].map((number) => `photo${number}`)
+
+const photosOfCar: Stage = {
+  ...identity(
+    section('scanVehicleImage', ask(...photoIds)),
+    ['Five photos, by which the insurer sees your car.', 'Năm tấm hình để công ty bảo hiểm giám định xe.'],
+    'PropertyPhotos',
+  ),
+  products: ['XE_PD'],
+  title: ['Photos of your car', 'Hình ảnh xe'],
+}
+
+const appraisal: Stage = {
+  products: ['XE_PD'],
+  application: 'VERIFY',
+  task: 'Verify',
+  title: ['Appraisal', 'Giám định'],
+  about: ['The insurer looks at your car.', 'Công ty bảo hiểm đang giám định xe của bạn.'],
+  fields: [
+    ...keep(...carFields, ...carUse, 'engineType', 'registeredBusinessType', 'estimateValueOfVehicle'),
+    ...keep('riderDetailsList'),
+    ...section('verifyPropertyProgress', keep(...photoIds)),
+    ...section('policyInformationVerify', show('sumInsured', 'insuredPeriod', 'premium')),
+  ],
+}
 
 const forCar = [
   car,
+  photosOfCar,
+  appraisal,
   review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields, ...carUse), carPhotos)),
   payment,
 ]

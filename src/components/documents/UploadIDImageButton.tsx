@@ -17,6 +17,8 @@ interface UploadIDImageButtonProps {
   onPress?: () => void
   /** Beside the camera of an empty tile. */
   titleDesc?: string
+  /** What it shows, where there is no room for words. */
+  name?: string
   /** Where a tick says that the picture is accepted. */
   tick?: keyof typeof ticks
   /** Takes the picture away again. */
@@ -29,12 +31,12 @@ export function UploadIDImageButton({
   assetData,
   onPress,
   titleDesc,
+  name = titleDesc || I18n.takePhoto,
   tick,
   onRemove,
   style,
 }: UploadIDImageButtonProps) {
   useLanguage()
-  const name = titleDesc || I18n.takePhoto
   const look = [styles.tile, !assetData && styles.empty, style]
   const content = assetData ? (
     <>

@@ -45,7 +45,8 @@ function hasSeatsAllowed(productId: string, { get }: Form) {
 /** Whether the stage of an application may be sent. */
 export function mayContinue(journey: JourneyInfo, form: Form) {
   const { carrierProductId: productId = '', applicationStage } = journey
-  const asksForCar = applicationStage === 'IDENTITY' && CARS.includes(productId)
+  const asksForCar =
+    applicationStage === 'IDENTITY' && CARS.includes(productId) && !!form.entry('mrcNumberOfSeats')
   return (
     isStageComplete(form, checkOf(journey, form), productId) &&
     (!asksForCar || hasSeatsAllowed(productId, form))

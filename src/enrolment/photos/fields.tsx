@@ -5,6 +5,7 @@ import type { FieldTable, OwnInputProps } from '@/forms'
 import { I18n } from '@/i18n'
 import { SCREEN_WIDTH } from '@/theme'
 
+import { photoIds } from '../appraisal/photos'
 import { uploadPhotoOfVehicle } from '../journey/uploads'
 import { sendPhoto } from './send'
 
@@ -29,7 +30,11 @@ const photo = (fileType: string) => {
   return { kind: 'text', Input: PhotoField } as const
 }
 
+/** Those of a car are shown together. */
+const shownTogether = { kind: 'text', Input: () => null } as const
+
 export const photos: FieldTable = {
+  ...Object.fromEntries(photoIds.map((id) => [id, shownTogether])),
   propertyPhotoLink: photo('bike_photo'),
   purchaseInvoicePhotoLink: photo('invoice'),
 }

@@ -1,53 +1,25 @@
-import { checkGeneralSetting, getProductConfig } from '@/backend'
+import { checkGeneralSetting } from '@/backend'
 import { Card, DataRow, ItemHeading, ItemRow, Link, Rows, SectionTitle, Stack, Text } from '@/components'
 import { CardHead, CardPart, LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
-import { Field, useFormValue } from '@/forms'
+import { Field } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
 import type { SectionProps } from '@/sections'
 
-import { application, useJourney } from '../journey/state'
 import { PromoteCodeView } from '../promotion/PromoteCodeView'
-import { pricedPlan, useApplicationQuote } from '../quote'
 import { breakdownOf } from './breakdown'
 import { figuresOf } from './figures'
 import type { Situation } from './situation'
-
-const TOLD = [
-  'sumInsured',
-  'premium',
-  'insuredPeriod',
-  'riderDetailsList',
-  'riders',
-  'duration',
-  'mrcNumberOfSeats',
-  'travelType',
-  'travelDepartureDate',
-  'travelArrivalDate',
-  'numberOfInsuredMember',
-  'promotionCodelist',
-]
+import { useSituation } from './useSituation'
 
 /** What is being bought and what it costs, with room for promotion codes and for whoever has helped. */
 export default function PolicyInformation({ group }: SectionProps) {
   useLanguage()
-  const journey = useJourney()
-  const quote = useApplicationQuote()
-  const plan = pricedPlan(quote)
-  const answers = useFormValue(
-    (form): Record<string, unknown> => Object.fromEntries(TOLD.map((id) => [id, form.get<unknown>(id)])),
-    application,
-  )
-  const situation: Situation = {
-    journey,
-    plan,
-    configuration: getProductConfig(journey.carrierProductId),
-    get: (id) => answers[id],
-    hasCodes: !!answers.promotionCodelist,
-  }
+  const { situation, quote } = useSituation()
+  const { plan } = situation
   const lines = breakdownOf(situation)
   return (
     <>
@@ -75,7 +47,7 @@ export default function PolicyInformation({ group }: SectionProps) {
                 )}
               </CardPart>
             )}
-            <PromoteCodeView premium={answers.premium} plan={plan} />
+            <PromoteCodeView premium={situation.get('premium')} plan={plan} />
           </Rows>
         </Card>
         {group.fields.some(({ id }) => id === 'agentCode') && (
@@ -88,7 +60,8 @@ export default function PolicyInformation({ group }: SectionProps) {
   )
 }
 
-function PolicyHead({ journey, plan, configuration }: Situation) {
+/** Whose policy it is, and which. */
+export function PolicyHead({ journey, plan, configuration }: Situation) {
   const { carrierProductId, carrierPlanId, carrierId } = journey
   const listed = PlanService.getPlanById(carrierPlanId, carrierProductId)
   const isTrip = checkGeneralSetting(Setting.ProductShowInforCardTrip, carrierProductId)

@@ -68,6 +68,9 @@ addSections({
   healthDeclareInformation: () => import('../health/Declaration'),
 
   scanMRC: () => import('../vehicles/ScanSection'),
+  verifyPropertyProgress: () => import('../appraisal/ProgressSection'),
+  policyInformationVerify: () => import('../appraisal/QuoteSection'),
+  scanVehicleImage: () => import('../appraisal/PhotoSection'),
   registerInformationSection: () => import('../vehicles/RegistrationSection'),
   selectYourProtectionPlanCar: fillIn,
   selectYourProtectionPlan: fillIn,

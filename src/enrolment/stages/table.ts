@@ -11,7 +11,7 @@ import { RegisterFlowService } from '../journey/service'
 import { mayContinue } from '../journey/stageCheck'
 import { application, useJourney, useJourneyFields } from '../journey/state'
 
-function useTitles() {
+export function useTitles() {
   const { carrierPlanId, carrierProductId } = useJourney()
   const { htmlName } = getProductConfig(carrierProductId) ?? {}
   return {

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Button, FullScreenModal, Link, ModalHead, Picture, takePhoto } from '@/components'
+import { storedFile } from '@/backend'
+import { askUser, type QuestionProps } from '@/core/questions'
+import { I18n, useLanguage } from '@/i18n'
+import { Sizes } from '@/theme'
+
+import { addressOfPhoto, photoName } from './photos'
+
+/** Takes one photo again. The new one is compared with the old one before it takes its place. */
+export default function RetakePhoto({
+  visible,
+  input: { place, photo },
+  onAnswer,
+  onClose,
+}: QuestionProps<'PopupRetakePhotoPDCar'>) {
+  useLanguage()
+  const [next, setNext] = useState<string>()
+  const title = photoName(place)
+  const shown = next ?? addressOfPhoto(photo)
+
+  const close = async () => (await askUser('CloseRetake')) && onClose()
+  const take = async () => {
+    const path = await takePhoto()
+    if (path) setNext(path)
+  }
+
+  return (
+    <FullScreenModal
+      visible={visible}
+      title={title}
+      onClose={() => void close()}
+      head={<ModalHead title={title} onClose={() => void close()} />}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {shown ? (
+          <Picture source={storedFile(shown)} width={358} height={268} contentFit="contain" label={title} />
+        ) : null}
+        {next ? (
+          <>
+            <Button title={I18n.getString('useTheNewPhoto')} onPress={() => onAnswer(next)} />
+            <Button look="second" title={I18n.keepTheOldOne} onPress={onClose} />
+            <Link title={I18n.retake} onPress={() => void take()} />
+          </>
+        ) : (
+          <Button title={I18n.retake} onPress={take} />
+        )}
+      </ScrollView>
+    </FullScreenModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'stretch', gap: Sizes.Medium, padding: Sizes.Medium },
+})

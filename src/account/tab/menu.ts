@@ -23,8 +23,6 @@ import { createSelector, RootStore, type RootState } from '@/core/state'
 import { steps } from '@/core/steps'
 import type { TextKey } from '@/i18n'
 
-import { startDeletion } from '../deletion'
-
 interface Row {
   title: TextKey
   icon: PictureHandle
@@ -55,6 +53,9 @@ const page = (document: Document) => ({
     }),
 })
 
+// Few people need it, and it needs all of the sign-in.
+const deleteAccount = async () => (await import('../deletion')).startDeletion()
+
 async function signOut() {
   if (await askUser('LogOutModalComponent')) endSession('clear')
 }
@@ -83,7 +84,7 @@ const menu: readonly Group[] = [
         icon: headphoneImg,
         open: () => globalNavigate(ScreenEnum.HelpCenterSetting),
       },
-      { title: 'deleteAccount', icon: alertClaimIconOrange, open: startDeletion },
+      { title: 'deleteAccount', icon: alertClaimIconOrange, open: deleteAccount },
     ],
   },
   {

@@ -43,6 +43,8 @@ export interface Policy {
   renewedFrom?: string
   /** Wins over what is told of every policy. */
   told?: Told
+  /** What is said of a renewal, where the dates alone don't decide. */
+  renewability?: string
 }
 
 const DAY = 86_400_000
@@ -163,4 +165,10 @@ export const policies: Policy[] = [
   bought('1011', 'PVI-PA_1', 31, { refusesClaims: [405, 'INVALID_JOURNEY_START_CONDITION(405003)'] }),
   bought('1011', 'PTI-FA_1', 30, { refusesClaims: [429, 'TOO_MANY_CLAIMED(429004)'] }),
   ...layouts.map(([planId, daysAgo, told, more]) => bought('1026', planId, daysAgo, { told, ...more })),
+  // The three ways in which somebody else has a part in a renewal.
+  bought('1012', 'PVI-HC_1', 350, { renewability: 'INSURED_TURN_TO_EIGHTEEN' }),
+  bought('1012', 'MIC-HC_1', 352, { renewability: 'INSURED_ENABLE_TURN_INTO_POLICY_HOLDER' }),
+  bought('1012', 'VBI-CA_1', 354, { renewability: 'IN_PROGRESS_BY_DIFFERENT_PERSON' }),
+  bought('1012', 'BMI-CA_1', 120, { isCancelled: true }),
+  bought('1012', 'PVI-PA_1', 80, { isCancelled: true }),
 ]

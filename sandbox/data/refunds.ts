@@ -16,7 +16,8 @@ export interface Refund {
   /** The insurer pays, the company behind the app, or the partner who took the premium. */
   channel: 'Insurer' | 'Orvanta' | 'Partner'
   partner?: string
-  cancelledAt: number
+  /** Nothing while the insurer hasn't agreed. */
+  cancelledAt?: number
   account?: BankAccount
   /** When it was known where the money goes. */
   submittedAt?: number
@@ -61,5 +62,18 @@ export const refunds: Refund[] = [
       accountHolder: 'Tran Quoc Bao',
     },
     submittedAt: daysAgo(68),
+  },
+  {
+    policyNumber: numberOf('1012', 'BMI-CA_1'),
+    amount: 950_000,
+    reason: 'Không còn nhu cầu',
+    channel: 'Insurer',
+    cancelledAt: daysAgo(2),
+  },
+  {
+    policyNumber: numberOf('1012', 'PVI-PA_1'),
+    amount: 61_000,
+    reason: 'Đã có hợp đồng khác',
+    channel: 'Orvanta',
   },
 ]

@@ -226,4 +226,14 @@ export const users: User[] = [
     },
     mpin: '123456',
   },
+  {
+    ...newUser('1012', '+84977112233'),
+    name: 'Vương Gia Huy',
+    gender: 'Male',
+    dateOfBirth: '1979-01-16',
+    email: 'giahuy@example.com',
+    emailVerified: true,
+    kycCompleted: true,
+    mpin: '123456',
+  },
 ]

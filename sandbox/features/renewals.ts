@@ -10,10 +10,13 @@ import { cancel, move, submit } from './journeys.ts'
 
 const isRenewable = (policy: Policy, state: State) => renewalOf(policy, state)?.status === 'RENEWABLE'
 
+const begunByAnother = ({ number }: Policy) => `R${number}`
+
 function renewabilityOf(policy: Policy, user: User, state: State) {
   const begun = journeysOf(user, state).find(({ refPolicyNumber }) => refPolicyNumber === policy.number)
   if (begun) return { status: 'IN_PROGRESS', processId: begun.processId }
   const status = renewalOf(policy, state)?.status ?? 'NOT_ELIGIBLE'
+  if (policy.renewability) return { status: policy.renewability, processId: begunByAnother(policy) }
   if (status === 'RENEWABLE') return { status: 'POLICY_HOLDER_ENABLE' }
   return { status: status === 'POLICY_RENEWED' ? 'NOT_ALLOW_TO_RENEW' : status }
 }
@@ -47,7 +50,14 @@ const routes: Routes = {
 
   'POST /renew/submit-form': submit,
   'POST /renew/move-stage': move,
-  'POST /renew/cancel': cancel,
+  'POST /renew/cancel': (request, state) => {
+    const begun = policiesOf(requireUser(request), state).find(
+      (policy) => begunByAnother(policy) === request.body.processId,
+    )
+    if (!begun) return cancel(request, state)
+    delete begun.renewability
+    return ok()
+  },
 
   'GET /user/renewal-campaign': (request, state) => {
     const policies = policiesOf(requireUser(request), state)

@@ -252,7 +252,12 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   if (open)
     return toJourneyInfo(open, { ...takeNews(open, 'start'), ...newSum(open, state), isInprogressApp: true })
 
-  const answers: Answers = { ...holderAnswers(user), mrcOwnerFullName: user.name, ...renewed?.answers }
+  const answers: Answers = {
+    ...holderAnswers(user),
+    mrcOwnerFullName: user.name,
+    ...(renewed && { policyHolderRelation: renewed.insured[0]?.relation }),
+    ...renewed?.answers,
+  }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]
   if (Array.isArray(told.promotionCodes)) answers.promotionCodelist = told.promotionCodes.join(',')
 

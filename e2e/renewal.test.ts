@@ -1,0 +1,17 @@
+import { newPhone, test } from './phone'
+
+test('a renewal that another person has begun is started over, and goes on to its first stage', async ({
+  page,
+}) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0977112233')
+  await phone.press(texts.close)
+  await page.getByRole('tab', { name: texts.policyMenu }).click()
+  await page.getByRole('button', { name: texts.renew }).first().click()
+  await phone.press(texts.startOver)
+  await phone.press(texts.continue)
+  await page.getByRole('button', { name: texts.oneClickRenewal }).click()
+  await phone.sees('For whom do you buy this policy?')
+  await phone.press(texts.back)
+  await phone.sees(texts.holderInformation)
+})

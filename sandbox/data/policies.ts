@@ -120,6 +120,26 @@ const anhsDaughter: Person = {
   nationalId: '',
 }
 
+const baosFamily: Person[] = [
+  ...users.filter(({ id }) => id === '1002').map((bao) => ({ ...personOf(bao), passport: 'B8511020' })),
+  {
+    relation: '2',
+    name: 'Lý Thu Trang',
+    dateOfBirth: '1986-09-09T07:00:00',
+    gender: 'F',
+    nationalId: '001186009090',
+    passport: 'C8609090',
+  },
+  {
+    relation: '3',
+    name: 'Trần Minh',
+    dateOfBirth: '2016-03-12T07:00:00',
+    gender: 'M',
+    nationalId: '',
+    passport: 'C1603120',
+  },
+]
+
 const scooter: Answers = {
   mrcOwnerFullName: 'Trần Quốc Bảo',
   mrcBrand: 'HONDA',
@@ -171,4 +191,16 @@ export const policies: Policy[] = [
   bought('1012', 'VBI-CA_1', 354, { renewability: 'IN_PROGRESS_BY_DIFFERENT_PERSON' }),
   bought('1012', 'BMI-CA_1', 120, { isCancelled: true }),
   bought('1012', 'PVI-PA_1', 80, { isCancelled: true }),
+  // A week in Thailand, in which no other trip can be insured
+  bought('1002', 'PVI-TR_1', -40, {
+    to: toLocalTime(Date.now() + 46 * DAY),
+    insured: baosFamily,
+    answers: {
+      travelType: '3',
+      travelReturnOrOneway: '1',
+      destinationCountry: '206',
+      travelDepartureDate: toLocalTime(Date.now() + 40 * DAY),
+      travelArrivalDate: toLocalTime(Date.now() + 46 * DAY),
+    },
+  }),
 ]

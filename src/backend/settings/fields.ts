@@ -84,7 +84,6 @@ export const fields = {
   isShowingKeyboard: moment(false),
 
   // photo capture
-  showChoosePhotos: run(false),
   isShowWarningAccessCamera: run(false),
 
   // enrolment journey

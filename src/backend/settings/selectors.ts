@@ -75,7 +75,6 @@ export const OfflineSettingSelector = {
   faqRecentSearch: field('faqRecentSearch'),
   isFirstTimeOnAccountManagementSelector: field('isFirstTimeOnAccountManagement'),
   notificationSettingSelector: field('notificationSetting'),
-  showChoosePhotosSelector: field('showChoosePhotos'),
   isShowGlobalLoadingSelector: field('isShowGlobalLoading'),
   showErrorMessageSelector: field('showErrorMessage'),
   showErrorContactHotlineSelector: field('showErrorContactHotline'),

@@ -112,7 +112,6 @@ export const OfflineSettingService = {
   setPopupDecreeConsent: set('isPopupDecreeConsent'),
 
   // camera, photos and identity
-  setShowChoosePhotos: set('showChoosePhotos'),
   onChangePopupWarningAccessCamera: set('isShowWarningAccessCamera'),
   showPopupChangeNIDMessage: set('showPopupChangeNIDMessage'),
   closePopupChangeNIDMessage: closeNotice('showPopupChangeNIDMessage'),

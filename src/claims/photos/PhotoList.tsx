@@ -6,9 +6,16 @@ import { Flow } from '@/components'
 import { Thumbnail } from '@/components/cards'
 import { DELAY_2_SECOND } from '@/core/constants'
 import { useSeen } from '@/platform/seen'
+import { fit } from '@/theme'
 
 import type { ClaimFile } from '../records'
 import { PhotoBrowser } from './PhotoBrowser'
+
+/** So many cost nothing. */
+const FEW = 6
+const IN_A_LINE = 3
+/** About as high as so many photos will be. */
+const heightOf = (count: number) => Math.ceil(count / IN_A_LINE) * fit(88)
 
 interface PhotoListProps {
   /** The document that they show. */
@@ -30,19 +37,26 @@ export function PhotoList({ title, photos, onRemove, children }: PhotoListProps)
     const end = setTimeout(() => show(undefined), DELAY_2_SECOND)
     return () => clearTimeout(end)
   }, [isEmptied])
+  const frame = useRef<ComponentRef<typeof View>>(null)
+  // A claim may have hundreds of photos: they are drawn when their document comes into sight.
+  const isDrawn = useSeen(frame) || photos.length <= FEW
   return (
     <>
-      <Flow>
-        {photos.map(({ fileName }, index) => (
-          <SmallPhoto
-            key={fileName}
-            fileName={fileName}
-            name={`${title} ${index + 1}`}
-            onPress={() => show(index)}
-          />
-        ))}
-        {children}
-      </Flow>
+      <View ref={frame} style={!isDrawn && { minHeight: heightOf(photos.length) }}>
+        {isDrawn && (
+          <Flow>
+            {photos.map(({ fileName }, index) => (
+              <SmallPhoto
+                key={fileName}
+                fileName={fileName}
+                name={`${title} ${index + 1}`}
+                onPress={() => show(index)}
+              />
+            ))}
+            {children}
+          </Flow>
+        )}
+      </View>
       <PhotoBrowser
         title={title}
         photos={photos}

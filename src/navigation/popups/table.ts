@@ -59,9 +59,6 @@ const table = {
   PopupDecreeConsent: { ...popupFlag('isPopupDecreeConsent'), stacks: both },
   WelcomeTavaroCompany: { ...popupFlag('popupEmployeeCare', 'isShowPopup'), stacks: signedIn },
 
-  // photos
-  ChoosePhotosClainmComponents: { ...popupFlag('showChoosePhotos'), stacks: both },
-
   // the drawer of the product lists
   FilterScreenComponent: { isShown: isFilterOpen, close: closeFilter, stacks: both },
 

@@ -30,11 +30,14 @@ test('a father and a daughter are insured with whoever buys for the family', asy
   await sheet.getByRole('button', { name: texts.backVi }).click()
   await phone.press(texts.finishedTravel)
 
+  await phone.press(texts.continue)
+
   // An island without wards.
   await phone.choose(texts.cityProvince, 'Thành phố Hải Phòng')
   await phone.choose(texts.district, 'Huyện Bạch Long Vĩ')
   await expect(page.getByRole('button', { name: texts.continue })).toBeDisabled()
   await phone.fill(texts.inputAddressDetail, 'Cảng cá')
   await phone.press(texts.continue)
+  await phone.press(texts.confirmAndContinue)
   await phone.sees('Health declaration')
 })

@@ -145,14 +145,20 @@ const HOLDER_OF_ALL = {
 }
 
 /** What an insurer says of the photos of a car. */
-const appraisals = ['PROCESSING', 'PENDING', 'REJECTED', 'APPROVED']
+const appraisals: Record<string, Partial<Appraisal>> = {
+  PROCESSING: {},
+  PENDING: { status: 'REVISED', photos: { photo2: 'The photo is too dark.' } },
+  REJECTED: { status: 'REJECTED', reason: 'PTI' },
+  APPROVED: { status: 'APPROVED' },
+}
 
 export const journeys: Journey[] = [
-  ...appraisals.map((callbackStatus, index) => ({
+  ...Object.entries(appraisals).map(([callbackStatus, appraisal], index) => ({
     ...HOLDER_OF_ALL,
     processId: `8110${index}`,
     planId: 'XE_PD_1',
-    step: 1,
+    step: 2,
+    appraisal: { count: 0, photos: {}, ...appraisal },
     told: { callbackStatus },
   })),
   // An agent has prepared it; it lapses tonight.

@@ -34,6 +34,7 @@ export const questions = {
   WarningCodeIsExpired: () => import('./popups/CodeExpired'),
   PromoCodeIsInvalidAlert: () => import('./popups/CodeInvalid'),
   InputMightBeClearedWarning: () => import('./popups/InputMightBeCleared'),
+  HouseAddressConfirmationPopup: () => import('./popups/HouseAddress'),
   TakePhotoPDCarScreen: () => import('./appraisal/TakePhotos'),
   PopupRetakePhotoPDCar: () => import('./appraisal/RetakePhoto'),
   CloseRetake: () => import('./appraisal/CloseRetake'),
@@ -73,6 +74,7 @@ declare module '@/core/questions' {
     /** The product is for others; the title says for whom. */
     IdentityRefused: (input: { title: string }) => true
     InputMightBeClearedWarning: () => true
+    HouseAddressConfirmationPopup: () => true
     TakePhotoPDCarScreen: () => void
     /** Answers the path of the new photo; places are counted from 0. */
     PopupRetakePhotoPDCar: (input: { place: number; photo: string | undefined }) => string

@@ -33,6 +33,8 @@ export const screens = {
 
   ChangedPremiumScreen: () => import('./screens/ChangedPremium'),
   ChangeSumAssuredScreen: () => import('./screens/ChangedSum'),
+  PhoneIMEIGuideCaptureScreen: () => import('./property/ImeiGuide'),
+  PhoneInvoiceGuideCaptureScreen: () => import('./property/InvoiceGuide'),
   RetakePhotoFailedScreen: () => import('./appraisal/RetakePhotos'),
   PropertyInformationIsVerified: () => import('./appraisal/Verified'),
   ChangePremiumPDCarScreen: () => import('./appraisal/ChangedPremium'),

@@ -69,6 +69,7 @@ const family: Shelf = {
         [standard, 50, 700],
         [advanced, 100, 1_300],
       ],
+      productCode: 'HHE',
       switches: ['productsShowFrom'],
     },
     {

@@ -63,8 +63,6 @@ const addressOf = (prefix: string, whole = `${prefix}CurrentAddress`) => [
   ...allow(`${prefix}Ward`),
 ]
 
-const household = forProducts(['30006'], section('coveredLocation', addressOf('household')))
-
 const familyInformation = forProducts(
   ['BV-NAUVL05'],
   [...allow('familyInformationSection', 'numberOfChildren'), ...ask('maritalStatus')],
@@ -140,7 +138,6 @@ const family = identity(
     ...idCard(),
     ...only(hasEightPlaces, section('insuredMemberSection', places(others.slice(0, 8), familyMember))),
     ...only(hasOtherPlaces, section('groupMembersInformationSection', places(others, familyMember))),
-    ...household,
     ...contact,
   ],
   ['First you, then everybody else.', 'Thông tin của bạn trước, sau đó đến các thành viên.'],
@@ -331,6 +328,54 @@ const phone = identity(
   [...section('propertyInformationForCSP', ask(...phoneFields)), ...idCard(), ...contact],
   ['For phones that were bought not long ago.', 'Dành cho điện thoại mới mua.'],
   'PropertyInformation',
+)
+
+const OPES = 'CSP_OPES'
+
+/** One insurer asks for the phone first, and for its owner afterwards. */
+const phoneAlone = identity(
+  [
+    ...section('propertyInformationForCSP', ask(...phoneFields.slice(0, 3))),
+    ...section('paymentInvoicePhotoHeadline', ask('scanPaymentInvoice')),
+  ],
+  ['For phones that were bought not long ago.', 'Dành cho điện thoại mới mua.'],
+  'PropertyInformation',
+)
+const ownerOfPhone = identity(
+  [...idCard(), ...contact],
+  ['Scan the ID card, or enter what it says.', 'Chụp CCCD hoặc tự nhập thông tin.'],
+)
+
+// Where a family lives, and a shop stands
+
+const home: Stage = {
+  products: ['30006'],
+  application: 'UNDERWRITING',
+  task: 'CoveredLocation',
+  title: ['Your home', 'Nơi ở của bạn'],
+  about: ['Everybody who lives there is insured.', 'Mọi người sống tại đây đều được bảo hiểm.'],
+  fields: section('coveredLocation', addressOf('household')),
+}
+
+const premises = identity(
+  section(
+    'identityBusinessPremisesInformation',
+    ask('nameOfBusinessPremises', 'taxCodeBusinessRegistrationCertificateNumber'),
+    [
+      {
+        id: 'questionTypeOfBusiness',
+        isRequired: true,
+        choices: [
+          { id: 'FOOD', name: ['Food and drinks', 'Ăn uống'] },
+          { id: 'CLOTHES', name: ['Clothes', 'Quần áo'] },
+          { id: 'SERVICES', name: ['Services', 'Dịch vụ'] },
+        ],
+      },
+    ],
+    addressOf('currentBusiness', 'locationOfBusinessPremises'),
+  ),
+  ['What is your shop called, and where is it?', 'Cửa hàng của bạn tên gì, ở đâu?'],
+  'INDIVIDUAL_IdentityBusinessPremisesInformation',
 )
 
 // Health
@@ -643,17 +688,23 @@ const particular: Record<string, Stage[]> = {
   4: withoutQuestions,
   11: withoutQuestions,
   5: [family, review(members(familyMember)), payment],
-  12: [family, health, review(members(familyMember), declared), payment],
+  12: [family, home, health, review(members(familyMember), declared), payment],
   7: [
     { ...motorbike, products: ['10014', '10016', 'NG_MC', 'PTI-MC', 'BSH-MC'] },
     { ...newMotorbike, products: [COMPREHENSIVE_MOTORBIKE] },
     review(section('motorbikeInformation', show(...vehicleNumbers, ...motorbikeFields, 'mrcOwnerFullName'))),
     payment,
   ],
-  8: [phone, review(section('propertyInformation', show(...phoneFields))), payment],
+  8: [
+    { ...phone, products: ['CSP', 'PTI-PH'] },
+    { ...phoneAlone, products: [OPES] },
+    { ...ownerOfPhone, products: [OPES] },
+    review(section('propertyInformation', show(...phoneFields))),
+    payment,
+  ],
   19: forTrip,
   20: forTrip,
-  28: [shop, health, review(employeesToRead, declared), payment],
+  28: [shop, premises, health, review(employeesToRead, declared), payment],
   24: forCar,
   25: forCar,
 }

@@ -14,6 +14,8 @@ interface InputWithActionProps extends FieldBinding<string>, TextInputOptions {
   onAction: () => void
   /** Whether the text can be sent off; without a word on it, any text can. */
   isReady?: boolean
+  /** The button finds a text rather than sends one off. */
+  isForEmpty?: boolean
   /** Stands below; may hold markup. */
   note?: string
 }
@@ -26,6 +28,7 @@ export const InputWithAction = ({
   action,
   onAction,
   isReady = true,
+  isForEmpty = false,
   note,
   ...input
 }: InputWithActionProps) => (
@@ -38,7 +41,7 @@ export const InputWithAction = ({
         <Button
           look="square"
           title={action}
-          disabled={!input.value.trim() || !isReady}
+          disabled={!(isForEmpty || input.value.trim()) || !isReady}
           onPress={onAction}
           style={styles.action}
         />

@@ -18,6 +18,8 @@ import { payments } from './payments'
 import { relations } from './relations'
 import { signatures } from './signatures'
 import { work } from './work'
+import { business } from '../property/business'
+import { phone } from '../property/phone'
 import { photos } from '../photos/fields'
 import { vehicles } from '../vehicles/fields'
 
@@ -37,6 +39,8 @@ addFields({
   ...cars,
   ...vehicles,
   ...photos,
+  ...phone,
+  ...business,
   ...payments,
   ...contacts,
   ...signatures,

@@ -1,6 +1,7 @@
 import '../promotion/fields'
 import '../review/buttons'
 import type { Form } from '@/forms'
+import { titledByField, untitled } from '../property/sections'
 import { addSections, toFillIn, toRead } from '@/sections'
 
 const isForOther = ({ get }: Form) => get('isRenderInsuredSection') === 'true'
@@ -71,6 +72,13 @@ addSections({
   verifyPropertyProgress: () => import('../appraisal/ProgressSection'),
   policyInformationVerify: () => import('../appraisal/QuoteSection'),
   scanVehicleImage: () => import('../appraisal/PhotoSection'),
+  coveredLocation: untitled,
+  coveredLocationInformation: read,
+  identityBusinessPremisesInformation: untitled,
+  businessPremisesInformation: read,
+  purchaseInvoiceSection: titledByField,
+  propertyPhotoSection: titledByField,
+  paymentInvoicePhotoHeadline: titledByField,
   registerInformationSection: () => import('../vehicles/RegistrationSection'),
   selectYourProtectionPlanCar: fillIn,
   selectYourProtectionPlan: fillIn,
@@ -78,7 +86,6 @@ addSections({
 
   // Their fields or answers in a card, until they have a look of their own.
   propertyInformationForCSP: fillIn,
-  coveredLocation: fillIn,
   esignConfirmation: fillIn,
   esignSection: fillIn,
   tripInformation: read,

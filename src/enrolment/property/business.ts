@@ -1,0 +1,30 @@
+import { capitalizeWords } from '@/core/names'
+import { mobileNumber, type FieldTable } from '@/forms'
+import { I18n } from '@/i18n'
+
+const CODE_LENGTHS = [10, 12]
+
+const typeOfBusiness = {
+  kind: 'choice',
+  label: 'selectTypeOfBusiness',
+  hint: 'selectTypeOfBusiness',
+} as const
+
+/** The premises of somebody who works for themselves, and whoever works there. */
+export const business: FieldTable = {
+  nameOfBusinessPremises: {
+    kind: 'text',
+    as: 'businessName',
+    hint: 'enterNameOfBusinessPremises',
+    tidy: (name) => capitalizeWords(name).trim(),
+  },
+  taxCodeBusinessRegistrationCertificateNumber: {
+    kind: 'text',
+    as: 'taxCode',
+    hint: 'enterTaxCodeBusinessRegistrationCertificateNumber',
+    check: (code) => (CODE_LENGTHS.includes(code.length) ? undefined : I18n.errorInvalidTaxCode),
+  },
+  typeOfBusiness,
+  questionTypeOfBusiness: typeOfBusiness,
+  insuredMobileNumber: mobileNumber,
+}

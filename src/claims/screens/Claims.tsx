@@ -67,8 +67,9 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
       ListEmptyComponent={claims ? <NoClaim /> : <Missing load={load} />}
       refreshControl={<PullToRefresh onRefresh={() => void load().catch(() => {})} color={Colors.Orange} />}
       initialNumToRender={4}
-      maxToRenderPerBatch={4}
-      windowSize={7}
+      // Drawn ahead, a few at a time, so that nothing is left to do while somebody scrolls.
+      maxToRenderPerBatch={2}
+      windowSize={101}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + Sizes.Large }]}
     />

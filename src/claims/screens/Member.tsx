@@ -1,22 +1,10 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { selectClaimMemberBanner } from '@/assets/image/banner-claim'
 import { personalIcon } from '@/assets/image/journey'
 import { GeneralInformationSelectors } from '@/backend'
-import {
-  Button,
-  Card,
-  ChoiceMark,
-  Columns,
-  Header,
-  Picture,
-  Press,
-  Rows,
-  Screen,
-  Stack,
-  Text,
-} from '@/components'
+import { Button, Card, ChoiceMark, Header, Picture, Press, Rows, Screen, Stack, Text } from '@/components'
 import { StageBanner } from '@/components/banners'
 import { CardHead, CardPart, Fact } from '@/components/cards'
 import { masterText } from '@/core/label'
@@ -26,7 +14,7 @@ import { useRootSelector } from '@/core/state'
 import type { ClaimMember } from '@/core/steps'
 import { I18n, useLanguage } from '@/i18n'
 import { tellValue } from '@/review'
-import { Colors } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 /** Who the claim is for. */
 export default function Member() {
@@ -98,17 +86,23 @@ function MemberCard({ member, isChosen, onChoose }: MemberCardProps) {
           </CardPart>
         </Press>
         <CardPart>
-          <Columns>
+          <View style={styles.facts}>
             {[facts.slice(0, half), facts.slice(half)].map((column, index) => (
-              <View key={index}>
+              <View key={index} style={index === 0 && styles.wide}>
                 {column.map((fact) => (
                   <Fact key={fact.label} {...fact} />
                 ))}
               </View>
             ))}
-          </Columns>
+          </View>
         </CardPart>
       </Rows>
     </Card>
   )
 }
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', gap: Sizes.Regular },
+  // The number of an identity card stays in one line.
+  wide: { flexBasis: '60%' },
+})

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native'
+
 import { GeneralInformationSelectors } from '@/backend'
 import { DataRow, MessageDialog, ProgressBar } from '@/components'
 import { insuredText } from '@/core/insuredText'
@@ -5,6 +7,8 @@ import { getFlowFieldTitle } from '@/core/journeyFields'
 import type { QuestionProps } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
+
+import { Sizes, Tone } from '@/theme'
 
 import { application, useJourney } from '../journey/state'
 
@@ -30,12 +34,28 @@ export default function PopupJourneyDiscardWarning({
         { title: I18n.continue, onPress: () => onAnswer('continue'), look: 'main' },
       ]}
     >
-      <DataRow label={I18n.currentStep} value={step} kind="identity" />
-      <DataRow label={I18n.yourProgress} value={`${percent}%`} kind="identity" />
-      <ProgressBar isWarm share={percent / 100} name={I18n.yourProgress} />
-      {relations.length > 0 && (
-        <DataRow label={I18n.insuredPerson} value={insuredText(relations, relationships)} kind="identity" />
-      )}
+      <View style={styles.progress}>
+        <DataRow label={I18n.currentStep} value={step} kind="identity" />
+        <DataRow label={I18n.yourProgress} value={`${percent}%`} kind="identity" />
+        <ProgressBar isWarm share={percent / 100} name={I18n.yourProgress} />
+        {relations.length > 0 && (
+          <DataRow
+            label={`${I18n.insuredPerson}:`}
+            value={insuredText(relations, relationships)}
+            kind="identity"
+          />
+        )}
+      </View>
     </MessageDialog>
   )
 }
+
+const styles = StyleSheet.create({
+  progress: {
+    alignSelf: 'stretch',
+    paddingVertical: Sizes.Light,
+    paddingHorizontal: Sizes.Medium,
+    borderRadius: Sizes.Regular,
+    backgroundColor: Tone.ground,
+  },
+})

@@ -134,6 +134,9 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
       },
     },
   },
+  // Things: a price that follows the answers, and an appraisal
+  { processId: '80013', planId: 'XE_1', step: 0, answers: { inputManually: 'plateNumberButton' } },
+  { processId: '80014', planId: 'XE_PD_1', step: 2, answers: {} },
   // Payment
   { processId: '80006', planId: '10004_1', step: 4, answers: { policyHolderRelation: '1' } },
 ]

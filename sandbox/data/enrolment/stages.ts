@@ -661,7 +661,7 @@ const appraisal: Stage = {
   about: ['The insurer looks at your car.', 'Công ty bảo hiểm đang giám định xe của bạn.'],
   fields: [
     ...keep(...carFields, ...carUse, 'engineType', 'registeredBusinessType', 'estimateValueOfVehicle'),
-    ...keep('riderDetailsList'),
+    ...keep('riderDetailsList', 'appraisalDescription'),
     ...section('verifyPropertyProgress', keep(...photoIds)),
     ...section('policyInformationVerify', show('sumInsured', 'insuredPeriod', 'premium')),
   ],

@@ -69,8 +69,8 @@ export const toFillIn = (rules: Rules = {}) => ({
     if (!isOpen || !isAnyShown) return null
     return (
       <>
-        <SectionTitle title={title} note={note} />
-        <Stack>
+        {title ? <SectionTitle title={title} note={note} /> : null}
+        <Stack isFirst={!title}>
           <FieldCard fields={before} isNumbered={rules.isNumbered} />
           {groups
             .filter(({ headline }) => !free.includes(headline.id))

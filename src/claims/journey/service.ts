@@ -3,6 +3,8 @@ import { resetNavigation, ScreenEnum, type RouteName } from '@/core/navigation'
 import type { ClaimMember } from '@/core/steps'
 import { leadJourney, type Process } from '@/enrolment'
 
+// The rules of the fields have to be there when the first form opens.
+import '../questions'
 import {
   claimForm,
   claimJourney,

@@ -2,7 +2,7 @@ import './rows'
 import { confirmInformationBanner } from '@/assets/image/banner-claim'
 import { askUser } from '@/core/questions'
 import { addFields } from '@/forms'
-import { addSections } from '@/sections'
+import { addSections, toFillIn } from '@/sections'
 
 import { addStages } from '../journey/stages'
 import { PlainStep } from '../steps/PlainStep'
@@ -25,6 +25,8 @@ addSections({
   claimQuestionsAnswersInformation: answers,
   claimUploadedDocuments: documents,
   claimUploadedDocumentsInformation: documents,
+  esignConfirmation: toFillIn(),
+  esignSection: toFillIn(),
   payoutInformation: () => import('./PayoutWay'),
 })
 

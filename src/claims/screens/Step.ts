@@ -1,4 +1,3 @@
-import '../questions'
 import '../review'
 import '../journey/rows'
 import { StageScreen } from '../journey/stages'

@@ -60,6 +60,7 @@ export const toMember = (person: Person, memberRole: 'PO' | 'INSURED', id: numbe
   email: person.email,
   address: person.address,
   permanentAddress: person.address,
+  ...person.business,
 })
 
 /** What lists tell of the plan of a policy or an application. */

@@ -14,6 +14,16 @@ const person = (relation: string, name: string, gender: string, birth: string, n
   nationalId,
   passport: nationalId && `C${nationalId.slice(-7)}`,
 })
+const self = person('1', 'Tạ Hồng Vân', 'F', '1987-06-17', '079187006677')
+const owner = {
+  ...self,
+  business: {
+    companyName: 'Quán Cơm Vân',
+    taxCode: '0312345678',
+    businessAddress: '8 Đồng Khởi,, Quận 1',
+    typeOfBusiness: '1',
+  },
+}
 const husband = person('2', 'Lý Hoàng Phúc', 'M', '1986-02-11', '079086001122')
 const son = person('3', 'Lý Gia Bảo', 'M', '2016-08-20')
 const mother = person('5', 'Tạ Thị Lan', 'F', '1958-01-05', '079058004455')
@@ -93,14 +103,9 @@ type Row = [planId: string, daysAgo: number, told?: Told, more?: Partial<Policy>
 /** One customer's policies: one for each kind of page that a policy can have, and for each way it can stand. */
 export const layouts: Row[] = [
   ['30003_1', 50, { questionList }, { insured: [husband, son, mother] }],
-  ['10007_1', 45, {}, { insured: [husband, son, mother] }],
-  [
-    'travel-easy_1',
-    3,
-    { tripInformation: trip('2'), insuredTravelMembers: undefined },
-    { insured: colleagues },
-  ],
-  ['travel-easy_2', 3, { tripInformation: trip('3') }, { insured: [husband, son, mother] }],
+  ['10007_1', 45, {}, { insured: [self, husband, son, mother] }],
+  ['travel-easy_1', 3, { tripInformation: trip('2') }, { insured: [self, ...colleagues] }],
+  ['travel-easy_2', 3, { tripInformation: trip('3') }, { insured: [self, husband, son, mother] }],
   [
     'SEP_1',
     25,
@@ -111,9 +116,14 @@ export const layouts: Row[] = [
       productElementCode: 'SEP-E1',
       s3DocLinkMember: 'employees.pdf',
     },
-    { insured: colleagues },
+    { insured: [owner, ...colleagues] },
   ],
-  ['SEP_2', 24, { selfEmployedProtectionMember: true, numberOfEmployees: 0, riderOpted: '0' }],
+  [
+    'SEP_2',
+    24,
+    { selfEmployedProtectionMember: true, numberOfEmployees: 0, riderOpted: '0' },
+    { holder: owner, insured: [self] },
+  ],
   ['CSP_1', 30, { propertyInformation: [phone], claimUrl: '/claim-portal/claims' }],
   ['CSP_OPES_1', 28, { propertyInformation: [phone] }],
   [
@@ -146,6 +156,7 @@ export const layouts: Row[] = [
       policyBeneficiaryList,
       policyDocumentList: documents('insurance-illustration-UVL', 'insurance-application-UVL'),
       status: 'due-day-coming',
+      insuredPeriodTo: inDays(5278),
       paymentDueDate: inDays(9),
     },
   ],

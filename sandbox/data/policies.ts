@@ -19,6 +19,8 @@ export interface Person {
   phone?: string
   email?: string
   address?: string
+  /** Of whoever owns one. */
+  business?: { companyName: string; taxCode: string; businessAddress: string; typeOfBusiness: string }
 }
 
 export interface Policy {

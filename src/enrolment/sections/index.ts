@@ -82,7 +82,7 @@ addSections({
   registerInformationSection: () => import('../vehicles/RegistrationSection'),
   selectYourProtectionPlanCar: fillIn,
   selectYourProtectionPlan: fillIn,
-  callVovirRide: () => import('../vehicles/RoadsideAssistance'),
+  callVovirRide: async () => ({ default: (await import('@/cars')).RoadsideAssistance }),
 
   // Their fields or answers in a card, until they have a look of their own.
   propertyInformationForCSP: fillIn,

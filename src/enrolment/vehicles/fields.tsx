@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { SelectField, Stack, TextField, TextLink, Text } from '@/components'
-import { NotCoveredVehicles } from '@/cars'
+import { RoadsideAssistance, NotCoveredVehicles } from '@/cars'
 import { today, type Day } from '@/core/day'
 import { ProductIdEnum } from '@/core/products'
 import { getPlaceHolderPlatNumber } from '@/core/vehicles'
@@ -12,7 +12,6 @@ import { useJourney } from '../journey/state'
 import { catalogue, coverOfCar, motorbikeBrands, motorbikeModels, motorbikeSizes } from './catalogue'
 import CitiesWithoutAssistance from './CitiesWithoutAssistance'
 import { cover } from './cover'
-import RoadsideAssistance from './RoadsideAssistance'
 import { ofItsWay, Way, way, wayField, wayIn } from './way'
 
 const CARS: readonly (string | undefined)[] = [ProductIdEnum.CTPL_CAR, ProductIdEnum.PD_CAR]

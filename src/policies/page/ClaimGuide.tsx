@@ -113,6 +113,7 @@ export function ClaimGuide() {
     setPlace(place + by)
     page.current?.scrollTo({ y: 0 })
   }
+  const nameOf = (other: number) => steps[other]?.title() ?? ''
   const [isFirst, isLast] = [place === 0, place === steps.length - 1]
   return (
     <>
@@ -126,14 +127,14 @@ export function ClaimGuide() {
           ))}
         </ScrollView>
         <View style={styles.controls}>
-          <Press name={I18n.back} disabled={isFirst} onPress={() => go(-1)}>
+          <Press name={nameOf(place - 1)} disabled={isFirst} onPress={() => go(-1)}>
             <Picture source={isFirst ? circleButtonPreDisble : circleButtonPreEnable} size={32} />
           </Press>
           <View style={styles.progress}>
             <ProgressBar isWarm share={(place + 1) / steps.length} name={guide().heading} />
             <Text look="note" center>{`${place + 1} / ${steps.length}`}</Text>
           </View>
-          <Press name={I18n.continue} disabled={isLast} onPress={() => go(1)}>
+          <Press name={nameOf(place + 1)} disabled={isLast} onPress={() => go(1)}>
             <Picture source={isLast ? circleButtonNextDisble : circleButtonNextEnable} size={32} />
           </Press>
         </View>

@@ -119,7 +119,7 @@ export function Documents({ page }: { page: PolicyPage }) {
   const papers = isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers(page) : papersOf(page)
   return (
     <>
-      <SectionTitle title={I18n.policyDetail} />
+      <SectionTitle title={I18n.policyDetail.trim()} />
       <Stack>
         {papers.map(({ note, ...paper }, index) => (
           <HandleDocsButton key={index} {...paper} subTitle={note} />

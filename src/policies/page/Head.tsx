@@ -53,7 +53,7 @@ export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
           </CardPart>
           {dueDate && (
             <CardPart>
-              <Columns>
+              <View style={styles.payment}>
                 <Figure
                   isInWords
                   label={I18n.paymentDueDateRenew}
@@ -61,7 +61,7 @@ export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
                   color={dueDateColorOf(policy)}
                 />
                 <Button disabled look="small" title={I18n.payNow} />
-              </Columns>
+              </View>
             </CardPart>
           )}
           <CardPart>
@@ -86,6 +86,13 @@ export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
 
 const styles = StyleSheet.create({
   title: { gap: Sizes.ExtraLight, marginTop: Sizes.SemiLarge, marginBottom: Sizes.RegularNext },
+  payment: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Sizes.Regular,
+  },
   watermark: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

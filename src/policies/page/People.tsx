@@ -132,11 +132,7 @@ interface PeopleTableProps {
 function PeopleTable({ title, note, paper, groups, all, onOpen }: PeopleTableProps) {
   return (
     <>
-      <SectionTitle
-        title={title}
-        note={note}
-        end={<Link isSmall title={I18n.viewMemberDetails} onPress={onOpen} />}
-      />
+      <SectionTitle title={title} note={note} />
       <Stack>
         {groups
           .filter(({ members }) => members.length > 0)
@@ -159,6 +155,7 @@ function PeopleTable({ title, note, paper, groups, all, onOpen }: PeopleTablePro
               </Rows>
             </Card>
           ))}
+        <Link isSmall title={I18n.viewMemberDetails} onPress={onOpen} style={styles.link} />
       </Stack>
     </>
   )
@@ -238,4 +235,7 @@ function Members({ page }: { page: PolicyPage }) {
   )
 }
 
-const styles = StyleSheet.create({ group: { paddingTop: Sizes.RegularNext } })
+const styles = StyleSheet.create({
+  group: { paddingTop: Sizes.RegularNext },
+  link: { alignSelf: 'flex-end' },
+})

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { callVovirRideImage, callVovirRideImageEn, vovirRideImage } from '@/assets/image/road-side'
 import { GeneralInformationSelectors } from '@/backend'
-import { Card, HtmlText, Notice, Picture, Rows, Text } from '@/components'
+import { Card, HtmlText, Notice, Rows, Stack, Text } from '@/components'
 import { CardPart } from '@/components/cards'
+import { RoadsideAssistance } from '@/cars'
 import { masterText } from '@/core/label'
-import { inLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { I18n, type TextKey } from '@/i18n'
 import { FinancialPlanComponent } from '@/planPage'
 import { PolicyRefundInformation } from '@/refunds'
+import { Sizes } from '@/theme'
 
 import { DocumentEnum } from '../documents'
 import type { PolicyBeneficiary } from '../records'
@@ -142,10 +142,12 @@ export const sections: readonly Section[] = [
       const document = findBy(policy.policyDocumentList, 'type', DocumentEnum.InsuranceIllustrationUVL)
       const link = document?.s3DocLink
       return (
-        <FinancialPlanComponent
-          rows={plan?.IllustrationInfo}
-          onOpenDocument={link ? () => void readDocument(link) : undefined}
-        />
+        <View style={styles.apart}>
+          <FinancialPlanComponent
+            rows={plan?.IllustrationInfo}
+            onOpenDocument={link ? () => void readDocument(link) : undefined}
+          />
+        </View>
       )
     },
   },
@@ -153,12 +155,12 @@ export const sections: readonly Section[] = [
     title: 'tripInformation',
     isShown: ({ policy }) => !!policy.tripInformation,
     draw: ({ policy }) => (
-      <>
+      <Stack>
         <Notice>
           <HtmlText html={I18n.pleasePurchaseThePolicyAtLeast2HoursBeforeYourDepartureTime} />
         </Notice>
         {inCard(<Trip trip={policy.tripInformation ?? {}} />)}
-      </>
+      </Stack>
     ),
   },
   {
@@ -167,16 +169,23 @@ export const sections: readonly Section[] = [
     isShown: (page) =>
       isConfigured(page, ProductIdEnum.CRACKED_SCREEN, ProductIdEnum.OPES) &&
       !!page.policy.propertyInformation?.length,
-    draw: (page) =>
-      page.policy.propertyInformation?.map((phone, index) => (
-        <Card key={index} isList>
-          <Facts of={phone} rows={isProduct(page, ProductIdEnum.OPES) ? plainPhoneRows : phoneRows} />
-        </Card>
-      )),
+    draw: (page) => (
+      <Stack>
+        {page.policy.propertyInformation?.map((phone, index) => (
+          <Card key={index} isList>
+            <Facts of={phone} rows={isProduct(page, ProductIdEnum.OPES) ? plainPhoneRows : phoneRows} />
+          </Card>
+        ))}
+      </Stack>
+    ),
   },
   {
     isShown: (page) => isConfigured(page, ProductIdEnum.MSIG_CTPL),
-    draw: () => <RoadsideHelp />,
+    draw: () => (
+      <View style={styles.apart}>
+        <RoadsideAssistance />
+      </View>
+    ),
   },
   { draw: (page) => page.plan && <Benefits page={page} plan={page.plan} /> },
   {
@@ -200,9 +209,4 @@ function Beneficiary({ beneficiary, place }: { beneficiary: PolicyBeneficiary; p
   )
 }
 
-const RoadsideHelp = () => (
-  <CardPart>
-    <Picture source={vovirRideImage} width={358} height={104} />
-    <Picture source={inLanguage(callVovirRideImage, callVovirRideImageEn)} width={166} height={44} />
-  </CardPart>
-)
+const styles = StyleSheet.create({ apart: { marginTop: Sizes.Large } })

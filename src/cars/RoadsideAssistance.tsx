@@ -11,7 +11,7 @@ import { checkCurrentLanguageIsEnglish, I18n, useLanguage } from '@/i18n'
 import { Colors, Sizes } from '@/theme'
 
 /** Help on the road, which comes with the liability cover of one insurer. */
-export default function RoadsideAssistance() {
+export function RoadsideAssistance() {
   useLanguage()
   const helps = [
     I18n.onsiteRepairSupportBustedTrirePowerOffLossOfKey,

@@ -92,7 +92,9 @@ export function Screen({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <View ref={revealing.page}>{banner}</View>
+          <View ref={revealing.page} collapsable={false}>
+            {banner}
+          </View>
           <RevealContext value={revealing.reveal}>
             <View style={page}>{children}</View>
           </RevealContext>

@@ -69,7 +69,7 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
   }
 
   return (
-    <View ref={frame}>
+    <View ref={frame} collapsable={false}>
       <InputWrapper isGroup label={label} index={index} error={error} isOptional={isOptional}>
         <PhotoList title={title} photos={photos} onRemove={remove}>
           {photos.length < MOST_PHOTOS && (

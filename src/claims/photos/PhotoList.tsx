@@ -42,7 +42,7 @@ export function PhotoList({ title, photos, onRemove, children }: PhotoListProps)
   const isDrawn = useSeen(frame) || photos.length <= FEW
   return (
     <>
-      <View ref={frame} style={!isDrawn && { minHeight: heightOf(photos.length) }}>
+      <View ref={frame} collapsable={false} style={!isDrawn && { minHeight: heightOf(photos.length) }}>
         {isDrawn && (
           <Flow>
             {photos.map(({ fileName }, index) => (
@@ -86,7 +86,7 @@ function SmallPhoto({ fileName, ...press }: SmallPhotoProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
   const isSeen = useSeen(frame)
   return (
-    <View ref={frame}>
+    <View ref={frame} collapsable={false}>
       <Thumbnail photo={isSeen ? storedFile(pathToFile(fileName)) : undefined} {...press} />
     </View>
   )

@@ -13,7 +13,7 @@ import { buttons } from './pieces/buttons'
 import { fields } from './pieces/fields'
 import { headers } from './pieces/headers'
 import { layers } from './pieces/layers'
-import { Slides } from './pieces/slides'
+import { Closer, Slides } from './pieces/slides'
 import { nothing } from './samples'
 
 const pieces: Record<string, () => ReactNode> = {
@@ -30,6 +30,7 @@ const pieces: Record<string, () => ReactNode> = {
   ...buttons,
   ...fields,
   Slides,
+  Zoomable: Closer,
   Loading: () => <Skeleton />,
   Empty: () => (
     <Card>

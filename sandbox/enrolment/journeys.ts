@@ -137,11 +137,17 @@ const bothSides = (before: object, now: object) => ({
 
 const INVESTMENT = 'BV-NAUVL05'
 
-/** The sums of an investment follow from who is insured. */
-function compareSums(productId: string, earlier: Answers, answers: Answers) {
-  const { insuredDateOfBirth: birthday, insuredGender: gender } = earlier
+/** The sums of an investment follow from who is insured, which is known for certain once they have proved it. */
+function compareSums(journey: Journey) {
+  const { answers } = journey
+  const { pricedDateOfBirth: birthday, pricedGender: gender } = answers
   const isSame = birthday === answers.insuredDateOfBirth && gender === answers.insuredGender
-  if (productId !== INVESTMENT || !birthday || isSame) return {}
+  if (offerOf(journey).product.id !== INVESTMENT || !birthday || isSame) return {}
+  if (stageOf(journey).task !== 'IdentityVerification') return {}
+  Object.assign(answers, {
+    pricedDateOfBirth: answers.insuredDateOfBirth,
+    pricedGender: answers.insuredGender,
+  })
   return bothSides(
     sumsOf(answers, birthday, gender),
     sumsOf(answers, answers.insuredDateOfBirth, answers.insuredGender),
@@ -168,7 +174,7 @@ function settlePrice(journey: Journey, earlier: Answers, state: State) {
   if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period / months)
   // Where the form has told the total, it is no news.
   const told = [earlier.premium, answers.paymentSummarySection]
-  const sums = compareSums(offer.product.id, earlier, answers)
+  const sums = compareSums(journey)
   if (!earlier.premium || told.includes(answers.premium)) return sums
   return {
     ...sums,
@@ -259,6 +265,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
     ...renewed?.answers,
   }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]
+  Object.assign(answers, { pricedDateOfBirth: told.dateOfBirth, pricedGender: told.gender })
   if (Array.isArray(told.promotionCodes)) answers.promotionCodelist = told.promotionCodes.join(',')
 
   const journey: Journey = {

@@ -93,7 +93,7 @@ const universalLife: Shelf = {
       ],
       ages: [0, 60],
       productCode: 'UVL',
-      switches: ['listProductOnlyLangVi'],
+      switches: ['listProductOnlyLangVi', 'productCanNotSkipBeneficiaryInformation'],
     },
     {
       id: 'FWD-UL',

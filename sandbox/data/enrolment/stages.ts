@@ -549,7 +549,7 @@ const beneficiaries: Stage = {
   fields: [
     beneficiaryCount,
     ...keep('policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender'),
-    ...keep('policyHolderNationalId'),
+    ...keep('policyHolderNationalId', 'annualPremium'),
     ...keep('permanentProvince', 'permanentDistrict', 'permanentWard', 'permanentAddress'),
     ...[0, 1].flatMap((place) => [
       {

@@ -100,8 +100,10 @@ export const comparisonOf = ({ carrierProductId = '' }: JourneyInfo) => byProduc
 
 const YEARS: Partial<Record<string, number>> = { 1: 10, 2: 15, 3: 20 }
 
-/** What an investment may come to, with a new price and sum. */
-export function figuresOfSum(journey: JourneyInfo, annualPremium: unknown, side: Side = 'new'): Figure[] {
+/** What an investment may come to, with a new price and sum; given a side, beside what the other one came to. */
+export function figuresOfSum(journey: JourneyInfo, annualPremium: unknown, compared?: Side): Figure[] {
+  const side = compared ?? 'new'
+  const part = compared ?? 'amount'
   const of = sideOf(journey, side)
   const years = YEARS[journey.insuredPeriod ?? ''] ?? ''
   return [
@@ -111,12 +113,12 @@ export function figuresOfSum(journey: JourneyInfo, annualPremium: unknown, side:
     {
       label: `• ${I18n.mainProduct}\n- ${I18n.anPhatCatTuong}`,
       value: money(of('MainProductPremium')),
-      role: 'amount',
+      role: part,
     },
     {
       label: `• ${I18n.benefitWaiverPremiumWhenTheInsuredHasBeenDiseasesSerious}`,
       value: money(of('RiderPremium')),
-      role: 'amount',
+      role: part,
     },
     {
       label: fill(I18n.theMaturityBenefitAfter, { '{{years}}': years }),

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { ModalHead, useEdges, useWayBack } from '@/components'
-import { Tone } from '@/theme'
+import { CloseButton, ModalHead, useEdges, useWayBack } from '@/components'
+import { fit, Tone } from '@/theme'
 
 interface MembersHeadProps {
   title: string
@@ -14,12 +14,19 @@ interface MembersHeadProps {
 }
 
 /** Heads a page that lists insured people, and stands above the application like a sheet. */
-export function MembersHead({ title, ...way }: MembersHeadProps) {
+export function MembersHead({ title, closeTitle, end, onClose }: MembersHeadProps) {
   const { top } = useEdges()
-  useWayBack(way.onClose)
+  useWayBack(onClose)
   return (
     <View style={{ zIndex: 1, paddingTop: top, backgroundColor: Tone.surface }}>
-      <ModalHead title={title.replace('\n', ' ')} {...way} />
+      <ModalHead
+        title={title.replace('\n', ' ')}
+        // As high as a button, so that nothing moves when one comes.
+        end={<View style={styles.end}>{end ?? <CloseButton title={closeTitle} onPress={onClose} />}</View>}
+        onClose={onClose}
+      />
     </View>
   )
 }
+
+const styles = StyleSheet.create({ end: { minHeight: fit(40), justifyContent: 'center' } })

@@ -1,7 +1,7 @@
 // What every command shares. Runs on the machine's own Node, before anything is installed.
 const { spawn, spawnSync } = require('node:child_process')
-const { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } = require('node:fs')
-const { delimiter, join } = require('node:path')
+const { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } = require('node:fs')
+const { basename, delimiter, join } = require('node:path')
 
 const root = join(__dirname, '..')
 const binaries = join(root, 'node_modules', '.bin')
@@ -104,6 +104,19 @@ function prepareFirstScripts() {
   writeFileSync(index, page)
 }
 
+/** What reads text in pictures comes from the app's own address, when it is first needed. */
+const textReader = [
+  'tesseract.js/dist/worker.min.js',
+  'tesseract.js-core/tesseract-core-lstm.wasm.js',
+  '@tesseract.js-data/eng/4.0.0_best_int/eng.traineddata.gz',
+]
+
+function addTextReader() {
+  for (const file of textReader) {
+    cpSync(join(root, 'node_modules', file), join(webApp, 'text-reader', basename(file)))
+  }
+}
+
 /** Builds the web app where it is out of date. Settings don't count: whoever serves the app names them anew. */
 function build({ isForced = false } = {}) {
   const mark = join(webApp, '.built')
@@ -121,6 +134,7 @@ function build({ isForced = false } = {}) {
   console.log('Building the web app…')
   exportWebApp(webApp)
   prepareFirstScripts()
+  addTextReader()
   writeFileSync(mark, String(newest))
 }
 

@@ -5,7 +5,7 @@ import { globalGoBack } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, useLanguage } from '@/i18n'
 import { media } from '@/platform/media'
-import { readText } from '@/platform/textReader'
+import { textReader } from '@/platform/textReader'
 
 import { application } from '../journey/state'
 import { uploadPhotoCSP } from '../journey/uploads'
@@ -21,7 +21,7 @@ const STRIP = { width: 500, height: 150 }
 async function readNumber() {
   const picture = await media.choosePhoto(STRIP)
   if (!picture) return
-  const blocks = await withOverlay(() => readText(picture.path)).catch(() => undefined)
+  const blocks = await withOverlay(() => textReader.read(picture.path))
   if (!blocks) {
     tellThatNoneWasRead()
     return

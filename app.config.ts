@@ -81,6 +81,17 @@ const withLanguages: ConfigPlugin = (app) =>
     return project
   })
 
+// Each partner's kit wants its own keys or files; a build without them does without the partner.
+const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, CLEVERTAP_ACCOUNT_ID, CLEVERTAP_TOKEN } = environment
+const partnerPlugins: ExpoConfig['plugins'] = []
+if (GOOGLE_SERVICE_INFO_PLIST) partnerPlugins.push('@react-native-firebase/app')
+if (GOOGLE_SERVICES_JSON) partnerPlugins.push('@react-native-firebase/crashlytics')
+if (CLEVERTAP_ACCOUNT_ID) {
+  const account = { accountId: CLEVERTAP_ACCOUNT_ID, accountToken: CLEVERTAP_TOKEN }
+  partnerPlugins.push(['@clevertap/clevertap-expo-plugin', { ...account, android: {}, ios: {} }])
+}
+if (environment.APPSFLYER_DEV_KEY) partnerPlugins.push(['react-native-appsflyer', {}])
+
 const config: ExpoConfig = {
   name,
   slug: 'tavaro24',
@@ -123,27 +134,34 @@ const config: ExpoConfig = {
         microphonePermission: reasons.en.NSMicrophoneUsageDescription,
       },
     ],
+    [
+      'expo-audio',
+      { microphonePermission: reasons.en.NSMicrophoneUsageDescription, enableBackgroundPlayback: false },
+    ],
     ...signInPlugins,
+    ...partnerPlugins,
   ],
   ios: {
     bundleIdentifier: identifier,
     buildNumber: environment.APP_VERSION_CODE ?? '138',
     supportsTablet: false,
+    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
     ...(linkedHosts.length && { associatedDomains: linkedHosts.map((host) => `applinks:${host}`) }),
-    infoPlist: { CFBundleLocalizations: Object.keys(reasons), CFBundleAllowMixedLocalizations: true },
+    infoPlist: {
+      // A talk goes on while the phone is locked.
+      UIBackgroundModes: ['audio'],
+      CFBundleLocalizations: Object.keys(reasons),
+      CFBundleAllowMixedLocalizations: true,
+    },
   },
   android: {
     package: identifier,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FF8050' },
     versionCode: Number(environment.APP_VERSION_CODE ?? 138),
     // The file with the keys of Google's push service. Without it no push message arrives.
-    googleServicesFile: environment.GOOGLE_SERVICES_JSON,
-    blockedPermissions: [
-      'android.permission.SYSTEM_ALERT_WINDOW',
-      'com.google.android.gms.permission.AD_ID',
-      // Until one can call from the app.
-      'android.permission.RECORD_AUDIO',
-    ],
+    googleServicesFile: GOOGLE_SERVICES_JSON,
+    permissions: ['android.permission.RECORD_AUDIO', 'android.permission.MODIFY_AUDIO_SETTINGS'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
     intentFilters: linksIntoApp.map((link) => ({
       action: 'VIEW',
       autoVerify: true,

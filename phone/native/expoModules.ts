@@ -63,7 +63,6 @@ const setKey = (value: string, key: string) => void keychain.set(checked(key), v
 // Loaded with the app, and not used by these journeys.
 const unused = [
   'ExpoSharing',
-  'ExpoNotificationsEmitter',
   'ExpoNotificationsHandlerModule',
   'ExpoNotificationScheduler',
   'ExpoNotificationPresenter',
@@ -109,6 +108,11 @@ Object.assign(modules, Object.fromEntries(unused.map((name) => [name, listening]
   ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
   ExpoImage: { Image: class extends SharedObject {}, prefetch: async () => true },
   ExpoUpdates: { isEnabled: false },
+  ExpoNotificationsEmitter: {
+    ...listening,
+    getLastNotificationResponse: () => null,
+    clearLastNotificationResponse() {},
+  },
   ExpoPushTokenManager: { ...listening, getDevicePushTokenAsync: async () => 'push-token' },
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: async () => ({ granted: true }),

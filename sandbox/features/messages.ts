@@ -5,6 +5,9 @@ import { html, page } from '../page.ts'
 import { tap, tellUser } from '../push.ts'
 
 const routes: Routes = {
+  // What a phone would tell its partners; the list of requests shows it.
+  'POST /partners/:name': () => ok(),
+
   // Sends a message of a kind, whose members can be replaced by others of the body.
   'POST /sandbox/messages': (request, state) => {
     const { phone } = texts(request, 'phone')

@@ -10,9 +10,12 @@ import { settings } from '@/core/settings'
 import { RootStore, writeState } from '@/core/state'
 import { steps } from '@/core/steps'
 import { I18n, loadTexts, onLanguageChange } from '@/i18n'
+import { analytics } from '@/platform/analytics'
+import { attribution } from '@/platform/attribution'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
 import { crash } from '@/platform/crash'
+import { engagement } from '@/platform/engagement'
 import { imageCache } from '@/platform/imageCache'
 import { drawFocusRing } from '@/platform/focusRing'
 import { subscribeToKeyboard } from '@/platform/keyboard'
@@ -91,6 +94,13 @@ function followLanguage() {
 
 /** Earlier versions left here what they had read from an identity card. */
 const LEFT_FROM_CARD = 'scanResultsFontSide'
+/** None of them is there without its keys. */
+function startPartners() {
+  engagement.configure({ account: settings.CLEVERTAP_ACCOUNT_ID, address: settings.ENGAGEMENT_URL })
+  analytics.configure({ address: settings.ANALYTICS_URL })
+  attribution.configure({ devKey: settings.APPSFLYER_DEV_KEY, appId: settings.APPSFLYER_APP_ID })
+}
+
 /** Messages are taken in once the first screen is there. */
 function followMessages() {
   push.configure({ address: settings.PUSH_URL })
@@ -118,6 +128,7 @@ export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
   drawFocusRing(Tone.link)
   steps.noteUse = noteUse
+  startPartners()
   const stops = [
     followConnectivity(),
     followAppState(),

@@ -33,6 +33,11 @@ export const settingDefaults = {
   PAYOO_MERCHANT_SHARE_KEY: '',
   PAYOO_MAP: '',
   PAYOO_BILLS: '',
+  /** Of the engagement service; its token is for the native projects alone. */
+  CLEVERTAP_ACCOUNT_ID: '',
+  /** Where a browser sends what a phone tells these services. */
+  ENGAGEMENT_URL: '',
+  ANALYTICS_URL: '',
   APPSFLYER_DEV_KEY: '',
   APPSFLYER_APP_ID: '',
   FCHAT_URL: '',

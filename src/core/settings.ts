@@ -22,6 +22,8 @@ const servedFromHome: Partial<Record<SettingName, string>> = {
   REMOTE_CONFIG_URL: '/remote-config',
   STORE_VERSION_URL: '/store-version',
   PUSH_URL: '/push',
+  ENGAGEMENT_URL: '/partners/engagement',
+  ANALYTICS_URL: '/partners/analytics',
   SIGN_IN_PROVIDERS_URL: '/providers',
   REFERRAL_PROGRAM_LINK: '/store?referralCode=n',
   PAYOO_MAP: '/counters',

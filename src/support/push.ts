@@ -1,24 +1,32 @@
 import { AppState } from 'react-native'
 
+import { PUSH_NOTIFICATION_CHANNEL_DEFAULT } from '@/core/constants'
 import { getSession, onSessionEnd } from '@/core/session'
+import { engagement } from '@/platform/engagement'
 import { push } from '@/platform/push'
 
 import { fetchParkedMessages, receiveMessage } from './inbox/inbox'
 
+const channel = { id: PUSH_NOTIFICATION_CHANNEL_DEFAULT, name: 'CleverTap Tavaro Global Channel' }
+
 /** Everybody gets what is sent to all, guests too. */
-const joinAll = () => push.subscribeToTopic('all')
+async function join() {
+  await push.subscribeToTopic('all')
+  engagement.registerPush(await push.getToken())
+}
 
 /** Whoever has left the phone gets no more messages on it. Who takes it over at once is reached by the same name. */
 async function forgetUser() {
   if (getSession() !== 'guest') return
   await push.dropToken()
-  await joinAll()
+  await join()
 }
 
 /** Takes in the messages, as long as the app runs; answers how to stop. */
 export function followPush() {
   fetchParkedMessages()
-  void joinAll()
+  void push.createChannel(channel)
+  void join()
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') fetchParkedMessages()
   })
@@ -26,6 +34,7 @@ export function followPush() {
     () => subscription.remove(),
     push.onMessage(receiveMessage),
     push.onOpened(receiveMessage),
+    engagement.onPushOpened(receiveMessage),
     onSessionEnd((end) => {
       if (end === 'clear') setTimeout(() => void forgetUser())
     }),

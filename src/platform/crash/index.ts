@@ -1,3 +1,5 @@
+import { service } from './service'
+
 export interface CrashEntry {
   time: string
   /** A text for a breadcrumb, the error itself for a recorded one. */
@@ -15,14 +17,20 @@ function keep(content: unknown) {
   if (entries.length > MOST_ENTRIES) entries.shift()
 }
 
-/** What led to a fault. No crash service is built in yet; test builds keep the latest entries in memory. */
+/** What led to a fault. Test builds keep the latest entries in memory, too. */
 export const crash = {
   configure(options: { isKept: boolean }) {
     isKept = options.isKept
   },
   /** Leaves a breadcrumb. */
-  log: (text: string) => keep(text),
+  log(text: string) {
+    keep(text)
+    service.log(text)
+  },
   /** Notes an error that the app got over. */
-  record: (error: unknown) => keep(error),
+  record(error: unknown) {
+    keep(error)
+    service.record(error)
+  },
   entries: (): readonly CrashEntry[] => entries,
 }

@@ -5,7 +5,6 @@ import {
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker'
-import { PermissionsAndroid, Platform } from 'react-native'
 
 import type { PermissionKind, Permissions, PermissionStatus } from './types'
 
@@ -17,24 +16,14 @@ interface Question {
   request: () => Promise<Answer>
 }
 
-const RECORD_AUDIO = PermissionsAndroid.PERMISSIONS.RECORD_AUDIO
-const GRANTED = { granted: true, canAskAgain: false }
-
-// iOS asks by itself when a call first records sound.
-const iosMicrophone: Question = { check: async () => GRANTED, request: async () => GRANTED }
-
-const androidMicrophone: Question = {
-  check: async () => ({ granted: await PermissionsAndroid.check(RECORD_AUDIO), canAskAgain: true }),
-  async request() {
-    const result = await PermissionsAndroid.request(RECORD_AUDIO)
-    return { granted: result === 'granted', canAskAgain: result === 'denied' }
-  },
-}
-
 const questions: Record<PermissionKind, Question> = {
   camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },
   photos: { check: getMediaLibraryPermissionsAsync, request: requestMediaLibraryPermissionsAsync },
-  microphone: Platform.OS === 'ios' ? iosMicrophone : androidMicrophone,
+  // The package is large, and only calls need it.
+  microphone: {
+    check: async () => (await import('expo-audio')).getRecordingPermissionsAsync(),
+    request: async () => (await import('expo-audio')).requestRecordingPermissionsAsync(),
+  },
 }
 
 function statusOf({ granted, canAskAgain, accessPrivileges }: Answer): PermissionStatus {

@@ -1,10 +1,12 @@
 import * as Notifications from 'expo-notifications'
 import { defineTask } from 'expo-task-manager'
-import { AppState, Platform } from 'react-native'
+import { AppState } from 'react-native'
 
+import { links } from '../links'
 import { succeeds } from '../succeeds'
 import { within } from '../within'
-import type { Push, PushData } from './types'
+import { textsOf } from './texts'
+import type { Push } from './types'
 
 export type * from './types'
 
@@ -12,16 +14,7 @@ const BACKGROUND_TASK = 'push-in-background'
 /** Some networks let nobody through to the push service, which then never answers. */
 const LONGEST_WAIT = 10_000
 
-const textsOf = (data: unknown): PushData =>
-  Object.fromEntries(
-    Object.entries((data ?? {}) as Record<string, unknown>).flatMap(([name, value]) =>
-      typeof value === 'string' ? [[name, value]] : [],
-    ),
-  )
-
-// On an iPhone the sender's data comes with the cause of the notification, on Android with its content.
-const dataOf = ({ request: { trigger, content } }: Notifications.Notification) =>
-  textsOf(trigger && 'payload' in trigger ? trigger.payload : content.data)
+const dataOf = ({ request }: Notifications.Notification) => textsOf(request.content.data)
 
 export const push: Push = {
   configure() {},
@@ -38,12 +31,10 @@ export const push: Push = {
     await succeeds(Notifications.unregisterForNotificationsAsync())
   },
   async createChannel({ id, name }) {
-    if (Platform.OS !== 'android') return
     const importance = Notifications.AndroidImportance.MAX
     await succeeds(Notifications.setNotificationChannelAsync(id, { name, importance, showBadge: true }))
   },
-  subscribeToTopic: async (topic) =>
-    Platform.OS === 'android' && succeeds(Notifications.subscribeToTopicAsync(topic)),
+  subscribeToTopic: (topic) => succeeds(Notifications.subscribeToTopicAsync(topic)),
   onMessage(listener) {
     const subscription = Notifications.addNotificationReceivedListener((notification) =>
       listener(dataOf(notification)),
@@ -51,7 +42,11 @@ export const push: Push = {
     return () => subscription.remove()
   },
   onOpened(listener) {
-    const hear = ({ notification }: Notifications.NotificationResponse) => listener(dataOf(notification))
+    function hear({ notification }: Notifications.NotificationResponse) {
+      const data = dataOf(notification)
+      listener(data)
+      if (data.link) void links.open(data.link)
+    }
     // The tap that started the app came before anybody listened.
     const first = Notifications.getLastNotificationResponse()
     if (first) hear(first)

@@ -63,6 +63,8 @@ const setKey = (value: string, key: string) => void keychain.set(checked(key), v
 // Loaded with the app, and not used by these journeys.
 const unused = [
   'ExpoSharing',
+  'ExpoImageManipulator',
+  'ExpoDocumentPicker',
   'ExpoNotificationsHandlerModule',
   'ExpoNotificationScheduler',
   'ExpoNotificationPresenter',

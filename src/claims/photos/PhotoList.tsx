@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { memo, useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { pathToFile, storedFile } from '@/backend'
@@ -46,12 +46,7 @@ export function PhotoList({ title, photos, onRemove, children }: PhotoListProps)
         {isDrawn && (
           <Flow>
             {photos.map(({ fileName }, index) => (
-              <SmallPhoto
-                key={fileName}
-                fileName={fileName}
-                name={`${title} ${index + 1}`}
-                onPress={() => show(index)}
-              />
+              <SmallPhoto key={fileName} fileName={fileName} title={title} place={index} onShow={show} />
             ))}
             {children}
           </Flow>
@@ -77,17 +72,22 @@ export function PhotoList({ title, photos, onRemove, children }: PhotoListProps)
 
 interface SmallPhotoProps {
   fileName: string
-  name: string
-  onPress: () => void
+  title: string
+  place: number
+  onShow: (place: number) => void
 }
 
 /** The store has no small versions: a photo is fetched when it comes into sight. */
-function SmallPhoto({ fileName, ...press }: SmallPhotoProps) {
+const SmallPhoto = memo(function SmallPhoto({ fileName, title, place, onShow }: SmallPhotoProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
   const isSeen = useSeen(frame)
   return (
     <View ref={frame} collapsable={false}>
-      <Thumbnail photo={isSeen ? storedFile(pathToFile(fileName)) : undefined} {...press} />
+      <Thumbnail
+        photo={isSeen ? storedFile(pathToFile(fileName)) : undefined}
+        name={`${title} ${place + 1}`}
+        onPress={() => onShow(place)}
+      />
     </View>
   )
-}
+})

@@ -194,7 +194,7 @@ export const policies: Policy[] = [
   bought('1012', 'BMI-CA_1', 120, { isCancelled: true }),
   bought('1012', 'PVI-PA_1', 80, { isCancelled: true }),
   // A week in Thailand, in which no other trip can be insured
-  bought('1002', 'PVI-TR_1', -40, {
+  bought('1002', 'travel-easy_1', -40, {
     to: toLocalTime(Date.now() + 46 * DAY),
     insured: baosFamily,
     answers: {

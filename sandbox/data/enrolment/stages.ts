@@ -458,6 +458,23 @@ const priceAnswers = keep(
 
 /** Their value in some years is told before they are bought. */
 const INVESTMENTS = ['BV-NAUVL05', 'FWD-UL']
+/** Stands below the button that checks out. */
+const noticeAtEnd: Field = {
+  id: 'noticeInformation',
+  params: {
+    isHidden: true,
+    lang: {
+      en: {
+        text: '<b>Before you check out</b>',
+        terms: ['You can cancel within 21 days.', 'The premium stays the same for <b>ten years</b>.'],
+      },
+      vi: {
+        text: '<b>Trước khi thanh toán</b>',
+        terms: ['Bạn có thể hủy trong vòng 21 ngày.', 'Phí bảo hiểm không đổi trong <b>mười năm</b>.'],
+      },
+    },
+  },
+}
 /** Nobody buys it alone. */
 const WANTS_CONSULTING = 'FWD-LI'
 
@@ -487,7 +504,7 @@ const review = (...sections: Field[][]): Stage => ({
       ...section('illustrationInformation'),
     ]),
     ...forProducts([TERM_LIFE], keepLinks('illustrations/term-life.pdf', 'forms/term-life-form.pdf')),
-    ...forProducts([WANTS_CONSULTING], keep('consultButton')),
+    ...forProducts([WANTS_CONSULTING], [...keep('consultButton'), noticeAtEnd]),
     ...forProducts([WANTS_CONSULTING], section('noticeInformationSection')),
     ...section(
       'checkBoxSection',

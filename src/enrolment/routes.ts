@@ -21,6 +21,7 @@ export const screens = {
   ESignConfirmationScreen: stage,
   PaymentMethod: () => import('./screens/PaymentMethod'),
 
+  RemoveInsuredMemberScreen: () => import('./screens/RemoveMembersSample'),
   ExactPremiumScreen: () => import('./screens/ExactPremium'),
   EffectiveDateScreen: () => import('./screens/EffectiveDate'),
   ChubbConsentTermsScreen: () => import('./screens/InsurerConsent'),

@@ -1,8 +1,8 @@
-import { useContext, useEffect, useRef, type ComponentRef } from 'react'
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { OfflineSettingService } from '@/backend'
-import { InputWrapper, Link, Press, RevealContext, Sign, Text } from '@/components'
+import { InputWrapper, Link, Press, Sign, Text } from '@/components'
 import { DELAY_2_SECOND } from '@/core/constants'
 import { askUser } from '@/core/questions'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -13,11 +13,11 @@ import { fit, Sizes, Tone } from '@/theme'
 
 import type { ClaimFile } from '../records'
 import { ClaimOfPhotos } from './claim'
-import { firstLacking } from './lacking'
 import { takeOut } from './list'
 import { MOST_PHOTOS } from './packs'
 import { PhotoList } from './PhotoList'
 import { deletePhoto, paramsOf, sendChosen, sendTaken } from './upload'
+import { useFrame } from './useFrame'
 
 interface PhotoFieldProps extends OwnInputProps {
   /** What the photos show, where no label says it. */
@@ -96,20 +96,6 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
       </InputWrapper>
     </View>
   )
-}
-
-/** Comes into sight when it is the first document that lacks something. */
-function useFrame(id: string) {
-  const frame = useRef<ComponentRef<typeof View>>(null)
-  const reveal = useContext(RevealContext)
-  useEffect(
-    () =>
-      firstLacking.subscribe((lacking) => {
-        if (lacking === id) reveal(frame.current)
-      }),
-    [id, reveal],
-  )
-  return frame
 }
 
 const TILE = fit(76)

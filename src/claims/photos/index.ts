@@ -6,6 +6,7 @@ export { checkDocuments } from './lacking'
 export { photosIn } from './list'
 export { PhotoField } from './PhotoField'
 export { PhotoList } from './PhotoList'
+export { useFrame } from './useFrame'
 
 /** A field whose value is the photos of a document. */
 export const photos = { kind: 'own', Input: PhotoField } as const

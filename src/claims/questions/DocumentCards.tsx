@@ -8,9 +8,27 @@ import { fill, I18n, useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 import { Sizes } from '@/theme'
 
+import { useFrame } from '../photos'
 import { NAME, namedDocuments, PHOTOS } from './namedDocuments'
 
 const MOST = 5
+
+function NamedDocument({ place }: { place: number }) {
+  const form = useForm()
+  const name = fieldIdOf(NAME, place)
+  return (
+    <View ref={useFrame(name)} style={styles.document}>
+      <Field id={name} />
+      <Field id={fieldIdOf(PHOTOS, place)} />
+      <Link
+        title={I18n.xRemoveThisDocument}
+        onPress={() => namedDocuments.remove(form, place)}
+        style={styles.remove}
+      />
+      <SlimLine />
+    </View>
+  )
+}
 
 /** Whatever else the claimant wants to hand in, under names of their own. */
 export default function DocumentCards({ group: { headline }, index, limit }: SectionProps) {
@@ -30,16 +48,7 @@ export default function DocumentCards({ group: { headline }, index, limit }: Sec
           <Text look="note">{fill(I18n.YouCanUploadMaximum05Documents, { '${numberDoc}': most })}</Text>
         </InputWrapper>
         {open.map((place) => (
-          <View key={place} style={styles.document}>
-            <Field id={fieldIdOf(NAME, place)} />
-            <Field id={fieldIdOf(PHOTOS, place)} />
-            <Link
-              title={I18n.xRemoveThisDocument}
-              onPress={() => namedDocuments.remove(form, place)}
-              style={styles.remove}
-            />
-            <SlimLine />
-          </View>
+          <NamedDocument key={place} place={place} />
         ))}
         {open.length < most && (
           <Button look="second" title={I18n.addDocument} onPress={() => namedDocuments.add(form)} />

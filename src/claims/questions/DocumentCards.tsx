@@ -31,7 +31,7 @@ function NamedDocument({ place }: { place: number }) {
 }
 
 /** Whatever else the claimant wants to hand in, under names of their own. */
-export default function DocumentCards({ group: { headline }, index, limit }: SectionProps) {
+export function DocumentCards({ group: { headline }, index, limit }: SectionProps) {
   useLanguage()
   const form = useForm()
   const open = useFormValue(namedDocuments.taken)

@@ -14,7 +14,7 @@ const ways = {
 const wayOf = (id: string) => (Object.hasOwn(ways, id) ? ways[id as keyof typeof ways] : undefined)
 
 /** Where the money goes in the way that was chosen. */
-export default function PayoutWays({ group }: SectionProps) {
+export function PayoutWays({ group }: SectionProps) {
   useLanguage()
   const taken = useFormValue(({ get }) =>
     Object.values(ways).flatMap((way) => (get(way.switch) === 'true' ? [way.switch] : [])),

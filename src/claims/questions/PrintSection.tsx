@@ -2,7 +2,7 @@ import { Stack } from '@/components'
 import { FieldCard, type SectionProps } from '@/sections'
 
 /** A form of the insurer, which has its own title. */
-export default function PrintSection({ group }: SectionProps) {
+export function PrintSection({ group }: SectionProps) {
   return (
     <Stack isFirst>
       <FieldCard fields={group.fields} />

@@ -10,7 +10,7 @@ import { divideSection, FieldCard, type SectionProps } from '@/sections'
 import { namedWitnesses, witnesses } from './witnesses'
 
 /** Who saw the accident, a card each. */
-export default function WitnessCards({ group }: SectionProps) {
+export function WitnessCards({ group }: SectionProps) {
   useLanguage()
   const form = useForm()
   const named = useFormValue(namedWitnesses)

@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react'
+
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { isEmpty, useFormValue, type FieldTable, type OwnInputProps, type Surroundings } from '@/forms'
 
@@ -27,7 +29,9 @@ function named(form: Surroundings): Photo[] {
 
 function NamedPhotos(field: OwnInputProps) {
   const { place } = readFieldId(field.id)
-  return <PhotoField {...field} name={useFormValue(({ get }) => get(fieldIdOf(NAME, place)))} />
+  // Typing doesn't wait for the photos to follow.
+  const name = useDeferredValue(useFormValue(({ get }) => get(fieldIdOf(NAME, place))))
+  return <PhotoField {...field} name={name} />
 }
 
 export const documentFields: FieldTable = {

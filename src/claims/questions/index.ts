@@ -7,16 +7,20 @@ import { documentFields } from './documents'
 import { papers } from './formsToPrint'
 import { payout } from './payout'
 import { witnessFields } from './witnesses'
+import { PrintSection } from './PrintSection'
+import { DocumentCards } from './DocumentCards'
+import { WitnessCards } from './WitnessCards'
+import { PayoutWays } from './PayoutWays'
 
 addFields({ ...answers, ...days, ...witnessFields, ...payout, ...papers, ...documentFields })
 
-const papersToPrint = () => import('./PrintSection')
-const namedDocuments = () => import('./DocumentCards')
+const papersToPrint = { default: PrintSection }
+const namedDocuments = { default: DocumentCards }
 
 addSections({
   questionSection: toFillIn({ isNumbered: true }),
-  witnessesSection: () => import('./WitnessCards'),
-  payoutSection: () => import('./PayoutWays'),
+  witnessesSection: { default: WitnessCards },
+  payoutSection: { default: PayoutWays },
   uploadClaimOtherDocuments: namedDocuments,
   uploadClaimsOtherDocuments: namedDocuments,
   updateClaimOtherDocuments: namedDocuments,

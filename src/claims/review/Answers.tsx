@@ -5,7 +5,7 @@ import type { SectionProps } from '@/sections'
 import { EditedSection } from './EditedSection'
 
 /** What was asked about the claim. */
-export default function Answers({ group: { headline, fields } }: SectionProps) {
+export function Answers({ group: { headline, fields } }: SectionProps) {
   // The witnesses themselves say that there were some.
   const answered = useFormValue((form) =>
     fields.flatMap(({ id }) =>

@@ -13,7 +13,7 @@ import { EditedSection } from './EditedSection'
 const photosIn = ({ value }: SectionEntry) => (Array.isArray(value) ? (value as Photo[]) : [])
 
 /** What was handed in, by kinds; those that the claimant named stand together. */
-export default function Documents({ group: { headline, fields } }: SectionProps) {
+export function Documents({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const isWhole = headline.id === 'claimUploadedDocumentsInformation'
   const { groups } = divideSection(fields.filter(({ params }) => isWhole || params?.isUsed))

@@ -4,7 +4,7 @@ import type { SectionProps } from '@/sections'
 import { EditedSection } from './EditedSection'
 
 /** How the money is paid. */
-export default function PayoutWay({ group: { headline, fields } }: SectionProps) {
+export function PayoutWay({ group: { headline, fields } }: SectionProps) {
   return (
     <EditedSection headline={headline}>
       <ReviewRows isLabelBold ids={fields.map(({ id }) => id)} />

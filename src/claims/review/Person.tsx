@@ -13,7 +13,7 @@ import type { SectionProps } from '@/sections'
 const NAMES = ['claimantName', 'insuredPersonName']
 
 /** Who claims, or for whom. */
-export default function Person({ group: { headline, fields } }: SectionProps) {
+export function Person({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const relations = useRootSelector(GeneralInformationSelectors.relationshipSelector)
   const relation = useFormValue(({ get }) => get('policyHolderRelation'))

@@ -11,7 +11,7 @@ const factOf = (entry: SectionProps['group']['headline']) => {
 }
 
 /** The policy that is claimed on. */
-export default function PolicySummary({ group: { fields } }: SectionProps) {
+export function PolicySummary({ group: { fields } }: SectionProps) {
   const { carrierPlanId, carrierProductId } = useClaimJourney()
   return (
     <>

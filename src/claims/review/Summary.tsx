@@ -3,7 +3,7 @@ import { ReviewRows } from '@/review'
 import type { SectionProps } from '@/sections'
 
 /** How much is claimed, and why. */
-export default function Summary({ group }: SectionProps) {
+export function Summary({ group }: SectionProps) {
   return (
     <Stack isFirst>
       <Card isList>

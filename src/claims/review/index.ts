@@ -7,17 +7,23 @@ import { addSections, toFillIn } from '@/sections'
 import { addStages } from '../journey/stages'
 import { PlainStep } from '../steps/PlainStep'
 import { ReviewPage } from './ReviewPage'
+import { PolicySummary } from './PolicySummary'
+import { Summary } from './Summary'
+import { Person } from './Person'
+import { Answers } from './Answers'
+import { Documents } from './Documents'
+import { PayoutWay } from './PayoutWay'
 import { signature } from './signature'
 
 addFields(signature)
 
-const answers = () => import('./Answers')
-const person = () => import('./Person')
-const documents = () => import('./Documents')
+const answers = { default: Answers }
+const person = { default: Person }
+const documents = { default: Documents }
 
 addSections({
-  policyClaimInformation: () => import('./PolicySummary'),
-  claimInformation: () => import('./Summary'),
+  policyClaimInformation: { default: PolicySummary },
+  claimInformation: { default: Summary },
   claimantInformation: person,
   insuredPersonInformation: person,
   accidentQuestionsAnswers: answers,
@@ -27,7 +33,7 @@ addSections({
   claimUploadedDocumentsInformation: documents,
   esignConfirmation: toFillIn(),
   esignSection: toFillIn(),
-  payoutInformation: () => import('./PayoutWay'),
+  payoutInformation: { default: PayoutWay },
 })
 
 addStages({

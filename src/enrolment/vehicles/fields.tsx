@@ -84,17 +84,25 @@ function WholeMotorbike({ value, onChange, isReadOnly }: OwnInputProps<string>) 
 }
 
 const vehicleNumber = ofItsWay({ kind: 'text', as: 'vehicleNumber' } as const)
-/** The insurer wants to know who stands on the paper that was given, and on no other. */
-const ownerOn = (paper: string) =>
-  ({
+/** Who stands on one paper isn't asked for while the vehicle is told by the other. */
+function ownerOn(paper: string) {
+  const isOnOther = (form: Surroundings) => {
+    const way = wayIn(form)
+    return way !== paper && (way === Way.certificate || way === Way.invoice)
+  }
+  return {
     ...fullName,
     hint: 'enterFullNameOfTheVehicleOwner',
+    isHidden: isOnOther,
+    isRequired: (form: Surroundings) => !!form.entry()?.required && !isOnOther(form),
     adds(form: Surroundings) {
-      const current = wayIn(form)
-      if (current !== Way.certificate && current !== Way.invoice) return {}
-      return { params: { ...form.entry()?.params, ignoreEbaoField: String(current !== paper) } }
+      const isByPaper = isOnOther(form) || wayIn(form) === paper
+      return isByPaper
+        ? { params: { ...form.entry()?.params, ignoreEbaoField: String(isOnOther(form)) } }
+        : {}
     },
-  }) as const
+  } as const
+}
 const otherWay = ofItsWay({ kind: 'own', Input: OtherWay } as const)
 
 export const vehicles: FieldTable = {

@@ -1,6 +1,7 @@
 import { I18n } from '@/i18n'
 
 import {
+  fitToMask,
   getFileName,
   getFirstNameByFullName,
   getStringByGenderCode,
@@ -45,4 +46,14 @@ test('only JSON that holds something counts', () => {
 
 test('a file is named by the end of its path', () => {
   expect(['a/b/c.pdf', 'c.pdf', '', undefined].map(getFileName)).toEqual(['c.pdf', 'c.pdf', '', ''])
+})
+
+test.each([
+  ['59c124680', '99AS-99999', '59C1-24680'],
+  ['59-C1 246.80', '99AS-99999', '59C1-24680'],
+  ['59C1-', '99AS-99999', '59C1'],
+  ['51g1234567', '99A-99999', '51G-12345'],
+  ['a5', '99A-99999', '5'],
+])('%j in the pattern %s is %j', (text, mask, fitted) => {
+  expect(fitToMask(text, mask)).toBe(fitted)
 })

@@ -1,0 +1,69 @@
+import '../fields'
+import { OfflineSettingService } from '@/backend'
+
+import { application, keepJourney } from '../journey/state'
+import type { JourneyField, JourneyInfo } from '../journey/types'
+import { answersFrom, vehicleOn } from './certificate'
+import { Way, wayIn } from './way'
+
+const open = (carrierProductId: string, fields: JourneyField[]) =>
+  keepJourney({
+    processId: '1',
+    applicationStage: 'IDENTITY',
+    currentStage: '',
+    carrierProductId,
+    fields,
+  } as JourneyInfo)
+
+const empty = (...ids: string[]): JourneyField[] => ids.map((id) => ({ id, value: null, required: true }))
+const forWay = (id: string, dependOn: string): JourneyField => ({ ...empty(id)[0], id, params: { dependOn } })
+
+const VISION = { model: 'VISION', model_code: 'VISION', ccs: [{ cc: 110, cc_code: 'V110' }] }
+const motorbikes = [
+  { brand: 'Honda', brand_code: 'HONDA', models: [VISION] },
+  { brand: 'Yamaha', brand_code: 'YAMAHA', models: [] },
+]
+
+beforeEach(() => {
+  OfflineSettingService.setRemoteConfig({ motorbikeJson: { _value: JSON.stringify(motorbikes) } })
+})
+
+test('a plate just read goes where the form waits for it, by whatever name the way came', () => {
+  const certificate = { plateNumber: '59C1-24680', chassisNumber: 'RLH1', engineNumber: '' }
+  for (const way of [null, 'plateNumberButton', 'plateNumberOption']) {
+    open('10014', [{ id: 'inputManual', value: way }, ...empty('mrcPlateNumber', 'mrcChassisNumber')])
+    expect(answersFrom(certificate, wayIn(application))).toEqual({ mrcPlateNumber: '59C1-24680' })
+  }
+  expect(answersFrom(certificate, Way.chassis)).toEqual({ mrcChassisNumber: 'RLH1' })
+})
+
+test('what belongs to the other way of telling a vehicle is neither shown nor asked for', () => {
+  open('10016', [
+    ...empty('inputManually'),
+    forWay('mrcPlateNumber', 'plateNumberOption'),
+    forWay('mrcEngineNumber', 'chassisNumberButton'),
+  ])
+  const shown = () =>
+    ['mrcPlateNumber', 'mrcEngineNumber'].filter((id) => {
+      const { isHidden, isRequired } = application.state(id)
+      expect(isRequired).toBe(!isHidden)
+      return !isHidden
+    })
+  expect(shown()).toEqual(['mrcPlateNumber'])
+  application.put({ inputManually: 'chassisOption' })
+  expect(shown()).toEqual(['mrcEngineNumber'])
+})
+
+test('another motorbike leaves nothing of the one before, be it chosen or read', () => {
+  const kind = () => ['mrcBrand', 'mrcModel', 'mrcCc', 'mrcId'].map((id) => application.get(id) ?? null)
+  open('10016', empty('mrcBrand', 'mrcModel', 'mrcCc', 'mrcId'))
+  application.put(vehicleOn({ brand: 'honda', model: 'Vision', capacity: '110' }))
+  expect(kind()).toEqual(['HONDA', 'VISION', '110', 'V110'])
+
+  application.put(vehicleOn({ brand: 'HONDA', model: 'VISION', capacity: '125' }))
+  expect(kind()).toEqual(['HONDA', 'VISION', '', null])
+  application.answer('mrcCc', '110')
+  expect(kind()).toEqual(['HONDA', 'VISION', '110', 'V110'])
+  application.answer('mrcBrand', 'YAMAHA')
+  expect(kind()).toEqual(['YAMAHA', '', '', null])
+})

@@ -12,7 +12,7 @@ import { media } from '@/platform/media'
 import { fit, Sizes, Tone } from '@/theme'
 
 import type { ClaimFile } from '../records'
-import { ClaimOfPhotos } from './claim'
+import { ClaimOfPhotos, FirstPhotoWords } from './claim'
 import { takeOut } from './list'
 import { MOST_PHOTOS } from './packs'
 import { PhotoList } from './PhotoList'
@@ -29,6 +29,7 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
   useLanguage()
   const form = useForm()
   const processOf = useContext(ClaimOfPhotos)
+  const words = useContext(FirstPhotoWords)
   const frame = useFrame(id)
   const photos = (value ?? []) as readonly ClaimFile[]
   const title = label || name || I18n.uploadDocumentsPhoto
@@ -80,7 +81,7 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
             >
               <Sign name="camera" size={22} color={Tone.link} />
               <Text look={photos.length > 0 ? 'tag' : 'label'} tone="link" center>
-                {photos.length > 0 ? I18n.upload : I18n.uploadDocumentsPhoto}
+                {photos.length > 0 ? I18n.upload : words || I18n.uploadDocumentsPhoto}
               </Text>
             </Press>
           )}

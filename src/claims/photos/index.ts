@@ -1,7 +1,7 @@
 import { PhotoField } from './PhotoField'
 
 export type { ClaimFile as Photo } from '../records'
-export { ClaimOfPhotos } from './claim'
+export { ClaimOfPhotos, FirstPhotoWords } from './claim'
 export { checkDocuments } from './lacking'
 export { photosIn } from './list'
 export { PhotoField } from './PhotoField'

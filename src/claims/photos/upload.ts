@@ -5,6 +5,7 @@ import {
   http,
   notSent,
   showRefusal,
+  showSystemError,
   showUIBackendError,
   reasonOf,
   type Answer,
@@ -40,7 +41,10 @@ const upload = ({ form, id, processId }: Wish, photos: readonly PickedFile[]) =>
       for (const { path } of photos) await files.appendTo(body, 'images', { path, ...picture })
     }
     // A photo may be gone by now.
-    if (!(await succeeds(fill()))) return notSent
+    if (!(await succeeds(fill()))) {
+      showSystemError(I18n.uploadFailed)
+      return notSent
+    }
     body.append('processId', processId)
     const answer = answerOf<{ uploadedFilenames?: string[] }>(
       await http.upload.post(ClaimEndPointEnum.ClaimUploadDeleteDocument, body),
@@ -75,10 +79,11 @@ function fileOf(entry: Entry, fileName: string): ClaimFile {
 /** Sends photos on their way, in packs at once; each that arrives counts for itself. */
 async function send(wish: Wish, photos: readonly PickedFile[]) {
   const { form, id } = wish
+  const entry = form.entry(id)
   const answers = await Promise.all(pack(photos).map((some) => upload(wish, some)))
   const names = answers.flatMap(({ data }) => data?.uploadedFilenames ?? [])
-  const entry = form.entry(id)
-  if (entry && names.length > 0)
+  // Meanwhile the form may have been opened for something else.
+  if (entry && entry === form.entry(id) && names.length > 0)
     addPhotos(
       form,
       id,

@@ -1,8 +1,9 @@
 import { Card, Stack } from '@/components'
+import { labelText } from '@/core/label'
 import { addFields, Field } from '@/forms'
 import { addSections, type SectionProps } from '@/sections'
 
-import { photos } from '../photos'
+import { FirstPhotoWords, photos } from '../photos'
 
 /** The kinds of documents that the app can ask for. */
 const kinds = [
@@ -27,7 +28,9 @@ const kinds = [
 const DocumentSection = ({ group, index }: SectionProps) => (
   <Stack isFirst>
     <Card isForm>
-      <Field id={group.headline.id} index={index} />
+      <FirstPhotoWords value={labelText(group.fields[0]?.params)}>
+        <Field id={group.headline.id} index={index} />
+      </FirstPhotoWords>
     </Card>
   </Stack>
 )

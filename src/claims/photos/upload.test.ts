@@ -1,0 +1,44 @@
+import { act } from '@testing-library/react'
+
+import { answerRequests, type SentRequest } from '@/backend/testing'
+import { OfflineSettingSelector } from '@/backend'
+import { endSession } from '@/core/session'
+import { RootStore } from '@/core/state'
+import { files } from '@/platform/files'
+import { media } from '@/platform/media'
+
+import '../questions'
+import '../steps/documentSections'
+import { enterAsUser } from '../testing'
+import { askForDocuments, updateForm } from '../update/form'
+import { photosIn } from './list'
+import { sendChosen } from './upload'
+
+const picked = (path: string) => ({ path, name: path, type: 'image/jpeg', size: 6 * 1024 * 1024 })
+
+beforeEach(enterAsUser)
+afterEach(() => act(() => endSession('clear')))
+
+test('of photos that go up together those that arrive are kept, under the claim that they are for', async () => {
+  jest.spyOn(media, 'choosePhotos').mockResolvedValue([picked('a'), picked('b'), picked('c')])
+  jest
+    .spyOn(files, 'appendTo')
+    .mockImplementation(async (form, field, { path }) => void form.append(field, path))
+  const imagesOf = ({ body }: SentRequest) => (body as FormData).getAll('images') as string[]
+  const requests = answerRequests({
+    documents(request) {
+      if (imagesOf(request).includes('b')) throw new TypeError('Network request failed')
+      return { body: { data: { uploadedFilenames: imagesOf(request).map((name) => `${name}.png`) } } }
+    },
+  })
+  act(() =>
+    askForDocuments({
+      processId: '7-3',
+      claimDocuments: { CD_004: [{ fileName: 'old', fileCode: 'CD_004', isUpdateNeeded: true }] },
+    }),
+  )
+  await act(() => sendChosen({ form: updateForm, id: 'CD_004', processId: '7-3' }))
+  expect(requests.map(({ body }) => (body as FormData).get('processId'))).toEqual(['7-3', '7-3', '7-3'])
+  expect(photosIn(updateForm, 'CD_004').map(({ fileName }) => fileName)).toEqual(['a.png', 'c.png'])
+  expect(OfflineSettingSelector.isShowGlobalLoadingSelector(RootStore.getState())).toBe(false)
+})

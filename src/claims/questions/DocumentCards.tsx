@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button, Card, InputWrapper, Link, SlimLine, Stack, Text } from '@/components'
 import { fieldIdOf } from '@/core/fieldId'
 import { labelText } from '@/core/label'
+import { hideToast } from '@/core/toast'
 import { Field, useForm, useFormValue } from '@/forms'
 import { fill, I18n, useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
@@ -16,15 +17,17 @@ const MOST = 5
 function NamedDocument({ place }: { place: number }) {
   const form = useForm()
   const name = fieldIdOf(NAME, place)
+
+  function remove() {
+    // A photo that was taken out just now can't go back to where another document may stand.
+    hideToast()
+    namedDocuments.remove(form, place)
+  }
   return (
     <View ref={useFrame(name)} style={styles.document}>
       <Field id={name} />
       <Field id={fieldIdOf(PHOTOS, place)} />
-      <Link
-        title={I18n.xRemoveThisDocument}
-        onPress={() => namedDocuments.remove(form, place)}
-        style={styles.remove}
-      />
+      <Link title={I18n.xRemoveThisDocument} onPress={remove} style={styles.remove} />
       <SlimLine />
     </View>
   )

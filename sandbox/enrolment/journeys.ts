@@ -172,10 +172,12 @@ function settlePrice(journey: Journey, earlier: Answers, state: State) {
   // Damage of cars is insured by the year.
   const months = offer.shelf.price === 'carValue' ? 12 : 1
   if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period / months)
+  // Whoever has just chosen another period or rider has seen what it costs.
+  const isChosen = ['duration', 'riders'].some((id) => (answers[id] ?? null) !== (earlier[id] ?? null))
   // Where the form has told the total, it is no news.
   const told = [earlier.premium, answers.paymentSummarySection]
   const sums = compareSums(journey)
-  if (!earlier.premium || told.includes(answers.premium)) return sums
+  if (isChosen || !earlier.premium || told.includes(answers.premium)) return sums
   return {
     ...sums,
     ...(offer.shelf.price === 'trip' && bothSides(tripOf(earlier), tripOf(answers))),

@@ -8,8 +8,10 @@ import {
   verifyEmailCode,
 } from '@/auth'
 import { RefusalCode } from '@/backend'
+import { fieldIdOf, readFieldId } from '@/core/fieldId'
+import { labelText } from '@/core/label'
 import { JourneyTypeEnum } from '@/core/session'
-import { mobileNumber, useFormValue, type FieldTable, type OwnInputProps } from '@/forms'
+import { mobileNumber, useFormValue, type FieldTable, type OwnInputProps, type Surroundings } from '@/forms'
 
 import { currentJourney } from '../journey/state'
 import { sendPhoneVerify, verifyPhoneCode } from './codeRequests'
@@ -77,5 +79,9 @@ function HolderPhone({ id, label, value, onChange, isOptional, isReadOnly }: Own
 export const contacts: FieldTable = {
   policyHolderEmail: { kind: 'text', Input: HolderEmail },
   policyHolderMobileNumber: { kind: 'text', Input: HolderPhone },
-  insuredMobileNumber: mobileNumber,
+  insuredMobileNumber: {
+    ...mobileNumber,
+    note: (form: Surroundings) =>
+      labelText(form.entry(fieldIdOf('descriptionMobileNumber', readFieldId(form.id).place))?.params),
+  },
 }

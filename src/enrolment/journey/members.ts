@@ -1,4 +1,5 @@
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
+import { PHONE_NUMBER_REGEX } from '@/core/phone'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { TravelTypeEnum } from '@/core/travel'
 import { addFields, answersOf, recordsIn, type FieldRow, type Form, type Surroundings } from '@/forms'
@@ -12,6 +13,12 @@ import type { JourneyField } from './types'
 const MEMBER = 'informationOfInsured'
 const memberId = (place: number) => fieldIdOf(MEMBER, place)
 
+/** Whoever is reached by phone is marked as told once the number is right. */
+function markByPhone({ id, entry, get }: Surroundings) {
+  const phone = fieldIdOf('insuredMobileNumber', readFieldId(id).place)
+  return entry(phone) ? { value: PHONE_NUMBER_REGEX.test(get(phone)) ? '-1' : null } : {}
+}
+
 // The headline of a member says whether the place is taken, and what the member is to the policy holder.
 const headline: FieldRow = {
   kind: 'tick',
@@ -21,7 +28,11 @@ const headline: FieldRow = {
     ...entry,
     params: { ...entry.params, isUsed } as JourneyField['params'],
   }),
-  adds: (form) => (form.id.startsWith(MEMBER) && travelCompanion(form)) || relationWords(form),
+  adds: (form) =>
+    (form.id.startsWith(MEMBER) && travelCompanion(form)) || {
+      ...relationWords(form),
+      ...(form.id.startsWith(MEMBER) && markByPhone(form)),
+    },
 }
 addFields({
   [MEMBER]: headline,

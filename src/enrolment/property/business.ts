@@ -1,5 +1,5 @@
 import { capitalizeWords } from '@/core/names'
-import { mobileNumber, type FieldTable } from '@/forms'
+import type { FieldTable } from '@/forms'
 import { I18n } from '@/i18n'
 
 const CODE_LENGTHS = [10, 12]
@@ -10,7 +10,7 @@ const typeOfBusiness = {
   hint: 'selectTypeOfBusiness',
 } as const
 
-/** The premises of somebody who works for themselves, and whoever works there. */
+/** The premises of somebody who works for themselves. */
 export const business: FieldTable = {
   nameOfBusinessPremises: {
     kind: 'text',
@@ -26,5 +26,4 @@ export const business: FieldTable = {
   },
   typeOfBusiness,
   questionTypeOfBusiness: typeOfBusiness,
-  insuredMobileNumber: mobileNumber,
 }

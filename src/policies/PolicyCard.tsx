@@ -103,7 +103,7 @@ export const PolicyCard = memo(function PolicyCard({ policy }: { policy: PolicyR
                   look="discard"
                   sign="bin"
                   title={I18n.discardProposal}
-                  onPress={() => discardApplication(policy)}
+                  onPress={() => void discardApplication(policy)}
                 />
               ) : (
                 <View />

@@ -24,14 +24,14 @@ export function Foot({ policy }: { policy: PolicyRecord }) {
   return (
     <View style={styles.foot}>
       {(isCancelled || !isOthers) && (
-        <Button title={I18n.makeAClaim} disabled={isOver} onPress={() => claimOn(policy)} />
+        <Button title={I18n.makeAClaim} disabled={isOver} onPress={() => void claimOn(policy)} />
       )}
       {(isCancelled || carrierProductId !== ProductIdEnum.EMPLOYEE) && (
         <Button
           look="discard"
           title={I18n.cancelPolicy}
           disabled={isOver}
-          onPress={() => cancelPolicy(policy)}
+          onPress={() => void cancelPolicy(policy)}
         />
       )}
     </View>

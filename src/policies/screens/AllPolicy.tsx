@@ -9,7 +9,7 @@ import { resetToAllProducts, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
-import { Colors, Sizes } from '@/theme'
+import { Colors, fit, Sizes } from '@/theme'
 
 import { openPolicy } from '../actions'
 import { PolicyCard } from '../PolicyCard'
@@ -71,7 +71,7 @@ function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRec
       maxToRenderPerBatch={3}
       windowSize={7}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + Sizes.Large }]}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + fit(90) }]}
     />
   )
 }

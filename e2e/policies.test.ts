@@ -1,0 +1,67 @@
+import { expect } from '@playwright/test'
+
+import { newPhone, test } from './phone'
+
+test('a policy is read, mailed, downloaded and kept', async ({ page }) => {
+  const { texts, press, sees, ...phone } = await newPhone(page)
+  await phone.signIn('0987654321')
+  // Whoever has policies to renew is told of the lottery first.
+  await press(texts.close)
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click()
+  await tab(texts.policyMenu)
+  await sees('39 days')
+  await tab(texts.expired)
+  await sees(texts.buyNew)
+  await tab(texts.active)
+
+  await page.getByRole('button', { name: /Compulsory Motorbike Liability/ }).click()
+  await sees('29B1-45678')
+  await press(texts.emailPolicyDetail)
+  await sees(texts.sendingEmail)
+  const download = page.waitForEvent('download')
+  await press(texts.downloadPolicyDetail)
+  expect((await download).suggestedFilename()).toMatch(/^policy-\d+\.pdf$/)
+
+  await press(texts.cancelPolicy)
+  await press(texts.cancelAnywayPolicy)
+  await press(texts.backToPolicyDetailCancellation)
+  await sees('29B1-45678')
+})
+
+test('a card of the wallet is turned, saved and followed to its policy', async ({ page }) => {
+  const { texts, press, sees, ...phone } = await newPhone(page, 'vi')
+  await phone.signIn('0912345678')
+  await press(texts.walletJourney1Title)
+  await press(texts.continue)
+  await press(texts.continue)
+  await press(texts.exploreNowWishlist)
+  await sees(`3 ${texts.eCardsAreActive}`)
+
+  await press(texts.listView)
+  await page.getByRole('button', { name: /Phan Hoàng Nam/ }).click()
+  const card = page.getByRole('button', { name: texts.tapCardToFlipSide })
+  await card.first().click()
+  await sees(texts.insuranceAgent)
+  const download = page.waitForEvent('download')
+  await press(texts.saveImage)
+  expect((await download).suggestedFilename()).toMatch(/\.png$/)
+  await press(texts.policyDetail.trim())
+  await sees(texts.viewECard)
+  await press(texts.viewECard)
+  await sees(texts.insuranceECardDetail)
+})
+
+test('an application that is discarded is gone from the list', async ({ page }) => {
+  const { texts, press, sees, ...phone } = await newPhone(page)
+  await phone.signIn('0399001122')
+  await press(texts.maybeLater)
+  await page.getByRole('tab', { name: texts.policyMenu }).click()
+  await page.getByRole('tab', { name: texts.pending }).click()
+  const applications = page.getByRole('button', { name: texts.discardProposal })
+  await expect(applications).toHaveCount(2)
+  await applications.first().click()
+  await page.getByRole('dialog').getByRole('button', { name: texts.discardProposal }).click()
+  await expect(applications).toHaveCount(1)
+  await press(texts.continue)
+  await sees(texts.next)
+})

@@ -1,14 +1,16 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
 import { Message, Missing, Screen, TabStrip, Text, useEdges } from '@/components'
 import { PageBanner } from '@/components/banners'
+import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
+import { scrolling } from '@/platform/scrolling'
 import { Colors, fit, Sizes } from '@/theme'
 
 import { openPolicy } from '../actions'
@@ -27,6 +29,8 @@ export default function AllPolicy() {
   const [stage, setStage] = useStage()
   const policies = useMemo(() => (data ? policiesOf(data, stage) : []), [data, stage])
   const forget = useOpening(policies)
+  // Mostly one of them is opened next.
+  useEffectOnce(() => import('./PolicyDetail').catch(() => {}))
   return (
     <Screen
       isStill
@@ -51,7 +55,11 @@ export default function AllPolicy() {
         </>
       }
     >
-      {data ? <PolicyList hasAny={!!data.all?.length} policies={policies} /> : <Missing load={load} />}
+      {data ? (
+        <PolicyList key={stage} hasAny={!!data.all?.length} policies={policies} />
+      ) : (
+        <Missing load={load} />
+      )}
     </Screen>
   )
 }
@@ -60,16 +68,24 @@ const load = () => PolicyService.getAllPolicy()
 
 function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRecord[] }) {
   const { bottom } = useEdges()
+  const list = useRef<FlatList>(null)
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused) return
+    const frame = requestAnimationFrame(() => scrolling.remind(list.current?.getScrollableNode()))
+    return () => cancelAnimationFrame(frame)
+  }, [isFocused])
   return (
     <FlatList
+      ref={list}
       data={hasAny ? policies : []}
       keyExtractor={keyOf}
       renderItem={({ item }) => <PolicyCard policy={item} />}
       ListEmptyComponent={hasAny ? <NoneHere /> : <NoPolicy />}
       refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
-      initialNumToRender={3}
-      maxToRenderPerBatch={3}
-      windowSize={7}
+      initialNumToRender={2}
+      maxToRenderPerBatch={1}
+      windowSize={5}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + fit(90) }]}
     />

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useDeferredValue, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Header, Missing, Screen, SectionTitle, SupportPill, useEdges } from '@/components'
@@ -74,6 +74,8 @@ function Whole({ policy }: { policy: PolicyRecord }) {
   useRootSelector(PlanSelectors.planFinderSelector)
   const page = usePolicyPage(policy)
   const { bottom } = useEdges()
+  // The head stands there at once; the rest is a lot to draw, and follows without keeping anybody waiting.
+  const isWhole = useDeferredValue(true, false)
   return (
     <View style={styles.fill}>
       <ScrollView
@@ -81,22 +83,28 @@ function Whole({ policy }: { policy: PolicyRecord }) {
         contentContainerStyle={[styles.page, { paddingBottom: bottom + Sizes.ExtraWide }]}
       >
         <Head page={page} />
-        {sections
-          .filter(({ isShown }) => isShown?.(page) !== false)
-          .map(({ title, note, draw }, index) => (
-            <View key={index}>
-              {title && <SectionTitle title={wordsOf(title, page)} note={note && wordsOf(note, page)} />}
-              {draw(page)}
-            </View>
-          ))}
-        <Documents page={page} />
-        <Foot policy={policy} />
+        {isWhole && <Rest page={page} />}
       </ScrollView>
       <Hotlines page={page} />
       {policy.isPendingInsurer && <InsurerAtWork />}
     </View>
   )
 }
+
+const Rest = ({ page }: { page: PolicyPage }) => (
+  <>
+    {sections
+      .filter(({ isShown }) => isShown?.(page) !== false)
+      .map(({ title, note, draw }, index) => (
+        <View key={index}>
+          {title && <SectionTitle title={wordsOf(title, page)} note={note && wordsOf(note, page)} />}
+          {draw(page)}
+        </View>
+      ))}
+    <Documents page={page} />
+    <Foot policy={page.policy} />
+  </>
+)
 
 const wordsOf = (words: TextKey | ((page: PolicyPage) => string), page: PolicyPage) =>
   typeof words === 'function' ? words(page) : I18n[words]

@@ -5,7 +5,7 @@ const { join } = require('node:path')
 const { setTimeout: wait } = require('node:timers/promises')
 
 const { findBrowser } = require('./browser')
-const { measureTyping, TYPING_APP } = require('./typing')
+const { measureOpening, measureTyping, TYPING_APP } = require('./typing')
 const { build, exportWebApp, fail, install, root, start, webApp } = require('./project')
 
 const RUNS = 9
@@ -171,11 +171,17 @@ async function main() {
 
   const typing = await serve(buildBeside('typing', TYPING_APP, { hasSources: true }))
   const forms = { alone: '0', small: '10/10', large: '286/286', paged: '286/30' }
+  const openings = { small: '30/30/open', paged: '286/30/open' }
   const keys = {}
+  const opened = {}
   for (let run = 0; run < TYPING_RUNS; run++) {
     for (const [name, page] of Object.entries(forms)) {
       const figures = await visit(browser, `${typing}/#${page}`, measureTyping)
       keys[name] = [...(keys[name] ?? []), figures]
+    }
+    for (const [name, page] of Object.entries(openings)) {
+      const figures = await visit(browser, `${typing}/#${page}`, measureOpening)
+      opened[name] = [...(opened[name] ?? []), figures]
     }
   }
   await browser.close()
@@ -203,6 +209,11 @@ async function main() {
   print('… among 286, all of them drawn', ...inForm('large'))
   const pictures = ['paged', 'alone'].map((name) => ms(median(keys[name], 'picture')))
   print('until the next picture, 30 drawn', ...pictures)
+
+  const [paged, small] = ['paged', 'small'].map((name) => median(opened[name], 'picture'))
+  print('')
+  print('', 'of 286', 'of 30')
+  print('opening a form, 30 fields drawn', ms(paged), ms(small), `${(paged / small).toFixed(2)} ×`)
 }
 
 main().catch((error) => fail(String(error)))

@@ -1,9 +1,9 @@
-// What a key press costs in a form, next to the same field alone on an empty page.
+// What a form costs: its opening, and a key press in it next to the same field alone on an empty page.
 const { setTimeout: wait } = require('node:timers/promises')
 
 const KEYS = 40
 
-/** The page is asked for by the number of its fields; 0 stands for the field alone. */
+/** The page is asked for by the number of its fields; 0 stands for the field alone, and "open" lets it wait for a press. */
 const TYPING_APP = `
 import '@expo/metro-runtime'
 import { registerRootComponent } from 'expo'
@@ -15,6 +15,7 @@ import { defineState } from '@/core/state'
 import { createForm, entriesOf, Field, FormContext, isComplete, noForm, useFormValue } from '@/forms'
 
 const [all, drawn] = location.hash.slice(1).split('/').map(Number)
+const waits = location.hash.endsWith('/open')
 const ids = Array.from({ length: all }, (_, index) => (index % 2 ? 'nid_' : 'name_') + (index >> 1))
 // In cards of ten, as pages have them.
 const sections = ids.slice(0, drawn).flatMap((_, at, all) => (at % 10 ? [] : [all.slice(at, at + 10)]))
@@ -28,7 +29,8 @@ const form = createForm(defineState({ name: 'typing', initial: noForm }), {
     check: (value, form) => (form.ids('nid').some((id) => id !== form.id && form.get(id) === value) ? 'Twice' : ''),
   },
 })
-form.open(entriesOf(Object.fromEntries(ids.map((id) => [id, id]))))
+const open = () => form.open(entriesOf(Object.fromEntries(ids.map((id) => [id, id]))))
+if (!waits) open()
 
 function Alone() {
   const [value, onChange] = useState('')
@@ -45,23 +47,42 @@ const Form = () => (
     <Submit />
   </FormContext>
 )
+function Opening() {
+  const [isOpen, setOpen] = useState(!waits)
+  return isOpen ? <Form /> : <Button title="Open" onPress={() => { open(); setOpen(true) }} />
+}
 registerRootComponent(() => (
   <SafeAreaProvider>
-    <ScrollView>{all ? <Form /> : <Alone />}</ScrollView>
+    <ScrollView>{all ? <Opening /> : <Alone />}</ScrollView>
   </SafeAreaProvider>
 ))
 `
 
 const middle = (values) => values.toSorted((one, other) => one - other)[values.length >> 1]
 
+/** What the page has worked until now, in milliseconds. */
+async function readWork(devtools) {
+  const { metrics } = await devtools.send('Performance.getMetrics')
+  const time = (name) => metrics.find((metric) => metric.name === name).value * 1000
+  const script = time('ScriptDuration')
+  return { script, picture: script + time('RecalcStyleDuration') + time('LayoutDuration') }
+}
+
+/** Until a form is there that wasn't. */
+async function measureOpening(page, devtools) {
+  await devtools.send('Performance.enable')
+  const button = page.getByRole('button')
+  await button.waitFor()
+  const before = await readWork(devtools)
+  await button.click()
+  await page.getByRole('textbox').first().waitFor()
+  await wait(100)
+  return { picture: (await readWork(devtools)).picture - before.picture }
+}
+
 /** Milliseconds of script, and until the next picture, of a usual key press. */
 async function measureTyping(page, devtools) {
-  async function read() {
-    const { metrics } = await devtools.send('Performance.getMetrics')
-    const time = (name) => metrics.find((metric) => metric.name === name).value * 1000
-    const script = time('ScriptDuration')
-    return { script, picture: script + time('RecalcStyleDuration') + time('LayoutDuration') }
-  }
+  const read = () => readWork(devtools)
   await page.getByRole('textbox').first().click()
   await page.keyboard.type('warming up')
   await devtools.send('Performance.enable')
@@ -79,4 +100,4 @@ async function measureTyping(page, devtools) {
   }
 }
 
-module.exports = { measureTyping, TYPING_APP }
+module.exports = { measureOpening, measureTyping, TYPING_APP }

@@ -48,7 +48,10 @@ test('a family goes to Japan, and stays two days longer', async ({ page }) => {
   await page.getByRole('dialog').last().getByText('17', { exact: true }).click()
   await page.getByRole('dialog').last().getByRole('button', { name: texts.submitUpdate }).click()
   await phone.sees('8 days')
-  await phone.press(texts.updateVi)
+  await page
+    .getByRole('dialog', { name: texts.internationalTravel })
+    .getByRole('button', { name: texts.updateVi })
+    .click()
   await phone.press(texts.continue)
 
   await phone.sees(texts.baseOnYourTravelInformation)

@@ -61,7 +61,8 @@ test('a family plans a trip through two countries', async ({ page }) => {
   ] as const) {
     await page.getByRole('combobox', { name: label }).click()
     await page.getByRole('button', { name: day }).click()
-    await phone.press(texts.OK)
+    await page.getByRole('dialog').getByRole('button', { name: texts.submitUpdate }).click()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
   }
   await phone.sees(/8 ngày/)
   await phone.press(texts.submitUpdate)

@@ -33,6 +33,7 @@ addSections({
   familyMembersInformation: membersTable,
   groupBusinessMembersInformation: membersTable,
   tripInformationSection: () => import('../trip/TripSection'),
+  tripInformation: async () => ({ default: (await import('../trip/TripSection')).Trip }),
   groupMembersInformationSection: members,
   familyMembersInformationSection: members,
   employeesInformation: members,
@@ -88,6 +89,5 @@ addSections({
   propertyInformationForCSP: fillIn,
   esignConfirmation: fillIn,
   esignSection: fillIn,
-  tripInformation: read,
   propertyInformation: read,
 })

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react'
+
 import { Card, Link, SectionTitle, Stack } from '@/components'
 import { labelText } from '@/core/label'
 import { askUser } from '@/core/questions'
@@ -6,8 +8,8 @@ import { I18n, useLanguage } from '@/i18n'
 import { ReviewRows } from '@/review'
 import type { SectionProps } from '@/sections'
 
-/** The trip that is insured, and the way to change it. */
-export default function TripSection({ group: { headline, fields } }: SectionProps) {
+/** The trip that is insured, with what there is to know about it. */
+export function Trip({ group: { headline, fields }, end }: SectionProps & { end?: ReactNode }) {
   useLanguage()
   const notices = useFormValue((form) =>
     fields.flatMap(({ id }) => (form.row(id)?.kind === 'notice' ? [id] : [])),
@@ -17,13 +19,7 @@ export default function TripSection({ group: { headline, fields } }: SectionProp
       <SectionTitle
         title={labelText(headline.params)}
         note={labelText(headline.params, 'subText')}
-        end={
-          <Link
-            sign="edit"
-            title={I18n.editTrip}
-            onPress={() => void askUser('EditTripsInformationModalComponent')}
-          />
-        }
+        end={end}
       />
       <Stack>
         {notices.map((id) => (
@@ -35,4 +31,11 @@ export default function TripSection({ group: { headline, fields } }: SectionProp
       </Stack>
     </>
   )
+}
+
+const edit = () => void askUser('EditTripsInformationModalComponent')
+
+/** The same with the way to change it. */
+export default function TripSection(props: SectionProps) {
+  return <Trip {...props} end={<Link sign="edit" title={I18n.editTrip} onPress={edit} />} />
 }

@@ -89,3 +89,7 @@ export function texts<Name extends string>({ body }: Request, ...names: Name[]) 
   }
   return body as Record<Name, string>
 }
+
+/** Data may hold addresses of the sandbox itself, which begin with "{origin}". */
+export const withAddresses = <Data>(data: Data, { origin }: Request): Data =>
+  JSON.parse(JSON.stringify(data).replaceAll('{origin}', origin)) as Data

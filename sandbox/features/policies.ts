@@ -1,6 +1,6 @@
 import { journeysOf, toProposalRecord } from '../enrolment/journeys.ts'
 import type { Policy } from '../data/policies.ts'
-import { ok, refuse, type Routes, texts } from '../feature.ts'
+import { ok, refuse, type Routes, texts, withAddresses } from '../feature.ts'
 import { findPolicy, isActive, offerOf, policiesOf, toPolicyRecord } from '../policies.ts'
 import { refundOf, toRefundRecord } from '../refunds.ts'
 import { requireUser } from '../sessions.ts'
@@ -45,7 +45,9 @@ const routes: Routes = {
   },
 
   'GET /user/policies/:number': (request, state) =>
-    ok(describe(findPolicy(request.params.number, requireUser(request), state), state)),
+    ok(
+      withAddresses(describe(findPolicy(request.params.number, requireUser(request), state), state), request),
+    ),
 
   'GET /user/card-policies': (request, state) =>
     ok(

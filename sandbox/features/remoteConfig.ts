@@ -1,4 +1,4 @@
-import { ok, plain, type Routes } from '../feature.ts'
+import { ok, plain, type Routes, withAddresses } from '../feature.ts'
 import { loadAll } from '../modules.ts'
 
 type Values = Record<string, unknown>
@@ -24,7 +24,7 @@ const published = toTexts(
 )
 
 const routes: Routes = {
-  'GET /remote-config': (_, state) => plain(state.of(published)),
+  'GET /remote-config': (request, state) => plain(withAddresses(state.of(published), request)),
 
   'PATCH /sandbox/remote-config': ({ body }, state) => {
     const values = state.of(published)

@@ -1,6 +1,7 @@
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
 import { arrowKeys } from './arrowKeys'
 import { Press } from './Press'
@@ -14,9 +15,22 @@ interface TabStripProps {
 
 /** Parts of one page, of which one shows. */
 export function TabStrip({ titles, selected, onSelect }: TabStripProps) {
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null)
+  const middles = useRef<number[]>([])
+  const showTab = (index: number) => {
+    const middle = middles.current[index]
+    if (middle !== undefined) strip.current?.scrollTo({ x: middle - SCREEN_WIDTH / 2, animated: true })
+  }
+  const showSelected = useEffectEvent(showTab)
+  useEffect(() => showSelected(selected), [selected])
   return (
     <View style={styles.strip}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+      >
         <View role="tablist" {...arrowKeys} style={styles.tabs}>
           {titles.map((title, index) => {
             const isSelected = index === selected
@@ -26,6 +40,10 @@ export function TabStrip({ titles, selected, onSelect }: TabStripProps) {
                 role="tab"
                 aria-selected={isSelected}
                 onPress={() => onSelect(index)}
+                onLayout={({ nativeEvent: { layout } }) => {
+                  middles.current[index] = layout.x + layout.width / 2
+                  if (isSelected) showTab(index)
+                }}
                 style={styles.tab}
               >
                 <Text look="entry" bold={isSelected} orange={isSelected} center numberOfLines={1}>

@@ -30,7 +30,6 @@ test('what was loaded stays when the next load fails, and goes with its user', a
     reply = failure
     await PolicyService.getAllPolicy()
     expect(read(PolicySelectors.policyDataSelector)).toEqual(lists('P1'))
-    expect(read(PolicySelectors.listsSelector)).toBe('failed')
   }
   endSession('clear')
   expect(read(PolicySelectors.policyDataSelector)).toBeUndefined()

@@ -11,17 +11,14 @@ function loader<Field extends 'policyData' | 'policyCards', Data extends Policie
   field: Field,
   like: unknown,
 ) {
-  const progress = field === 'policyData' ? 'lists' : 'cards'
   const takeTurn = createTurns()
   return async (): Promise<Answer<Data>> => {
     const isNewest = takeTurn()
-    writePolicies({ [progress]: 'loading' })
     const result = await http.user.get<Answer<Data>>(path).catch(() => undefined)
     const answer = result ? answerOf(result, { like }) : {}
-    if (!isNewest()) return answer
-    writePolicies({ [progress]: answer.data ? 'loaded' : 'failed' })
+    const { data } = answer
     // Mostly nothing has changed since the last time, and then nothing is stored or drawn again.
-    if (answer.data && !isEqual(answer.data, readPolicies()[field])) writePolicies({ [field]: answer.data })
+    if (data && isNewest() && !isEqual(data, readPolicies()[field])) writePolicies({ [field]: data })
     return answer
   }
 }

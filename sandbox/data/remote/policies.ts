@@ -26,12 +26,12 @@ const card = (productId: string, cardType: 'directBilling' | 'insuranceCard', co
     vi: 'Xuất trình thẻ này cùng CCCD tại bệnh viện',
   },
   hospitalListPdfLink: 'hospitals/direct-billing.pdf',
-  userManualLink: '/claim-portal/cards',
+  userManualLink: '{origin}/claim-portal/cards',
 })
 
 /** What policies, their pages and their cards read. */
 export default {
-  faqUrls: { crackedScreen: '/claim-portal/answers' },
+  faqUrls: { crackedScreen: '{origin}/claim-portal/answers' },
   insuredPeriodJson: [period('1', 10), period('2', 15), period('3', 20)],
   eCardConfiguration: [
     card('VBI-FH', 'directBilling', ['#D8602B', '#8C2F0B']),

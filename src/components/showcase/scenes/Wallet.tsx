@@ -16,7 +16,7 @@ import { Button } from '../../Button'
 import { Chip } from '../../Chip'
 import { Columns } from '../../Columns'
 import { DiscAction } from '../../DiscAction'
-import { ECardFront } from '../../ecard'
+import { ECardBack, ECardFront } from '../../ecard'
 import { Flow } from '../../Flow'
 import { Hint } from '../../Hint'
 import { Picture } from '../../Picture'
@@ -64,6 +64,11 @@ export function Wallet() {
           address={[I18n.eCardAddress, I18n.eCardPhone, 'Email: care@example.vn - Website: example.vn']}
           kind={I18n.directBilling}
           relation={relation}
+        />
+        <ECardBack
+          ratio={0.92}
+          claims={['<b>BAO MINH INSURANCE</b>', I18n.claimDepartment, 'Hotline: 1900 0000']}
+          agent={[`<b>${I18n.insuranceAgent}:</b>`, 'Tavaro24']}
         />
         <Hint sign="scroll" title={I18n.scrollToBrowse} />
         <Columns>

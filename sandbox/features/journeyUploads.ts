@@ -3,6 +3,7 @@ import { findJourney } from '../enrolment/journeys.ts'
 import { keepFile } from '../files.ts'
 import { cardOf } from '../identityCards.ts'
 import { type Handler, ok, refuse, type Request, type Routes } from '../feature.ts'
+import { offerOf } from '../policies.ts'
 import { requireUser } from '../sessions.ts'
 
 /** Keeps the picture of a request for one of the user's applications. */
@@ -45,19 +46,34 @@ function readIdCard(request: Request) {
   }
 }
 
-const readCertificate = (request: Request) =>
-  request.body.fileType === 'mrc_back'
-    ? {
-        name: requireUser(request).name,
-        address: '12 Nguyễn Huệ, Quận 1, Thành phố Hồ Chí Minh',
-        plateNumber: '59C1-24680',
-        chassisNumber: 'RLHJF8601MY246801',
-        engineNumber: 'JF86E2468013',
-        brand: 'HONDA',
-        model: 'VISION',
-        capacity: '110',
-      }
-    : {}
+const motorbike = {
+  plateNumber: '59C1-24680',
+  chassisNumber: 'RLHJF8601MY246801',
+  engineNumber: 'JF86E2468013',
+  brand: 'HONDA',
+  model: 'VISION',
+  capacity: '110',
+}
+const car = {
+  plateNumber: '51K-67890',
+  chassisNumber: 'RL4BT9F36K4067890',
+  engineNumber: '2NRX678901',
+  brand: 'TOYOTA',
+  model: 'VIOS',
+}
+const CARS = ['24', '25']
+
+/** Of a motorbike or a car, whichever is to be insured. */
+function readCertificate(request: Request) {
+  const user = requireUser(request)
+  if (request.body.fileType !== 'mrc_back') return {}
+  const { shelf } = offerOf(findJourney(request.body.processId, user, request.state))
+  return {
+    name: user.name,
+    address: '12 Nguyễn Huệ, Quận 1, Thành phố Hồ Chí Minh',
+    ...(CARS.includes(shelf.subCategoryId) ? car : motorbike),
+  }
+}
 
 const routes: Routes = {
   'POST /journey/upload-nid': upload(links.ofDocumentStore, readIdCard),

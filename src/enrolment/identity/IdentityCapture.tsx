@@ -1,7 +1,9 @@
 import { Columns, Text, UploadIDImageButton } from '@/components'
+import { ProductIdEnum } from '@/core/products'
 import { useFormValue } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 
+import { useJourney } from '../journey/state'
 import { identifyHolder } from './identify'
 import { cardOnFile, needsSelfie } from './known'
 import { ScannedCard } from './ScannedCard'
@@ -18,12 +20,17 @@ interface IdentityCaptureProps {
 /** The policy holder's identity card, and face where the product wants it: as pictures, or to be scanned. */
 export function IdentityCapture({ title, onLocked, onDone }: IdentityCaptureProps) {
   useLanguage()
-  const { front, back, selfie } = useFormValue((form) => ({
-    front: form.get('nationalIdFrontLink') || cardOnFile()?.front,
-    back: form.get('nationalIdBackLink') || cardOnFile()?.back,
-    selfie: form.get('selfieLink'),
-  }))
+  const { carrierProductId } = useJourney()
   const withSelfie = needsSelfie()
+  const { front, back, selfie } = useFormValue((form) => {
+    // Without a face to compare with, nobody knows that the card on file is the policy holder's.
+    const known = withSelfie ? cardOnFile() : undefined
+    return {
+      front: form.get('nationalIdFrontLink') || known?.front,
+      back: form.get('nationalIdBackLink') || known?.back,
+      selfie: form.get('selfieLink'),
+    }
+  })
 
   async function scan() {
     if (onLocked) onLocked()
@@ -34,7 +41,14 @@ export function IdentityCapture({ title, onLocked, onDone }: IdentityCaptureProp
     return <UploadIDImageButton titleDesc={title} onPress={() => void scan()} />
   }
   return (
-    <ScannedCard front={front} back={back} scanAgain={() => void scan()}>
+    <ScannedCard
+      front={front}
+      back={back}
+      scanAgain={() => void scan()}
+      againTitle={
+        carrierProductId === ProductIdEnum.COMPREHENSIVE ? I18n.reScanNIDRenewalOrCitizenCard : undefined
+      }
+    >
       {withSelfie && (
         <>
           <Text look="label">{I18n.portraits}</Text>

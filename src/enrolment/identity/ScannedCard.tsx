@@ -8,12 +8,14 @@ interface ScannedCardProps {
   front: string
   back: string
   scanAgain: () => void
+  /** In place of "Re-Scan NID". */
+  againTitle?: string
   /** What was photographed besides. */
   children?: ReactNode
 }
 
 /** The pictures of an identity card, and the way to others. */
-export function ScannedCard({ front, back, scanAgain, children }: ScannedCardProps) {
+export function ScannedCard({ front, back, scanAgain, againTitle, children }: ScannedCardProps) {
   useLanguage()
   return (
     <>
@@ -22,7 +24,7 @@ export function ScannedCard({ front, back, scanAgain, children }: ScannedCardPro
         <UploadIDImageButton assetData={back} tick="centre" titleDesc={I18n.docCaptureBackSide} />
       </Columns>
       {children}
-      <Button look="second" title={I18n.reScanNid} onPress={scanAgain} />
+      <Button look="second" title={againTitle ?? I18n.reScanNid} onPress={scanAgain} />
       <Notice>{I18n.informationOnNidCitizenCardIsCapturedPleaseCheckAgainBeforeStart}</Notice>
     </>
   )

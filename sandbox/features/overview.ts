@@ -253,7 +253,8 @@ const routes: Routes = {
         <h2>To enter while buying</h2>
         <section>
           Promotion codes: ${Object.keys(promoCodes).join(', ')}. Agents: ${Object.keys(agents).join(', ')};
-          confirmed by ${Object.keys(supervisors).join(', ')}.
+          confirmed by ${Object.keys(supervisors).join(', ')}. Motorbikes with a plate such as 59F1-1234 are
+          too old to be insured.
         </section>
         <h2>Controls</h2>
         ${controls} ${script}`,

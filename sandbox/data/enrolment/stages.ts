@@ -311,7 +311,9 @@ const carUse = ['purposeOfUsingVehicle', 'pickupOrMinivan']
 const car = identity(
   [
     ...vehicle(
-      ask(...carUse, ...carFields),
+      ask(...carUse),
+      allow('exclusionForCTPLCAR'),
+      ask(...carFields),
       allow('engineType', 'registeredBusinessType'),
       only(({ estimateValueOfVehicle }) => !!estimateValueOfVehicle, ask('estimateValueOfVehicle')),
     ),

@@ -3,6 +3,7 @@ import { DataRow, MessageDialog } from '@/components'
 import type { QuestionProps } from '@/core/questions'
 import { useFormValue } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
+import { tellAs } from '@/review'
 
 import { application } from '../journey/state'
 
@@ -26,7 +27,7 @@ export default function HouseAddress({
       ]}
       onClose={onClose}
     >
-      <DataRow label={I18n.coveredLocation} value={address} />
+      <DataRow label={I18n.coveredLocation} value={tellAs('text', address)} />
     </MessageDialog>
   )
 }

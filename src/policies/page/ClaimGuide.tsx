@@ -164,23 +164,19 @@ function Costs() {
       <View style={styles.table}>
         <Cell isBold text={row1} />
         <View style={styles.columns}>
-          <View style={styles.narrow}>
-            <Cell isBold isTall text={row2.L} />
-            <Cell text={row3.L} />
-          </View>
+          <Cell isBold share={3} text={row2.L} />
           <View style={styles.wide}>
             <Cell isBold text={row2.T} />
             <View style={styles.columns}>
-              <View style={styles.narrow}>
-                <Cell text={row2.BL} />
-                <Cell isTall text={row3.M} />
-              </View>
-              <View style={styles.narrow}>
-                <Cell text={row2.BR} />
-                <Cell isTall text={row3.R} />
-              </View>
+              <Cell share={2} text={row2.BL} />
+              <Cell share={2} text={row2.BR} />
             </View>
           </View>
+        </View>
+        <View style={styles.columns}>
+          <Cell share={3} text={row3.L} />
+          <Cell share={3} text={row3.M} />
+          <Cell share={3} text={row3.R} />
         </View>
       </View>
       <View style={styles.table}>
@@ -191,8 +187,15 @@ function Costs() {
   )
 }
 
-const Cell = ({ text, isBold, isTall }: { text: string; isBold?: boolean; isTall?: boolean }) => (
-  <View style={[styles.cell, isTall && styles.tall]}>
+interface CellProps {
+  text: string
+  isBold?: boolean
+  /** How many stand in its row. */
+  share?: number
+}
+
+const Cell = ({ text, isBold, share }: CellProps) => (
+  <View style={[styles.cell, share !== undefined && { width: `${100 / share}%` }]}>
     <Text look={isBold ? 'label' : 'note'} center>
       {text}
     </Text>
@@ -207,9 +210,8 @@ const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Medium },
   progress: { flex: 1, gap: Sizes.ExtraLight },
   table: { borderTopWidth: 0.5, borderLeftWidth: 0.5, borderColor: Tone.line },
-  columns: { flexDirection: 'row', flexGrow: 1 },
-  narrow: { flex: 1 },
-  wide: { flex: 2 },
+  columns: { flexDirection: 'row' },
+  wide: { flex: 1 },
   cell: {
     justifyContent: 'center',
     padding: Sizes.ExtraLight,
@@ -217,5 +219,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: Tone.line,
   },
-  tall: { flexGrow: 1 },
 })

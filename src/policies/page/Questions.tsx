@@ -23,7 +23,7 @@ import { ScrollView } from 'react-native'
 
 import type { AnsweredQuestion, PolicyMember, PolicyRecord } from '../records'
 
-const answers: Partial<Record<string, 'yes' | 'no'>> = { Y: 'yes', N: 'no' }
+const answers: Partial<Record<string, 'y' | 'n'>> = { Y: 'y', N: 'n' }
 
 function Question({ question, answer, place }: AnsweredQuestion & { place: number }) {
   const { vi, en } = question?.lang ?? {}

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { memo, useDeferredValue, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { notificationBellImg } from '@/assets/image/notification'
@@ -16,6 +16,8 @@ export default function Notifications() {
   useLanguage()
   const messages = useMessages()
   const [tab, setTab] = useState(0)
+  // The strip answers a press before its list is there.
+  const shown = useDeferredValue(tab)
   const counts = useMemo(() => tabs.map(({ holds }) => messages.filter(holds).length), [messages])
   const titles = tabs.map(({ title }, index) => withCount(I18n[title], counts[index]))
   return (
@@ -40,7 +42,7 @@ export default function Notifications() {
         <>
           <TabStrip titles={titles} selected={tab} onSelect={setTab} />
           {/* Another tab or a new message begins at the top; reading one leaves its reader where they are. */}
-          <List key={`${tab} ${messages.length}`} messages={messages} holds={tabs[tab]?.holds} />
+          <List key={`${shown} ${messages.length}`} messages={messages} holds={tabs[shown]?.holds} />
         </>
       ) : (
         <View style={styles.empty}>
@@ -51,7 +53,7 @@ export default function Notifications() {
   )
 }
 
-const SHOWN_FIRST = 8
+const SHOWN_FIRST = 6
 
 const isAny = () => true
 
@@ -61,7 +63,7 @@ interface ListProps {
   holds?: (message: Message) => boolean
 }
 
-function List({ messages, holds = isAny }: ListProps) {
+const List = memo(function List({ messages, holds = isAny }: ListProps) {
   const { bottom } = useEdges()
   const shown = useMemo(() => messages.filter(holds), [messages, holds])
   return (
@@ -75,7 +77,7 @@ function List({ messages, holds = isAny }: ListProps) {
       contentContainerStyle={{ paddingBottom: bottom }}
     />
   )
-}
+})
 
 const styles = StyleSheet.create({
   title: { flex: 1 },

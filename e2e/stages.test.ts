@@ -22,8 +22,13 @@ test('a life insurance is read, checked once more and signed by code', async ({ 
 
   await checkOut.click()
   await phone.press(texts.no)
-  await checkOut.click()
-  await phone.press(texts.yes)
+  // The second of two quick presses is dropped.
+  const yes = page.getByRole('button', { name: texts.yes, exact: true })
+  await expect(async () => {
+    await checkOut.click({ timeout: 500 })
+    await expect(yes).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await yes.click()
   await phone.press(texts.sentOTP)
   await phone.sees(texts.enterOTP)
   await phone.fill(texts.enterOTP, await phone.codeFor('+84933445566'))

@@ -5,9 +5,9 @@ import type { Form } from '@/forms'
 
 import { Way, wayIn } from '../vehicles/way'
 import { isMemberComplete } from './memberCheck'
-import { memberPlaces } from './members'
+import { memberPlaces, type MemberPlace } from './members'
 
-type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry'>
+type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell'>
 
 // What counts as nothing differs between the products.
 
@@ -121,20 +121,21 @@ export function isStageComplete(form: Readable, name: CheckName, productId: stri
   const { isEmpty, exempt, demands, isForGroups, mustFinish }: Check = checks[name]
   const mayStayEmpty = new Set(exempt?.(form, productId))
   const places = memberPlaces(form)
+  const idsOf = ({ place, kinds }: MemberPlace) => kinds.map((kind) => fieldIdOf(kind, place))
   // Nobody sees the fields of a place that is free.
-  for (const { isUsed, place, kinds } of places) {
-    if (!isUsed) for (const kind of kinds) mayStayEmpty.add(fieldIdOf(kind, place))
-  }
+  for (const id of places.filter(({ isUsed }) => !isUsed).flatMap(idsOf)) mayStayEmpty.add(id)
+  const ofMembers = new Set(isForGroups ? places.flatMap(idsOf) : [])
   const isPassedOver = (id: string, isHidden: boolean) =>
     isForGroups && (isHidden || readFieldId(id).place !== undefined)
 
   return (
     (demands?.(form) ?? []).every((id) => !isEmpty(form.get(id))) &&
     form.ids().every((id) => {
+      if (ofMembers.has(id)) return true
       const { value, error, isHidden, isRequired, isHeld } = form.state(id)
       if (error || (mustFinish && isHeld)) return false
       return !isRequired || !isEmpty(value) || mayStayEmpty.has(id) || !!isPassedOver(id, isHidden)
     }) &&
-    (!isForGroups || places.every((member) => !member.isUsed || isMemberComplete(form, member, productId)))
+    (!isForGroups || places.every(({ isUsed, place }) => !isUsed || isMemberComplete(form, place, productId)))
   )
 }

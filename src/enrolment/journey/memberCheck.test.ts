@@ -3,7 +3,7 @@ import { addMonths, today } from '@/core/day'
 import '../fields'
 import { publish } from '../testing'
 import { isMemberComplete } from './memberCheck'
-import { memberPlaces } from './members'
+import './members'
 import { application, keepJourney } from './state'
 
 const TRIP = 'travel-easy'
@@ -23,7 +23,7 @@ function tell(productId: string, years: number, nationalId: string | null, optio
       { id: 'insuredMobileNumber_1', value: optional },
     ],
   })
-  return memberPlaces(application).every((member) => isMemberComplete(application, member, productId))
+  return isMemberComplete(application, 1, productId)
 }
 
 test.each([
@@ -39,5 +39,5 @@ test.each([
 test('nobody is complete about whom something is wrong', () => {
   tell('10007', 15, null, null)
   application.refuse('insuredFullName_1', 'No such person')
-  expect(memberPlaces(application).some((member) => isMemberComplete(application, member))).toBe(false)
+  expect(isMemberComplete(application, 1)).toBe(false)
 })

@@ -12,14 +12,9 @@ import { currentJourney } from './state'
 /** From then on people have an identity card. */
 const AGE_OF_CARD = 16
 
-type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry'>
-type Person = Pick<MemberPlace, 'place' | 'kinds'>
+type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell'>
 
-/**
- * Whether all is there that is asked of an insured person: on trips everything, elsewhere children need neither a card
- * nor what is optional.
- */
-export function isMemberComplete(form: Readable, { place, kinds }: Person, productId = '') {
+function judge(form: Readable, { place, kinds }: MemberPlace, productId: string) {
   const isKnownEmployee =
     productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION &&
     !isEmpty(form.entry(fieldIdOf('informationOfInsured', place))?.value)
@@ -35,8 +30,26 @@ export function isMemberComplete(form: Readable, { place, kinds }: Person, produ
   })
 }
 
-/** The same of whoever has a place in the open application. */
-export function isPlaceComplete(form: Readable, place: number) {
-  const member = findBy(memberPlaces(form), 'place', place)
-  return !!member && isMemberComplete(form, member, currentJourney().carrierProductId)
+const verdicts = new WeakMap<Readable, Map<string, { read: () => boolean }>>()
+
+/**
+ * Whether all is there that is asked of an insured person: on trips everything, elsewhere children need neither a card
+ * nor what is optional. Among many people, only whoever is being told of is judged anew.
+ */
+export function isMemberComplete(
+  form: Readable,
+  place: number,
+  productId = currentJourney().carrierProductId ?? '',
+) {
+  const known = verdicts.get(form) ?? new Map<string, { read: () => boolean }>()
+  verdicts.set(form, known)
+  const key = `${productId}/${place}`
+  const verdict =
+    known.get(key) ??
+    form.createCell(() => {
+      const member = findBy(memberPlaces(form), 'place', place)
+      return !!member && judge(form, member, productId)
+    })
+  known.set(key, verdict)
+  return verdict.read()
 }

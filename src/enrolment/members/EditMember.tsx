@@ -24,7 +24,7 @@ import { Field, useFormValue } from '@/forms'
 import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
-import { isPlaceComplete } from '../journey/memberCheck'
+import { isMemberComplete } from '../journey/memberCheck'
 import { memberPlaces } from '../journey/members'
 import { isChildPlace } from './groups'
 import type { MembersKind } from './kinds'
@@ -89,7 +89,7 @@ function Person({ place }: { place: number }) {
 }
 
 function Steps({ kind, places, place, onShow }: EditMemberProps & { place: number }) {
-  const isComplete = useFormValue((form) => isPlaceComplete(form, place))
+  const isComplete = useFormValue((form) => isMemberComplete(form, place))
   const [title, number, count] = positionOf(kind, places, place)
   const step = (to: number, [on, off]: readonly [PictureHandle, PictureHandle]) => {
     const isThere = places.includes(to)

@@ -5,7 +5,7 @@ import { Card, ChoiceMark, Picture, Rows, SectionTitle, Sign } from '@/component
 import { useFormValue } from '@/forms'
 import { I18n } from '@/i18n'
 
-import { isPlaceComplete } from '../journey/memberCheck'
+import { isMemberComplete } from '../journey/memberCheck'
 import { groupsOf } from './groups'
 import type { MembersKind } from './kinds'
 import { MemberRow } from './MemberRow'
@@ -64,7 +64,7 @@ interface MemberProps {
 
 function Member({ place, number, isTicked, ...press }: MemberProps) {
   const name = useFormValue(({ get }) => get(`insuredFullName_${place}`))
-  const isComplete = useFormValue((form) => isPlaceComplete(form, place))
+  const isComplete = useFormValue((form) => isMemberComplete(form, place))
   const progress = isComplete ? personCompletedIcon : personGrayIcon
   return (
     <MemberRow

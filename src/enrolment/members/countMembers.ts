@@ -1,10 +1,10 @@
 import type { Form } from '@/forms'
 
-import { isPlaceComplete } from '../journey/memberCheck'
+import { isMemberComplete } from '../journey/memberCheck'
 import { usedPlaces } from '../journey/members'
 
 /** The places that are taken, and how many of them are complete. */
 export function countMembers(form: Form) {
   const places = usedPlaces(form)
-  return { places, complete: places.filter((place) => isPlaceComplete(form, place)).length }
+  return { places, complete: places.filter((place) => isMemberComplete(form, place)).length }
 }

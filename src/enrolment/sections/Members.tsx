@@ -13,7 +13,7 @@ import { divideSection, FieldCard, type FieldGroup, type SectionProps } from '@/
 import { Sizes, Tone } from '@/theme'
 
 import { relationWords } from '../fields/relations'
-import { isPlaceComplete } from '../journey/memberCheck'
+import { isMemberComplete } from '../journey/memberCheck'
 import { addMember, removeMembers } from '../journey/members'
 import { RowOfChips } from './RowOfChips'
 
@@ -32,7 +32,7 @@ function tellMember(form: Form, member: FieldGroup) {
   const relation = { value, ...relationWords(form.around(id)) }.value as string | null | undefined
   return {
     name: labelText(parseLabel(relation)) || labelText(params),
-    isComplete: isPlaceComplete(form, readFieldId(id).place ?? 0),
+    isComplete: isMemberComplete(form, readFieldId(id).place ?? 0),
   }
 }
 

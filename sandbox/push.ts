@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 
 import type { WebSocket } from 'ws'
 
-import { type MessageKind, messages } from './data/messages.ts'
+import { type Message, type MessageKind, messages } from './data/messages.ts'
 import { type User, users } from './data/users.ts'
 import type { State } from './state.ts'
 
@@ -49,10 +49,15 @@ function send(token: string, data: Data, state: State) {
 }
 
 /** Sends a user a message of that kind; members given replace its own. */
-export function tellUser(user: User, kind: MessageKind, state: State, members: Data = {}) {
+export function tellUser(
+  user: User,
+  kind: MessageKind,
+  state: State,
+  members: Data = {},
+  { title, summary, page, picture, script }: Message = messages[kind],
+) {
   if (!user.deviceToken) return
   const language = user.language === 'en' ? 0 : 1
-  const { title, summary, page, ...others } = messages[kind]
   const id = randomUUID()
   const data = {
     id,
@@ -60,17 +65,17 @@ export function tellUser(user: User, kind: MessageKind, state: State, members: D
     nt: title[language],
     nm: summary[language],
     detailContent: LOOKS + page[language],
-    ...('picture' in others && { mediaUrl: `/resources/${others.picture}` }),
-    ...('script' in others && { jsCode: others.script }),
+    ...(picture && { mediaUrl: `/resources/${picture}` }),
+    ...(script && { jsCode: script }),
     link: `tavaro24://app/detail-noti/${id}`,
     ...members,
   }
   send(user.deviceToken, data, state)
 }
 
-export const tell = (userId: string, kind: MessageKind, state: State) => {
+export const tell = (userId: string, kind: MessageKind, state: State, message?: Message) => {
   const user = state.of(users).find(({ id }) => id === userId)
-  if (user) tellUser(user, kind, state)
+  if (user) tellUser(user, kind, state, {}, message)
 }
 
 /** The user presses the notification, wherever the app is. */

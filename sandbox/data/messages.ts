@@ -1,6 +1,6 @@
 type InBoth = readonly [en: string, vi: string]
 
-interface Message {
+export interface Message {
   title: InBoth
   summary: InBoth
   /** HTML. */
@@ -13,20 +13,54 @@ const link = (path: string, words: string) => `<p><a href="/reading/${path}">${w
 const button = (words: string, message: string) =>
   `<p><button onclick="ReactNativeWebView.postMessage('${message}')">${words}</button></p>`
 
-/** A message of each kind, by its category. */
-export const messages = {
-  claims: {
+const toClaims: InBoth = [
+  button('See my claims', 'openDeepLink:::tavaro24://app/main/claims'),
+  button('Xem yêu cầu bồi thường', 'openDeepLink:::tavaro24://app/main/claims'),
+]
+
+/** What is told of a claim, by how it stands with the insurer. */
+export const claimNews = {
+  WAITING_DOCUMENT: {
+    title: ['Your insurer needs another document', 'Công ty bảo hiểm cần thêm chứng từ'],
+    summary: ['Please add it to your claim.', 'Vui lòng bổ sung vào yêu cầu bồi thường.'],
+    page: [
+      `<p>Your claim goes on as soon as the document is there.</p>${toClaims[0]}`,
+      `<p>Yêu cầu của bạn sẽ được xử lý tiếp ngay khi có đủ chứng từ.</p>${toClaims[1]}`,
+    ],
+  },
+  REJECTED: {
+    title: ['Your claim was refused', 'Yêu cầu bồi thường bị từ chối'],
+    summary: ['The letter of the insurer tells why.', 'Lý do có trong thư của công ty bảo hiểm.'],
+    page: [
+      `<p>The letter is with your claim.</p>${toClaims[0]}`,
+      `<p>Bạn có thể xem thư trong yêu cầu bồi thường.</p>${toClaims[1]}`,
+    ],
+  },
+  APPROVED: {
+    title: ['Your claim was approved', 'Yêu cầu bồi thường đã được duyệt'],
+    summary: ['The insurer pays within a week.', 'Công ty bảo hiểm sẽ chi trả trong vòng một tuần.'],
+    page: [
+      `<p>The insurer pays within <b>a week</b>.</p>${toClaims[0]}`,
+      `<p>Công ty bảo hiểm sẽ chi trả trong vòng <b>một tuần</b>.</p>${toClaims[1]}`,
+    ],
+  },
+  DONE: {
     title: ['Your claim has been paid', 'Yêu cầu bồi thường đã được chi trả'],
     summary: [
       'The insurer has transferred the amount to your account.',
       'Công ty bảo hiểm đã chuyển tiền vào tài khoản của bạn.',
     ],
     page: [
-      `<p>The money reaches your bank within <b>one working day</b>.</p>${link('claims', 'How a claim is worked out')}`,
-      `<p>Tiền sẽ về tài khoản của bạn trong <b>một ngày làm việc</b>.</p>${link('claims', 'Cách tính số tiền bồi thường')}`,
+      `<p>The money reaches your bank within <b>one working day</b>.</p>${link('claims', 'How a claim is worked out')}${toClaims[0]}`,
+      `<p>Tiền sẽ về tài khoản của bạn trong <b>một ngày làm việc</b>.</p>${link('claims', 'Cách tính số tiền bồi thường')}${toClaims[1]}`,
     ],
     picture: 'messages/claim.png',
   },
+} as const satisfies Record<string, Message>
+
+/** A message of each kind, by its category. */
+export const messages = {
+  claims: claimNews.DONE,
   policy: {
     title: ['Your policy has been issued', 'Hợp đồng của bạn đã được phát hành'],
     summary: ['All its documents are in the app.', 'Toàn bộ tài liệu đã có trong ứng dụng.'],

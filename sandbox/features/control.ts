@@ -1,9 +1,9 @@
+import { tellOfClaim } from '../claims/news.ts'
 import { statusOf } from '../claims/record.ts'
 import { claims } from '../data/claims/claims.ts'
 import { ok, plain, Refusal, type Routes } from '../feature.ts'
 import { lastCodes } from '../codes.ts'
 import { type CardName, cards, shown } from '../identityCards.ts'
-import { tell } from '../push.ts'
 import type { State } from '../state.ts'
 import { received, type Steered, steered } from '../steering.ts'
 
@@ -41,8 +41,8 @@ const routes: Routes = {
     const before = claimStatuses(state)
     state.setClockAhead(ahead)
     const after = claimStatuses(state)
-    state.of(claims).forEach(({ userId }, index) => {
-      if (before[index] !== after[index]) tell(userId, 'claims', state)
+    state.of(claims).forEach((claim, index) => {
+      if (before[index] !== after[index]) tellOfClaim(claim, state)
     })
     return ok({ now: state.now() })
   },

@@ -1,7 +1,8 @@
 import { userByPhone } from '../accounts.ts'
+import { statusOf } from '../claims/record.ts'
 import { lastCodes } from '../codes.ts'
 import { agents, supervisors } from '../data/agents.ts'
-import { claims } from '../data/claims/claims.ts'
+import { type Claim, claims } from '../data/claims/claims.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import { journeys } from '../data/journeys.ts'
 import { type Lead, leads } from '../data/leads.ts'
@@ -31,7 +32,11 @@ const clocks = {
   '15 minutes ahead': HOUR / 4,
   '1 day ahead': 24 * HOUR,
   '30 days ahead': 30 * 24 * HOUR,
+  'A year ahead': 365 * 24 * HOUR,
 }
+
+const isUndecided = (claim: Claim, state: State) => statusOf(claim, state) === 'SUBMITTED'
+const nameOf = (userId: string, state: State) => state.of(users).find(({ id }) => id === userId)?.name
 
 const asTyped = (mobileNumber: string) => mobileNumber.replace('+84', '0')
 
@@ -149,6 +154,20 @@ const appraisals = (state: State) => {
   )
 }
 
+const claimsAtInsurers = (state: State) => {
+  const open = state.of(claims).filter((claim) => claim.stage === 'COMPLETED' && isUndecided(claim, state))
+  if (open.length === 0) return html`<small>None.</small>`
+  return open.map(
+    ({ userId, processId }) =>
+      html`<form action="/sandbox/claims" data-method="POST">
+        <input type="hidden" name="processId" value="${processId}" />
+        ${nameOf(userId, state)}
+        <button name="objection" value="WAITING_DOCUMENT">Ask for a document again</button>
+        <button name="objection" value="REJECTED">Refuse</button>
+      </form>`,
+  )
+}
+
 const notifications = (state: State) => {
   const latest = state.of(sent).slice(0, SHOWN_MESSAGES)
   if (latest.length === 0) return html`<small>None was sent yet.</small>`
@@ -195,6 +214,13 @@ const controls = html` <form action="/sandbox/messages" data-method="POST">
       ([name, ahead]) => html`<button name="ahead" value="${ahead}">${name}</button>`,
     )}
     <small>Moves the clock by which tokens and codes expire.</small>
+  </form>
+  <form action="/sandbox/cancellations" data-method="POST">
+    <label
+      >Cancel policy <input name="policyNumber" placeholder="1100001" inputmode="numeric" required
+    /></label>
+    <button>Cancel</button>
+    <small>As the hotline does; its holder gets money back.</small>
   </form>
   <form action="/sandbox/identity-card" data-method="POST">
     ${Object.keys(cards).map((card) => html`<button name="card" value="${card}">${card}</button>`)}
@@ -245,6 +271,8 @@ const routes: Routes = {
           <section>${bills(state)}</section>
           <h2>Cars to be appraised</h2>
           ${appraisals(state)}
+          <h2>Claims to be decided</h2>
+          ${claimsAtInsurers(state)}
           <h2>Notifications</h2>
           ${notifications(state)}
           <h2>Last requests</h2>

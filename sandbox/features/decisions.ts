@@ -1,0 +1,42 @@
+import { tellOfClaim } from '../claims/news.ts'
+import { claims } from '../data/claims/claims.ts'
+import { fromLocalTime, policies } from '../data/policies.ts'
+import { refunds } from '../data/refunds.ts'
+import { ok, refuse, Refusal, type Routes, texts } from '../feature.ts'
+
+/** What insurers decide. */
+const routes: Routes = {
+  // The last document that came isn't enough, or none would be.
+  'POST /sandbox/claims': (request, state) => {
+    const { processId, objection } = texts(request, 'processId', 'objection')
+    if (objection !== 'WAITING_DOCUMENT' && objection !== 'REJECTED')
+      throw new Refusal(400, 'An "objection" is WAITING_DOCUMENT or REJECTED.', [])
+    const claim = state.of(claims).find((each) => each.processId === processId && each.stage === 'COMPLETED')
+    if (!claim) throw refuse(404, 'INVALID_PROCESS_ID(404006)')
+    claim.objection = objection
+    const asked = Object.values(claim.documents).at(-1)
+    if (objection === 'WAITING_DOCUMENT') for (const file of asked ?? []) file.isUpdateNeeded = true
+    tellOfClaim(claim, state)
+    return ok()
+  },
+
+  // As the hotline does for whoever calls; the time that is left is paid back.
+  'POST /sandbox/cancellations': (request, state) => {
+    const policyNumber = String(request.body.policyNumber)
+    const policy = state.of(policies).find(({ number }) => number === policyNumber)
+    if (!policy || policy.isCancelled) throw refuse(404, 'POLICY_NOT_EXISTED(404018)')
+    const [from, to] = [fromLocalTime(policy.from), fromLocalTime(policy.to)]
+    const share = Math.min(1, Math.max(0, (to - state.now()) / (to - from)))
+    policy.isCancelled = true
+    state.of(refunds).push({
+      policyNumber,
+      amount: Math.round((policy.premium * share) / 1000) * 1000,
+      reason: 'Không còn nhu cầu',
+      channel: 'Orvanta',
+      cancelledAt: state.now(),
+    })
+    return ok()
+  },
+}
+
+export default routes

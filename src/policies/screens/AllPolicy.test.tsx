@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react'
+
+import { answerRequests, tokenOf } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { globalGoBack, navigationRef } from '@/core/navigation'
+import { endSession, holdTokens } from '@/core/session'
+import { I18n } from '@/i18n'
+
+import { updatePolicies } from '../state'
+import AllPolicy from './AllPolicy'
+
+const policy = { carrierPolicyNumber: 'P1', product: { productNameEn: 'Health' } }
+const lists = (activePolicy: object[]) => ({ all: [policy], active: { activePolicy }, pending: [] })
+const shown = () => navigationRef.getCurrentRoute()?.name
+const load = (data: ReturnType<typeof lists>) => act(async () => updatePolicies(data))
+
+beforeEach(() => {
+  I18n.setLanguage('en')
+  answerRequests({})
+  holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renewal' })
+})
+afterEach(() => endSession('clear'))
+
+test('a new policy opens as soon as it is in the list, and once', async () => {
+  updatePolicies(lists([]))
+  renderScreen('AllPolicy', AllPolicy, { stage: 'active', policyNumber: 'P1' })
+  expect(shown()).toBe('AllPolicy')
+  await load(lists([policy]))
+  expect(shown()).toBe('PolicyDetail')
+  await act(async () => globalGoBack())
+  await load(lists([{ ...policy }]))
+  expect(shown()).toBe('AllPolicy')
+})
+
+test('it opens over nobody who has gone on meanwhile', async () => {
+  updatePolicies(lists([]))
+  renderScreen('AllPolicy', AllPolicy, { stage: 'active', policyNumber: 'P1' })
+  await act(async () => screen.getByRole('tab', { name: I18n.pending }).click())
+  await act(async () => screen.getByRole('tab', { name: I18n.active }).click())
+  await load(lists([policy]))
+  expect(shown()).toBe('AllPolicy')
+})
+
+test('only an empty answer says that there is no policy', async () => {
+  renderScreen('AllPolicy', AllPolicy)
+  expect(screen.queryByText(I18n.youDontHaveAnyPolicyYet)).toBeNull()
+  await act(async () => updatePolicies({ all: [] }))
+  expect(screen.getByText(I18n.youDontHaveAnyPolicyYet)).toBeTruthy()
+})

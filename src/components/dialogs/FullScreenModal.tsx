@@ -50,6 +50,7 @@ export function FullScreenModal({
           style={[styles.head, { paddingTop: top }]}
         >
           {head}
+          <View style={[styles.above, { height: top }]} />
         </View>
         {children}
       </Animated.View>
@@ -61,4 +62,6 @@ const styles = StyleSheet.create({
   paper: { flex: 1, width: SCREEN_WIDTH, backgroundColor: Colors.White },
   // What scrolls below it passes under its shadow.
   head: { zIndex: 1 },
+  // The shadow of the head falls downwards only.
+  above: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.White },
 })

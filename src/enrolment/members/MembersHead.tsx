@@ -25,8 +25,13 @@ export function MembersHead({ title, closeTitle, end, onClose }: MembersHeadProp
         end={<View style={styles.end}>{end ?? <CloseButton title={closeTitle} onPress={onClose} />}</View>}
         onClose={onClose}
       />
+      <View style={[styles.above, { height: top }]} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({ end: { minHeight: fit(40), justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  end: { minHeight: fit(40), justifyContent: 'center' },
+  // The shadow of the head falls downwards only.
+  above: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Tone.surface },
+})

@@ -1,5 +1,4 @@
-export { parkMessage } from './inbox/inbox'
-export { followPush } from './push'
+export { followPush, takeInBackground } from './push'
 
 export const loadChat = () => import('./chat/FchatFloatButton')
 

@@ -2,10 +2,11 @@ import { AppState } from 'react-native'
 
 import { PUSH_NOTIFICATION_CHANNEL_DEFAULT } from '@/core/constants'
 import { getSession, onSessionEnd } from '@/core/session'
+import { settings } from '@/core/settings'
 import { engagement } from '@/platform/engagement'
-import { push } from '@/platform/push'
+import { push, type PushData } from '@/platform/push'
 
-import { fetchParkedMessages, receiveMessage } from './inbox/inbox'
+import { fetchParkedMessages, parkMessage, receiveMessage } from './inbox/inbox'
 
 const channel = { id: PUSH_NOTIFICATION_CHANNEL_DEFAULT, name: 'CleverTap Tavaro Global Channel' }
 
@@ -22,6 +23,18 @@ async function forgetUser() {
   await join()
 }
 
+/** A message may have started the app, of which nothing else runs then. */
+export async function takeInBackground(data: PushData) {
+  engagement.configure({ account: settings.CLEVERTAP_ACCOUNT_ID, address: settings.ENGAGEMENT_URL })
+  engagement.showPush(data)
+  await parkMessage(data)
+}
+
+function take(data: PushData) {
+  engagement.showPush(data)
+  receiveMessage(data)
+}
+
 /** Takes in the messages, as long as the app runs; answers how to stop. */
 export function followPush() {
   fetchParkedMessages()
@@ -32,7 +45,7 @@ export function followPush() {
   })
   const stops = [
     () => subscription.remove(),
-    push.onMessage(receiveMessage),
+    push.onMessage(take),
     push.onOpened(receiveMessage),
     engagement.onPushOpened(receiveMessage),
     onSessionEnd((end) => {

@@ -1,17 +1,19 @@
 import { Platform } from 'react-native'
 
 import { createListeners } from '../listeners'
-import type { Engagement, EngagementMessage } from './types'
+import type { Engagement } from './types'
 
 export type * from './types'
 
 type Kit = typeof import('clevertap-react-native')
 
+/** Marks the messages that the service sends. */
+const OWN_PUSH = 'wzrk_pn'
 const opened = createListeners<Record<string, string>>()
 /** Without an account there is no service, and nothing of it is loaded. */
-let kit: Promise<Kit | undefined> = Promise.resolve(undefined)
+let kit: Promise<Kit | undefined> | undefined
 const tell = (act: (service: Kit) => unknown) =>
-  void kit.then((service) => service && act(service)).catch(() => {})
+  void kit?.then((service) => service && act(service)).catch(() => {})
 
 async function start() {
   const service = await import('clevertap-react-native')
@@ -24,32 +26,16 @@ async function start() {
   return service
 }
 
-/** Android gives each message as a text. */
-const parse = (message: unknown) =>
-  (typeof message === 'string' ? JSON.parse(message) : message) as EngagementMessage
-
 export const engagement: Engagement = {
   configure({ account }) {
-    if (account) kit = start().catch(() => undefined)
+    if (account) kit ??= start().catch(() => undefined)
   },
   recordEvent: (name, properties = {}) => tell((service) => service.recordEvent(name, properties)),
   logIn: (profile) => tell((service) => service.onUserLogin(profile)),
-  updateProfile: (profile) => tell((service) => service.profileSet(profile)),
   registerPush: (token) =>
     tell((service) => (Platform.OS === 'ios' ? service.registerForPush() : service.setFCMPushToken(token))),
-  onPushOpened: opened.subscribe,
-  async getMessages() {
-    const service = await kit
-    if (!service) return []
-    return new Promise((resolve, reject) => {
-      service.getAllInboxMessages((error: object, messages: unknown) => {
-        try {
-          resolve(!error && Array.isArray(messages) ? messages.map(parse) : [])
-        } catch (failure) {
-          reject(failure as Error)
-        }
-      })
-    })
+  showPush(data) {
+    if (Platform.OS === 'android' && OWN_PUSH in data) tell((service) => service.createNotification(data))
   },
-  markRead: (messageId) => tell((service) => service.markReadInboxMessageForId(messageId)),
+  onPushOpened: opened.subscribe,
 }

@@ -9,9 +9,7 @@ export const engagement: Engagement = {
   configure,
   recordEvent: (name, properties = {}) => send('event', { name, properties }),
   logIn: (profile) => send('logIn', { profile }),
-  updateProfile: (profile) => send('profile', { profile }),
   registerPush() {},
+  showPush() {},
   onPushOpened: () => () => {},
-  getMessages: async () => [],
-  markRead() {},
 }

@@ -1,0 +1,30 @@
+import { act, render, screen } from '@testing-library/react'
+
+import { globalNavigate } from '@/core/navigation'
+
+import { HtmlPage } from './HtmlPage'
+
+jest.mock('@/core/navigation', () => ({
+  ...jest.requireActual<object>('@/core/navigation'),
+  globalNavigate: jest.fn(),
+}))
+
+test('a page tells its height and where it leads, and nothing else counts', () => {
+  render(<HtmlPage html="<p>text</p>" label="page" />)
+  const frame = screen.getByTitle<HTMLIFrameElement>('page')
+  const post = (data: string) =>
+    act(() => void window.dispatchEvent(new MessageEvent('message', { source: frame.contentWindow, data })))
+  const height = () => getComputedStyle(frame.parentElement as HTMLElement).height
+
+  expect(height()).toBe('200px')
+  post('height:::850')
+  for (const message of ['height:::', 'height:::tall', 'height:::1:::2', 'height:900']) post(message)
+  expect(height()).toBe('1050px')
+
+  for (const address of ['javascript:alert(1)', 'https://a.vn/claims']) post(`openLink:::${address}`)
+  post('tavaro24/link/https://a.vn/next')
+  expect(jest.mocked(globalNavigate).mock.calls).toEqual([
+    ['InternalWebScreen', { addressUrl: 'https://a.vn/claims' }],
+    ['InternalWebScreen', { addressUrl: 'https://a.vn/next' }],
+  ])
+})

@@ -1,6 +1,6 @@
 import { OfflineSettingService } from '@/backend'
 
-import type { PolicyMember, PolicyRecord } from './records'
+import { isInsured, type PolicyMember, type PolicyRecord } from './records'
 import { numberOf } from './view'
 
 /** An insurance card. The wallet has one for each insured person, its search one for each policy. */
@@ -53,8 +53,6 @@ const alsoMeant: Partial<Record<string, readonly string[]>> = {
   [Relation.FATHER_IN_LAW]: [Relation.PARENT_IN_LAW],
   [Relation.MOTHER_IN_LAW]: [Relation.PARENT_IN_LAW],
 }
-
-export const isInsured = ({ memberRole }: PolicyMember) => memberRole?.toUpperCase() === 'INSURED'
 
 export const designOf = ({ policy }: PolicyCardRecord) =>
   OfflineSettingService.getECardConfigurationByProductId(policy.product?.productId ?? '')

@@ -6,12 +6,12 @@ import { settings } from '@/core/settings'
 import { steps } from '@/core/steps'
 import { I18n } from '@/i18n'
 
-import type { PolicyRecord } from './records'
+import { isInsured, type PolicyRecord } from './records'
 
 /** Those who can be claimed for; policies for the self-employed name nobody as insured. */
 export function claimMembersOf({ insuredMembers }: PolicyRecord) {
   const members = insuredMembers ?? []
-  const insured = members.filter(({ memberRole }) => memberRole?.toUpperCase() === 'INSURED')
+  const insured = members.filter(isInsured)
   return (insured.length ? insured : members).map((member) => ({
     ...member,
     name: member.customerName || member.name,

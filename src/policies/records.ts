@@ -222,3 +222,6 @@ export const PolicyStatusEnum = {
   POLICY_RENEWED: 'POLICY_RENEWED',
   WAITING_ACTIVE: 'WAITING_ACTIVE',
 } as const
+
+/** Policies also name people who aren't insured, such as the holder. */
+export const isInsured = ({ memberRole }: PolicyMember) => memberRole?.toUpperCase() === 'INSURED'

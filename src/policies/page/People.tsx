@@ -18,7 +18,7 @@ import { I18n } from '@/i18n'
 import { PersonCard } from '@/review'
 import { Sizes } from '@/theme'
 
-import type { PolicyMember } from '../records'
+import { isInsured, type PolicyMember } from '../records'
 import { isIn, isProduct, type PolicyPage } from './context'
 import { Facts } from './Facts'
 import { hasEmployees, isForSelfEmployed } from './kinds'
@@ -57,9 +57,7 @@ export function Insured({ page }: { page: PolicyPage }) {
 function InsuredPeople({ page }: { page: PolicyPage }) {
   const members = page.policy.insuredMembers ?? []
   const isTold = isProduct(page, ProductIdEnum.TRAVEL_EASY, ProductIdEnum.SELF_EMPLOYEE_PROTECTION)
-  const insured = isForSelfEmployed(page)
-    ? members
-    : members.filter(({ memberRole }) => memberRole?.toUpperCase() === 'INSURED')
+  const insured = isForSelfEmployed(page) ? members : members.filter(isInsured)
   if (!insured.length) return null
   return (
     <>

@@ -6,11 +6,9 @@ import { isProduct, type PolicyPage } from './context'
 /** Protects one person who works for themselves. */
 export const isForSelfEmployed = ({ policy }: PolicyPage) => !!policy.selfEmployedProtectionMember
 
-const isForShop = (page: PolicyPage) =>
-  isProduct(page, ProductIdEnum.SELF_EMPLOYEE_PROTECTION) && !isForSelfEmployed(page)
-
 /** Insures the premises of a business. */
-export const hasPremises = isForShop
+export const isForShop = (page: PolicyPage) =>
+  isProduct(page, ProductIdEnum.SELF_EMPLOYEE_PROTECTION) && !isForSelfEmployed(page)
 
 /** Insures those who work in a shop, too. */
 export const hasEmployees = (page: PolicyPage) =>

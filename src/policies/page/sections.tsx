@@ -22,7 +22,7 @@ import { Benefits } from './Benefits'
 import { ClaimGuide } from './ClaimGuide'
 import { isConfigured, isProduct, type PolicyPage } from './context'
 import { Facts } from './Facts'
-import { hasEmployees, hasPremises, isForSelfEmployed } from './kinds'
+import { hasEmployees, isForShop, isForSelfEmployed } from './kinds'
 import { Holder, Insured } from './People'
 import { Declarations, HealthQuestions } from './Questions'
 import {
@@ -78,7 +78,7 @@ export const sections: readonly Section[] = [
   {
     title: 'businessPremisesInformation',
     note: 'isThePropertyThatWillGetProtected',
-    isShown: hasPremises,
+    isShown: isForShop,
     draw: ({ policy }) => inCard(<Facts of={policy.insuredMembers?.[0] ?? {}} rows={premisesRows} />),
   },
   {

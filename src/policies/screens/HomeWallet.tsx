@@ -58,6 +58,7 @@ const getPolicy = () => globalNavigate(ScreenEnum.Main)
 export default function HomeWallet() {
   useLanguage()
   useRootSelector(OfflineSettingSelector.eCardConfigurationSelector)
+  const { productId } = useParams<'HomeWallet'>()
   const policies = useRootSelector(PolicySelectors.policyCardsSelector)
   const cards = useMemo(() => cardsOf(policies), [policies])
   const { bottom } = useEdges()
@@ -65,19 +66,16 @@ export default function HomeWallet() {
   const [isList, setList] = useState(false)
   const [isSearching, setSearching] = useState(false)
   const [isHeld, setHeld] = useState(false)
-  const [front, setFront] = useState(0)
   const shown = useMemo(() => filterCards(cards, filter), [cards, filter])
+  // Another choice of cards is another pile, seen from its top.
+  const pile = shown.map(({ key }) => key).join()
+  const [seen, setSeen] = useState({ pile, index: 0 })
+  const front = seen.pile === pile ? seen.index : 0
   useFreshCards(!!policies)
   useOpening(cards)
 
-  function change(next: Partial<typeof filter>) {
-    setFilter({ ...filter, ...next })
-    setFront(0)
-  }
   const open = (index: number) =>
-    void askUser('DetailWalletModal', { cards: shown, index, isFromPolicy: isFromPolicy })
-  const { productId } = useParams<'HomeWallet'>()
-  const isFromPolicy = !!productId
+    void askUser('DetailWalletModal', { cards: shown, index, isFromPolicy: !!productId })
 
   return (
     <Screen isPaper isStill header={<View />}>
@@ -104,7 +102,12 @@ export default function HomeWallet() {
               onBack={openHome}
             />
             <View style={styles.paper}>
-              <Filters filter={filter} onChange={change} isList={isList} onList={setList} />
+              <Filters
+                filter={filter}
+                onChange={(next) => setFilter({ ...filter, ...next })}
+                isList={isList}
+                onList={setList}
+              />
               {!policies && <Missing load={load} />}
               {policies && !cards.length && <NoCards />}
               {!!cards.length && !shown.length && (
@@ -115,11 +118,10 @@ export default function HomeWallet() {
               {!isList && shown.length > 0 && (
                 <>
                   <Carousel
-                    // Another choice of cards is another pile.
-                    key={shown.map(({ key }) => key).join()}
+                    key={pile}
                     isPile
                     count={shown.length}
-                    onFront={setFront}
+                    onFront={(index) => setSeen({ pile, index })}
                     onHold={setHeld}
                     width={CARD.width}
                     height={CARD.height}

@@ -8,7 +8,8 @@ import { useRootSelector } from '@/core/state'
 import { markingNID } from '@/core/text'
 import { bold, checkCurrentLanguageIsEnglish, I18n, markWords, useLanguage } from '@/i18n'
 
-import { designOf, isInsured, type PolicyCardRecord } from '../cards'
+import { designOf, type PolicyCardRecord } from '../cards'
+import { isInsured } from '../records'
 
 interface FaceProps {
   card: PolicyCardRecord

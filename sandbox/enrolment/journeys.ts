@@ -263,7 +263,11 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   const answers: Answers = {
     ...holderAnswers(user),
     mrcOwnerFullName: user.name,
-    ...(renewed && { policyHolderRelation: renewed.insured[0]?.relation }),
+    ...(renewed && {
+      policyHolderRelation: renewed.insured[0]?.relation,
+      previousPolicyHolderNid: renewed.holder.nationalId,
+      insuredFullName: renewed.insured[0]?.name,
+    }),
     ...renewed?.answers,
   }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]

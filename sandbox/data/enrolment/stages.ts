@@ -50,6 +50,11 @@ const idCard = (...more: Field[][]) => [
     (_, productId) => WANT_SELFIE.includes(productId),
     keep('selfie', 'selfieLink', 'selfieResponse', 'selfieMatchingResponse'),
   ),
+  // A renewal knows who was insured so far.
+  ...only(
+    (answers) => !!answers.previousPolicyHolderNid && !isForChild(answers),
+    keep('previousPolicyHolderNid', 'insuredFullName', 'insuredDateOfBirth'),
+  ),
   ...allow('nationalIdSubJourney', 'inputManually'),
   ...keep('nationalIdFrontLink', 'nationalIdBackLink', 'scanNIDFront', 'scanNIDBack'),
   ...section('scanNID', ask('policyHolderNationalId', 'policyHolderNidDateOfIssue', ...person), ...more),

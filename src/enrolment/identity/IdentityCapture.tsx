@@ -13,12 +13,10 @@ interface IdentityCaptureProps {
   title: string
   /** In place of a scan, where the identity can't be changed. */
   onLocked?: () => void
-  /** The holder is identified. */
-  onDone: () => void
 }
 
 /** The policy holder's identity card, and face where the product wants it: as pictures, or to be scanned. */
-export function IdentityCapture({ title, onLocked, onDone }: IdentityCaptureProps) {
+export function IdentityCapture({ title, onLocked }: IdentityCaptureProps) {
   useLanguage()
   const { carrierProductId } = useJourney()
   const withSelfie = needsSelfie()
@@ -32,19 +30,16 @@ export function IdentityCapture({ title, onLocked, onDone }: IdentityCaptureProp
     }
   })
 
-  async function scan() {
-    if (onLocked) onLocked()
-    else if (await identifyHolder()) onDone()
-  }
+  const scan = onLocked ?? (() => void identifyHolder())
 
   if (!front || !back || (withSelfie && !selfie)) {
-    return <UploadIDImageButton titleDesc={title} onPress={() => void scan()} />
+    return <UploadIDImageButton titleDesc={title} onPress={scan} />
   }
   return (
     <ScannedCard
       front={front}
       back={back}
-      scanAgain={() => void scan()}
+      scanAgain={scan}
       againTitle={
         carrierProductId === ProductIdEnum.COMPREHENSIVE ? I18n.reScanNIDRenewalOrCitizenCard : undefined
       }

@@ -1,12 +1,8 @@
 import { OfflineSettingService } from '@/backend'
 import { Card, SectionTitle } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
-import { AuthenticationSelectors } from '@/core/session'
-import { RootStore } from '@/core/state'
 import { Field, isEmpty, useFormValue, type Form } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
-import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
-import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
 import type { SectionProps } from '@/sections'
 import { ByHand } from '../components/ByHand'
@@ -33,14 +29,6 @@ function isIdentified(form: Form) {
   return isTold && (!needsOnlyPictures() || hasCard(form))
 }
 
-export function reportPictures() {
-  const state = RootStore.getState()
-  setCTCustomEvent(EventNameTrackEnum.AssetPicturesInserted, {
-    [EventPropsTrackEnum.Identity]: AuthenticationSelectors.userIdSelector(state),
-    ...getEventsTrackByPlan(PlanSelectors.specificPlanSelector(state)),
-  })
-}
-
 const askToChangeCard = () =>
   OfflineSettingService.showPopupChangeNIDMessage({
     isShow: true,
@@ -57,11 +45,6 @@ export default function IdentitySection({ group: { headline, fields } }: Section
   const isByHandHidden = !!byHand?.params?.isHidden
   const byHandTitle = getFlowFieldTitle(byHand)
 
-  function open() {
-    setOpen(true)
-    reportPictures()
-  }
-
   const inputs = fields.map(({ id }) => <Field key={id} id={id} />)
   return (
     <>
@@ -70,7 +53,6 @@ export default function IdentitySection({ group: { headline, fields } }: Section
         <IdentityCapture
           title={getFlowFieldTitle(application.entry('nationalIdSubJourney'))}
           onLocked={headline.readonly ? askToChangeCard : undefined}
-          onDone={open}
         />
         {isByHandHidden ? (
           isOpen && inputs

@@ -62,3 +62,16 @@ export const isSameHolder: Step = ({ uploaded: { front } }) => {
   if (!isSame) globalNavigate(ScreenEnum.NidScreenNotMatch)
   return isSame
 }
+
+/** Whoever renews with a card of another number has to be the person who was insured so far. */
+export const isSameInsured: Step = ({ uploaded: { front }, again }) => {
+  const { get, entry } = application
+  if (!front || !currentJourney().isRenewJourney || !entry('previousPolicyHolderNid')) return true
+  if (front.nationalId && get('previousPolicyHolderNid') === front.nationalId) return true
+  const isSame = isSamePerson(
+    { name: get('insuredFullName'), dateOfBirth: get('insuredDateOfBirth') },
+    { name: front.fullName, dateOfBirth: front.dateOfBirth },
+  )
+  if (!isSame) globalNavigate(ScreenEnum.NewNIDNotMatchOldNID, { callBack: again })
+  return isSame
+}

@@ -27,6 +27,8 @@ const usual = {
   age: 'Insured age-34 Years',
   face: { result: { match: 'yes', 'to-be-reviewed': 'no' } },
   back: { s3Link: '/back' } as object | undefined,
+  /** Who was insured by the policy that is renewed. */
+  renews: undefined as string | undefined,
 }
 
 const known = {
@@ -39,7 +41,7 @@ const known = {
 
 /** Scans somebody, with whatever is different from usual; answers what became of it. */
 async function scan(changes: Partial<typeof usual> = {}) {
-  const { profile, ids, gender, isReadOnly, requireGender, age, face, back, ...given } = {
+  const { profile, ids, gender, isReadOnly, requireGender, age, face, back, renews, ...given } = {
     ...usual,
     ...changes,
   }
@@ -70,18 +72,26 @@ async function scan(changes: Partial<typeof usual> = {}) {
   jest.spyOn(identityCheck, 'takeSelfie').mockResolvedValue({ action: 'pass', imagePath: 'blob:face' })
   jest.spyOn(identityCheck, 'compareFaces').mockResolvedValue(face)
 
+  const insured = renews && [
+    { id: 'previousPolicyHolderNid', value: '1' },
+    { id: 'insuredFullName', value: renews },
+    { id: 'insuredDateOfBirth', value: '1992-04-18T00:00:00' },
+  ]
   act(() =>
     keepJourney({
       processId: '7',
+      isRenewJourney: !!renews,
       applicationStage: 'IDENTITY',
       currentStage: 'A',
       carrierProductId: 'P',
-      fields: [...ids, 'nationalIdFrontLink', 'selfieLink'].map((id) => ({
-        id,
-        value: id === 'policyHolderGender' ? gender : id.startsWith('permanent') ? 'old' : null,
-        readonly: isReadOnly,
-        params: {},
-      })),
+      fields: [...ids, 'nationalIdFrontLink', 'selfieLink']
+        .map((id) => ({
+          id,
+          value: id === 'policyHolderGender' ? gender : id.startsWith('permanent') ? 'old' : null,
+          readonly: isReadOnly,
+          params: {},
+        }))
+        .concat((insured || []) as never),
     }),
   )
   const questions = new Set<string>()
@@ -139,6 +149,7 @@ test.each<[string, Partial<typeof usual>, object]>([
     { ids: SELFIE, profile: { ...known, name: 'Bình', customerModel: { nationalId: '1' } } },
     { screen: 'NidScreenNotMatch', uploads: ['front'] },
   ],
+  ['a renewal for somebody else', { renews: 'Bình' }, { screen: 'NewNIDNotMatchOldNID', uploads: ['front'] }],
   [
     'a known card, for men only',
     { ids: SELFIE, profile: known, requireGender: 'M' },
@@ -152,6 +163,7 @@ test.each<[string, Partial<typeof usual>, object]>([
 test('a renewed card of the same person is taken, whatever the time of day of the birthday', async () => {
   const profile = { ...known, customerModel: { nationalId: '1' } }
   expect(await scan({ ids: SELFIE, profile })).toMatchObject({ isDone: true })
+  expect(await scan({ renews: 'AN' })).toMatchObject({ isDone: true })
 })
 
 test('whose card is on file only takes the selfie', async () => {

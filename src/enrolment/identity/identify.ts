@@ -4,11 +4,13 @@ import { askUser } from '@/core/questions'
 import { identityCheck } from '@/platform/identityCheck'
 
 import { currentJourney } from '../journey/state'
+import { openScannedFields } from '../sections/capture'
 import { photographDocument, takeSelfie } from './camera'
-import { checkAge, checkGender, isSameHolder } from './checks'
+import { checkAge, checkGender, isSameHolder, isSameInsured } from './checks'
 import { fillIn, upload } from './keep'
 import { cardOnFile, needsOnlyPictures, needsSelfie } from './known'
 import { facesMatch } from './reading'
+import { reportPictures } from './reportPictures'
 import type { Scan, Step } from './scan'
 import { beginScan } from './session'
 
@@ -54,7 +56,7 @@ function stepsOfScan(): Step[] {
     ...(isForAnyAge ? [] : [checkAge]),
     checkGender,
     upload('front'),
-    ...(isIdentified ? [isSameHolder] : []),
+    isIdentified ? isSameHolder : isSameInsured,
     upload('back'),
     upload('selfie'),
     fillIn,
@@ -67,7 +69,9 @@ export async function identifyHolder() {
   const isStillOpen = () =>
     currentJourney().processId === processId && currentJourney().currentStage === currentStage
   if (!(await beginScan(processId))) return false
-  const scan: Scan = { pictures: {}, uploaded: {} }
+  const scan: Scan = { pictures: {}, uploaded: {}, again: () => void identifyHolder() }
   for (const step of stepsOfScan()) if (!isStillOpen() || !(await step(scan))) return false
+  openScannedFields()
+  reportPictures()
   return true
 }

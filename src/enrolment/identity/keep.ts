@@ -49,9 +49,9 @@ export const fillIn: Step = ({ pictures, uploaded: { front, back, selfie }, matc
   const found = {
     ...(front && {
       nationalIdFrontLink: front.s3Link,
-      policyHolderFullName: front.fullName,
+      policyHolderFullName: front.fullName || undefined,
       policyHolderDateOfBirth: toDay(front.dateOfBirth) || undefined,
-      policyHolderNationalId: front.nationalId,
+      policyHolderNationalId: front.nationalId || undefined,
       policyHolderGender: gender,
       scanNIDFront: pictures.front?.reading,
       ...addressOf(front),

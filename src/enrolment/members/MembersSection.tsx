@@ -30,7 +30,8 @@ async function openMembers(form: Form) {
     return openScannedFields()
   }
   const way = await askUser('ForceKYCFirstWhenInputInfoOtherMember')
-  if (way === 'byHand' || (way === 'scan' && (await identifyHolder()))) openScannedFields()
+  if (way === 'byHand') openScannedFields()
+  if (way === 'scan') await identifyHolder()
 }
 
 /** How far the insured people are told of, and the way to their list. */

@@ -5,7 +5,7 @@ import { useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 
 import { ByHand } from '../components/ByHand'
-import { reportPictures } from '../identity/IdentitySection'
+import { reportPictures } from '../identity/reportPictures'
 import { useScannedFields } from '../sections/capture'
 import { CertificateCapture } from './CertificateCapture'
 

@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config'
-import { type ConfigPlugin, withPodfile, withXcodeProject } from 'expo/config-plugins'
+import {
+  type ConfigPlugin,
+  withAppDelegate,
+  withPodfile,
+  withPodfileProperties,
+  withXcodeProject,
+} from 'expo/config-plugins'
 
 import { settingDefaults } from './src/core/settingDefaults.ts'
 import { builtInFonts } from './src/theme/builtInFonts.ts'
@@ -75,6 +81,23 @@ const withoutFacebook: ConfigPlugin = (app) =>
     return podfile
   })
 
+/** Google's pods want to be frameworks, and its own plugin finds no place to start the service. */
+const withGoogleOnIPhone: ConfigPlugin = (app) =>
+  withAppDelegate(
+    withPodfileProperties(app, (properties) => {
+      properties.modResults['ios.useFrameworks'] = 'static'
+      return properties
+    }),
+    (delegate) => {
+      const { modResults } = delegate
+      modResults.contents = modResults.contents.replace(
+        ') -> Bool {\n',
+        (start) => `${start}    FirebaseApp.configure()\n`,
+      )
+      return delegate
+    },
+  )
+
 const withLanguages: ConfigPlugin = (app) =>
   withXcodeProject(app, (project) => {
     for (const language of Object.keys(reasons)) project.modResults.addKnownRegion(language)
@@ -84,11 +107,14 @@ const withLanguages: ConfigPlugin = (app) =>
 // Each partner's kit wants its own keys or files; a build without them does without the partner.
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, CLEVERTAP_ACCOUNT_ID, CLEVERTAP_TOKEN } = environment
 const partnerPlugins: ExpoConfig['plugins'] = []
-if (GOOGLE_SERVICE_INFO_PLIST) partnerPlugins.push('@react-native-firebase/app')
+if (GOOGLE_SERVICE_INFO_PLIST) {
+  partnerPlugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }])
+}
 if (GOOGLE_SERVICES_JSON) partnerPlugins.push('@react-native-firebase/crashlytics')
 if (CLEVERTAP_ACCOUNT_ID) {
   const account = { accountId: CLEVERTAP_ACCOUNT_ID, accountToken: CLEVERTAP_TOKEN }
-  partnerPlugins.push(['@clevertap/clevertap-expo-plugin', { ...account, android: {}, ios: {} }])
+  const mode = environment.ENV === 'production' ? 'production' : 'development'
+  partnerPlugins.push(['@clevertap/clevertap-expo-plugin', { ...account, android: {}, ios: { mode } }])
 }
 if (environment.APPSFLYER_DEV_KEY) partnerPlugins.push(['react-native-appsflyer', {}])
 
@@ -173,4 +199,5 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
 }
 
-export default withLanguages(FACEBOOK_APP_ID ? config : withoutFacebook(config))
+const withSignIn = FACEBOOK_APP_ID ? config : withoutFacebook(config)
+export default withLanguages(GOOGLE_SERVICE_INFO_PLIST ? withGoogleOnIPhone(withSignIn) : withSignIn)

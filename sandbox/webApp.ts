@@ -28,7 +28,7 @@ const types: Record<string, string> = {
 }
 
 // A file whose name holds the hash of its content never changes.
-const HASHED = /[.-][0-9a-f]{32}\.\w+$/
+const HASHED = /[.-][0-9a-f]{32}\.\w+$|^\/_expo\/static\//
 
 const files = new Map<string, { changed: number; bytes: Buffer }>()
 

@@ -61,7 +61,17 @@ const fileOf = (target) =>
 // Nothing is shown before the app's first script has arrived: what lies in it takes only the parts that it needs.
 const WHOLE = ['components/index.ts', 'backend/index.ts']
 const atStart = new Set(['app/index.ts'])
+// Of the texts only the shared ones come with it.
+const late = new Set(
+  [...files]
+    .filter(([file]) => /^i18n\/en\/(?!index|shared)/.test(file))
+    .flatMap(([, code]) => code.match(/(?<=^ {2})\w+(?=:)/gm)),
+)
 for (const file of atStart) {
+  for (const [, key] of files.get(file).matchAll(/(?:\bI18n\.|\b(?:title|text): ')(\w+)/g)) {
+    if (late.has(key))
+      faults.push(`src/${file} shows "${key}": the app starts with it, so move the text to "shared"`)
+  }
   const imports = files.get(file).matchAll(/^(?:import|export) (?!type )(?:[^';]*? from )?'([^']+)'/gm)
   for (const [, name] of imports) {
     const found = fileOf(targetOf(file, name))

@@ -1,7 +1,9 @@
 // What every command shares. Runs on the machine's own Node, before anything is installed.
 const { spawn, spawnSync } = require('node:child_process')
-const { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } = require('node:fs')
+const { cpSync, existsSync, readdirSync, readFileSync, statSync, writeFileSync } = require('node:fs')
 const { basename, delimiter, join } = require('node:path')
+
+const { pack } = require('./pack')
 
 const root = join(__dirname, '..')
 const binaries = join(root, 'node_modules', '.bin')
@@ -72,38 +74,6 @@ function exportWebApp(folder, options) {
   })
 }
 
-/** A browser that knows this mark compiles a script while it arrives, and not when the app starts. */
-const MARK = '//# allFunctionsCalledOnLoad\n'
-/** Scripts of this size, in letters, are compiled side by side. */
-const PART = 300_000
-
-function divide(script) {
-  const parts = ['']
-  for (const module of script.split(/^(?=__d\()/m)) {
-    if (parts.at(-1).length > PART) parts.push('')
-    parts[parts.length - 1] += module
-  }
-  return parts
-}
-
-/** Makes the scripts that the page begins with quick to start. */
-function prepareFirstScripts() {
-  const index = join(webApp, 'index.html')
-  const page = readFileSync(index, 'utf8').replace(/<script src="(.+?)" defer><\/script>/g, (_, path) => {
-    const file = join(webApp, path)
-    const parts = divide(readFileSync(file, 'utf8'))
-    rmSync(file)
-    return parts
-      .map((part, number) => {
-        const name = path.replace(/(?=-\w+\.js$)/, `-${number}`)
-        writeFileSync(join(webApp, name), MARK + part)
-        return `<script src="${name}" defer></script>`
-      })
-      .join('')
-  })
-  writeFileSync(index, page)
-}
-
 /** What reads text in pictures comes from the app's own address, when it is first needed. */
 const textReader = [
   'tesseract.js/dist/worker.min.js',
@@ -126,6 +96,7 @@ function build({ isForced = false } = {}) {
     'app.config.ts',
     'metro.config.js',
     'package-lock.json',
+    'scripts/pack.js',
     'scripts/project.js',
   ]
   const newest = Math.max(...sources.map((name) => newestChange(join(root, name))))
@@ -133,7 +104,7 @@ function build({ isForced = false } = {}) {
   if (isUpToDate && !isForced) return
   console.log('Building the web app…')
   exportWebApp(webApp)
-  prepareFirstScripts()
+  pack(webApp)
   addTextReader()
   writeFileSync(mark, String(newest))
 }

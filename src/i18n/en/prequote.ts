@@ -5,7 +5,6 @@ export const prequote = {
   modelCodeOnTheMRC: 'Model code on the MRC',
   n: 'No',
   underConstruction: 'Under Construction',
-  weAreWorkingHard: 'We are working hard to bring you new experience',
   weAreWorkingOnThisFunction: 'We are working on this function to bring you a better experience',
   dob: 'DOB',
   youNeedToSelectYourGenderToDetermineThePremiumRate:

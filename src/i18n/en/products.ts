@@ -179,7 +179,6 @@ export const products = {
   guidelineOfTakingPropertyPhotos: 'Guideline of taking property photos ',
   lossesOfCarsDamagesScratchesThatHaveOcurredBefore:
     'Damage to the car (dents, scratches) that occurred before the insurance takes effect will not be compensated.',
-  takePhoto: 'Take photo',
   chooseAGoodPlace: 'Choose a good place',
   pleaseAvoidPoorLightingPlacesToMakeYour:
     'Please avoid places where the light makes your photo too dark or too bright.',

@@ -7,7 +7,6 @@ export const prequote = {
   modelCodeOnTheMRC: 'Số loại trên giấy đăng ký xe',
   n: 'Không',
   underConstruction: 'Đang hoàn thiện',
-  weAreWorkingHard: 'Chúng tôi đang nỗ lực để mang đến cho bạn trải nghiệm mới',
   weAreWorkingOnThisFunction:
     'Chúng tôi đang hoàn thiện tính năng này để mang đến cho bạn trải nghiệm tốt hơn',
   dob: 'Ngày sinh',

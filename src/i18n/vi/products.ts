@@ -180,7 +180,6 @@ export const products = {
   guidelineOfTakingPropertyPhotos: 'Hướng dẫn chụp hình',
   lossesOfCarsDamagesScratchesThatHaveOcurredBefore:
     'Những tổn thất của xe (hư hỏng, trầy xước) xảy ra trước thời điểm bảo hiểm có hiệu lực sẽ không được bồi thường.',
-  takePhoto: 'Chụp hình',
   chooseAGoodPlace: 'Chọn vị trí phù hợp',
   pleaseAvoidPoorLightingPlacesToMakeYour:
     'Vui lòng tránh những nơi thiếu ánh sáng hoặc ngược sáng khiến hình chụp quá tối hoặc quá sáng.',

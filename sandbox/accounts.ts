@@ -27,6 +27,12 @@ export function checkDevice({ isBoundToDevice, device }: User, { body }: Request
   if (isBoundToDevice && device && device.id !== body.deviceId) throw refuse(409, 'ENTITY_EXISTED(409000)')
 }
 
+/** A phone gets the messages of one user: whoever signed in last. */
+export function reachAt(token: string, user: User, state: State) {
+  for (const each of state.of(users)) if (each.deviceToken === token) each.deviceToken = undefined
+  user.deviceToken = token
+}
+
 export function signIn(user: User, request: Request) {
   const { body, state } = request
   checkDevice(user, request)
@@ -34,7 +40,7 @@ export function signIn(user: User, request: Request) {
   if (user.device?.id !== id) {
     user.device = { id, name: String(body.deviceName ?? ''), addedDate: new Date(state.now()).toISOString() }
   }
-  if (body.deviceToken) user.deviceToken = String(body.deviceToken)
+  if (body.deviceToken) reachAt(String(body.deviceToken), user, state)
   return openSession(user, state)
 }
 
@@ -70,6 +76,7 @@ export function register(mobileNumber: string, request: Request) {
   const user = userByPhone(mobileNumber, state) ?? addUser(mobileNumber, request)
 
   user.kycCompleted ||= userData?.isKycCompleted ?? false
+  if (!user.mpin) user.language = request.body.language === 'en' ? 'en' : 'vi'
   if (socialAccount) user.socialAccounts = [socialAccount]
   return { success: true, ...signIn(user, request), isMpinSet: isRegistered(user), userData }
 }

@@ -1,12 +1,18 @@
-import { userByPhone } from '../accounts.ts'
+import { reachAt, userByPhone } from '../accounts.ts'
 import { type MessageKind, messages } from '../data/messages.ts'
+import { users } from '../data/users.ts'
 import { ok, Refusal, type Routes, texts } from '../feature.ts'
 import { html, page } from '../page.ts'
 import { tap, tellUser } from '../push.ts'
 
 const routes: Routes = {
-  // What a phone would tell its partners; the list of requests shows it.
-  'POST /partners/:name': () => ok(),
+  // What a phone would tell its partners; the list of requests shows it. Newcomers are first reached by that.
+  'POST /partners/:name': ({ body }, state) => {
+    const { profile, pushToken } = body as { profile?: { UserId?: string }; pushToken?: string }
+    const user = profile && state.of(users).find(({ id }) => id === profile.UserId)
+    if (user && pushToken) reachAt(pushToken, user, state)
+    return ok()
+  },
 
   // Sends a message of a kind, whose members can be replaced by others of the body.
   'POST /sandbox/messages': (request, state) => {

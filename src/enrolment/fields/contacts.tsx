@@ -7,7 +7,7 @@ import {
   useVerification,
   verifyEmailCode,
 } from '@/auth'
-import { RefusalCode } from '@/backend'
+import { GeneralInformationService, RefusalCode } from '@/backend'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { labelText } from '@/core/label'
 import { JourneyTypeEnum } from '@/core/session'
@@ -26,13 +26,17 @@ function HolderEmail({ id, label, value, onChange, isOptional, isReadOnly }: Own
     ...emailProof,
     initial: value,
     send: (email) => sendEmailVerify({ email }),
-    check: (email, code) =>
-      verifyEmailCode({
+    async check(email, code) {
+      const answer = await verifyEmailCode({
         email,
         code,
         journeyType: JourneyTypeEnum.PURCHASING,
         proposalId: currentJourney().processId,
-      }),
+      })
+      // It belongs to the account, too.
+      if (answer.data?.success) void GeneralInformationService.getUserData().catch(() => {})
+      return answer
+    },
     refusals: { [RefusalCode.Conflict]: 'yourEmailHasBeenUsedPleaseUseAnotherEmail' },
     onChange,
   })

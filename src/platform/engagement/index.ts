@@ -5,11 +5,16 @@ export type * from './types'
 
 const { configure, send } = createReporter()
 
+/** By what messages find this browser. */
+let pushToken: string | undefined
+
 export const engagement: Engagement = {
   configure,
   recordEvent: (name, properties = {}) => send('event', { name, properties }),
-  logIn: (profile) => send('logIn', { profile }),
-  registerPush() {},
+  logIn: (profile) => send('logIn', { profile, pushToken }),
+  registerPush(token) {
+    pushToken = token
+  },
   showPush() {},
   onPushOpened: () => () => {},
 }

@@ -23,5 +23,5 @@ export const Columns = ({ isParted, children }: ColumnsProps) => (
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignSelf: 'stretch', gap: Sizes.Regular },
   column: { flex: 1 },
-  parted: { borderLeftWidth: 1, borderLeftColor: Colors.Negroni },
+  parted: { paddingLeft: Sizes.Regular, borderLeftWidth: 1, borderLeftColor: Colors.Negroni },
 })

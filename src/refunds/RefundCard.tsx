@@ -5,7 +5,7 @@ import { getMatchingLanguage } from '@/core/language'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
 import { I18n } from '@/i18n'
-import { Sizes, Tone } from '@/theme'
+import { Sizes } from '@/theme'
 import { StyleSheet } from 'react-native'
 
 import { viewRefund, type RefundRecord } from './record'
@@ -28,7 +28,7 @@ export function RefundCard({ refund }: { refund: RefundRecord }) {
     <Card style={styles.card}>
       <Press name={name} onPress={opening('RefundDetailScreen', refund)} style={styles.head}>
         <RefundStatus refund={refund} />
-        <Sign name="next" color={Tone.link} />
+        <Sign name="next" />
       </Press>
       <CardHead
         start={<LogoBox insurer={product?.insurerKey} />}

@@ -54,7 +54,7 @@ export const folders = {
     ),
     editImg: sign('edit', 'White'),
     photoImg: icon('photo'),
-    notificationSettingBannerImg: pageBanner('bell', 'warm', { ...white, height: 140 }),
+    notificationSettingBannerImg: tableBanner(150, 'bell'),
   },
   notification: {
     notificationBellImg: scene('bell'),

@@ -11,7 +11,7 @@ import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { biometrics, type BiometricKind } from '@/platform/biometrics'
 
-import { NoticeBanner } from '../components/NoticeBanner'
+import { TableBanner } from '@/components/banners'
 import { AccountInfoFlowEnum } from '../flows'
 
 const changeMPin = () =>
@@ -30,7 +30,7 @@ export default function SignInMethod() {
     <Screen
       isPaper
       header={<Header end={<SupportPill />} />}
-      banner={<NoticeBanner picture={signInUpdateMethodBanner} />}
+      banner={<TableBanner picture={signInUpdateMethodBanner} />}
     >
       <PageTitle title={I18n.signInMethod} text={I18n.changeMPinAndSignInMethod} />
       <MenuRow icon={passwordImg} title={I18n.changeMPin} onPress={changeMPin} isLast={!kind} />

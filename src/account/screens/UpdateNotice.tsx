@@ -4,7 +4,7 @@ import { contactHotline } from '@/core/constants'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { fill, I18n, useLanguage } from '@/i18n'
 
-import { NoticeBanner } from '../components/NoticeBanner'
+import { TableBanner } from '@/components/banners'
 import { AccountInfoFlowEnum } from '../flows'
 
 const notices = {
@@ -40,7 +40,7 @@ export default function AccountUpdateNotice() {
     <Screen
       isPaper
       header={<Header end={<SupportPill />} />}
-      banner={<NoticeBanner picture={notice.picture} />}
+      banner={<TableBanner picture={notice.picture} />}
       foot={<Button title={I18n[notice.answer]} onPress={notice.goOn} />}
     >
       <PageTitle title={I18n[notice.title]} text={I18n[notice.note]} />

@@ -40,14 +40,16 @@ export function AccountHeader() {
         name={I18n.profileImage}
         onPress={() => void changeAvatar()}
       />
-      <Text look="pageTitle" center>
-        {profile?.name}
-      </Text>
-      <View style={styles.completeness}>
-        <Text look="stage" bold coral>
-          {`${I18n.profileCompleteness}: ${completeness}%`}
+      <View>
+        <Text look="pageTitle" center>
+          {profile?.name}
         </Text>
-        <WhatCounts />
+        <View style={styles.completeness}>
+          <Text look="stage" bold coral>
+            {`${I18n.profileCompleteness}: ${completeness}%`}
+          </Text>
+          <WhatCounts />
+        </View>
       </View>
       <Button look="small" sign="edit" title={I18n.updateYourInformation} onPress={openInformation} />
       <Columns isParted>
@@ -91,6 +93,6 @@ function WhatCounts() {
 }
 
 const styles = StyleSheet.create({
-  completeness: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
+  completeness: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Sizes.Light },
   part: { flexDirection: 'row', justifyContent: 'space-between' },
 })

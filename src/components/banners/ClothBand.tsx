@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     paddingBottom: fit(20) + Sizes.Medium,
     paddingHorizontal: Sizes.Medium,
   },
-  centred: { alignItems: 'center', gap: Sizes.Light },
+  centred: { alignItems: 'center', gap: Sizes.MediumNext },
 })

@@ -6,7 +6,7 @@ import {
   orangeNudgeNotiIcon,
   referralPurchasePolicyIcon,
 } from '@/assets/image/referral-program'
-import { Card, Picture, Press, SlimLine, Text } from '@/components'
+import { Card, Picture, Press, Rows, Text } from '@/components'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
 import { I18n } from '@/i18n'
 import { Colors, fit, PILL_RADIUS, Sizes } from '@/theme'
@@ -79,20 +79,21 @@ export const ReferralProgramCard = memo(function ReferralProgramCard({
   const { referralName, referralMobileNumber, created, stages } = invitation
   const facts = [referralMobileNumber, fmtStringDateTimeToDate(created)].filter(Boolean)
   return (
-    <Card>
-      <View style={styles.row}>
-        <View style={styles.words}>
-          <Text look="name">{referralName}</Text>
-          <Text look="note">{facts.join('  |  ')}</Text>
+    <Card isList>
+      <Rows>
+        <View style={styles.row}>
+          <View style={styles.words}>
+            <Text look="name">{referralName}</Text>
+            <Text look="note">{facts.join('  |  ')}</Text>
+          </View>
+          <NudgeNotification invitation={invitation} onRefreshData={onRefreshData} />
         </View>
-        <NudgeNotification invitation={invitation} onRefreshData={onRefreshData} />
-      </View>
-      <SlimLine />
-      {stages
-        ?.filter(({ name }) => name !== ReferralRegistrationStage)
-        .map((stage) => (
-          <Stage key={stage.id} {...stage} />
-        ))}
+        {stages
+          ?.filter(({ name }) => name !== ReferralRegistrationStage)
+          .map((stage) => (
+            <Stage key={stage.id} {...stage} />
+          ))}
+      </Rows>
     </Card>
   )
 })

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { hotlineContactCenterBanner } from '@/assets/image/banner'
 import { personHotlineCenterImg, questionHotlineCenterImg } from '@/assets/image/help-center'
 import { Card, Header, PageTitle, Picture, Screen, Sign, splitArrows, Text } from '@/components'
+import { TableBanner } from '@/components/banners'
 import { callHotline } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -27,10 +28,7 @@ const entries = [
 export default function HelpCenter() {
   useLanguage()
   return (
-    <Screen
-      header={<Header />}
-      banner={<Picture source={hotlineContactCenterBanner} width={390} height={150} contentFit="cover" />}
-    >
+    <Screen header={<Header />} banner={<TableBanner picture={hotlineContactCenterBanner} />}>
       <PageTitle title={I18n.helpCenter} text={I18n.weAreAlwaysReadyToAssistYou} />
       <View style={styles.entries}>
         {entries.map(({ title, text, picture, open }) => (

@@ -2,7 +2,8 @@ import { useEffect } from 'react'
 
 import { notificationSettingBannerImg } from '@/assets/image/account'
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { Card, Header, PageTitle, Picture, Rows, Screen, SupportPill, SwitchRow } from '@/components'
+import { Card, Header, PageTitle, Rows, Screen, SupportPill, SwitchRow } from '@/components'
+import { TableBanner } from '@/components/banners'
 import { AuthenticationSelectors } from '@/core/session'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -46,9 +47,7 @@ export default function NotificationSetting() {
   return (
     <Screen
       header={<Header end={<SupportPill />} />}
-      banner={
-        <Picture source={notificationSettingBannerImg} width={390} height={BANNER} contentFit="cover" />
-      }
+      banner={<TableBanner picture={notificationSettingBannerImg} />}
     >
       <PageTitle title={I18n.notificationSetting} text={I18n.setupYourNotification} />
       <Card isList>
@@ -67,5 +66,3 @@ export default function NotificationSetting() {
     </Screen>
   )
 }
-
-const BANNER = 140

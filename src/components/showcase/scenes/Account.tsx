@@ -1,3 +1,5 @@
+import { View } from 'react-native'
+
 import {
   bellImg,
   headphoneImg,
@@ -29,10 +31,14 @@ export const Account = () => (
     banner={
       <ClothBand isCentred>
         <PhotoPlate photo={profileDefaultImg} share={0.9} name={I18n.profileImage} onPress={nothing} />
-        <Text look="pageTitle">{samples().person}</Text>
-        <Text look="stage" bold coral>
-          {`${I18n.profileCompleteness}: 90%`}
-        </Text>
+        <View>
+          <Text look="pageTitle" center>
+            {samples().person}
+          </Text>
+          <Text look="stage" bold coral>
+            {`${I18n.profileCompleteness}: 90%`}
+          </Text>
+        </View>
         <Button look="small" sign="edit" title={I18n.updateYourInformation} onPress={nothing} />
         <Columns isParted>
           <Figure isCentred label={I18n.myTavId} value="TAV000482913" />

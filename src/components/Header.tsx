@@ -14,11 +14,11 @@ import { Text } from './Text'
 import { useWayBack } from './useWayBack'
 
 /** The band at the top of a screen; its controls stand in a row at its foot. */
-export function CustomHeader({ children }: { children?: ReactNode }) {
+export function CustomHeader({ fades, children }: { fades?: boolean; children?: ReactNode }) {
   const { top } = useEdges()
   return (
     <View role="banner" style={[styles.header, { paddingTop: top }]}>
-      <Cloth ground="Coral" top={6} />
+      <Cloth ground="Coral" top={6} fades={fades} />
       <View style={styles.row}>{children}</View>
     </View>
   )
@@ -31,12 +31,14 @@ interface HeaderProps {
   middle?: ReactNode
   /** At the right: `SupportPill`, `HeaderAction` or both. */
   end?: ReactNode
+  /** The cloth goes on below it, beside words. */
+  fades?: boolean
 }
 
 /** The header of most screens. */
-export function Header({ onBack, middle, end }: HeaderProps) {
+export function Header({ onBack, middle, end, fades }: HeaderProps) {
   return (
-    <CustomHeader>
+    <CustomHeader fades={fades}>
       <HeaderBack onPress={onBack} isDiscAlone={!!middle} />
       <View style={styles.middle}>{middle}</View>
       {end}

@@ -192,7 +192,7 @@ export const policies = {
   },
   popupCrackedScreen: {
     title: 'You have registered for\nan insurance policy',
-    desc: 'Please complete the payment before 23:54\n{1} so that your\nregistration process will not be cancelled',
+    desc: 'Please complete the payment before 23:54 {1} so that your registration process will not be cancelled',
     descHiglighted_1: '23:54',
     descHiglighted_2: 'today: {dd/mm/yyyy}',
     agree: 'Review information and pay',

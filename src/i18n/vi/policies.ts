@@ -194,7 +194,7 @@ export const policies = {
   },
   popupCrackedScreen: {
     title: 'Bạn đã đăng ký\nhợp đồng bảo hiểm',
-    desc: 'Vui lòng hoàn tất việc thanh toán trước\n23:54 {1} để quá\ntrình đăng ký hợp đồng không bị hủy bỏ.',
+    desc: 'Vui lòng hoàn tất việc thanh toán trước 23:54 {1} để quá trình đăng ký hợp đồng không bị hủy bỏ.',
     descHiglighted_1: '23:54',
     descHiglighted_2: 'hôm nay: {dd/mm/yyyy}',
     agree: 'Kiểm tra thông tin và thanh toán',

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
-import { Message, Missing, Screen, TabStrip, Text, useEdges } from '@/components'
+import { Message, Missing, Screen, TabStrip, useEdges } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts, useParams } from '@/core/navigation'
@@ -95,11 +95,7 @@ function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRec
 const keyOf = ({ policyNumber, proposalNumber }: PolicyRecord, index: number) =>
   policyNumber || proposalNumber || String(index)
 
-const NoneHere = () => (
-  <Text look="body" tone="quiet" center style={styles.none}>
-    {I18n.noPolicy}
-  </Text>
-)
+const NoneHere = () => <Message picture={emptyPolicyImg} title={I18n.noPolicy} />
 
 const NoPolicy = () => (
   <Message
@@ -146,5 +142,4 @@ function useOpening(policies: PolicyRecord[]) {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: Sizes.Regular, padding: Sizes.Medium },
-  none: { paddingVertical: Sizes.Large },
 })

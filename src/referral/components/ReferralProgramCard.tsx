@@ -66,7 +66,9 @@ function Stage({ name, status }: ReferralStage) {
           </Text>
         )}
       </View>
-      <VoucherReferralProgramButton />
+      <View>
+        <VoucherReferralProgramButton />
+      </View>
     </View>
   )
 }
@@ -99,7 +101,7 @@ export const ReferralProgramCard = memo(function ReferralProgramCard({
 })
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular, paddingVertical: Sizes.ExtraLight },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular, paddingVertical: Sizes.RegularNext },
   words: { flex: 1 },
   nudge: {
     minHeight: fit(32),

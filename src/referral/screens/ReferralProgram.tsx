@@ -96,7 +96,7 @@ export default function ReferralProgramScreen() {
   return (
     <Screen
       isStill
-      header={<Header />}
+      header={<Header fades />}
       bar={
         <Button
           title={I18n.shareMyReferralCode}

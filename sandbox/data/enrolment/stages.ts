@@ -52,7 +52,7 @@ const idCard = (...more: Field[][]) => [
   ),
   // A renewal knows who was insured so far.
   ...only(
-    (answers) => !!answers.previousPolicyHolderNid && !isForChild(answers),
+    (answers) => typeof answers.previousPolicyHolderNid === 'string' && !isForChild(answers),
     keep('previousPolicyHolderNid', 'insuredFullName', 'insuredDateOfBirth'),
   ),
   ...allow('nationalIdSubJourney', 'inputManually'),

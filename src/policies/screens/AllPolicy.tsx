@@ -1,16 +1,15 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
-import { Message, Missing, Screen, TabStrip, useEdges } from '@/components'
+import { Message, Missing, Screen, TabStrip, useEdges, useKeptPlace } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
-import { scrolling } from '@/platform/scrolling'
 import { Colors, fit, Sizes } from '@/theme'
 
 import { openPolicy } from '../actions'
@@ -68,16 +67,9 @@ const load = () => PolicyService.getAllPolicy()
 
 function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRecord[] }) {
   const { bottom } = useEdges()
-  const list = useRef<FlatList>(null)
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (!isFocused) return
-    const frame = requestAnimationFrame(() => scrolling.remind(list.current?.getScrollableNode()))
-    return () => cancelAnimationFrame(frame)
-  }, [isFocused])
   return (
     <FlatList
-      ref={list}
+      ref={useKeptPlace<PolicyRecord>()}
       data={hasAny ? policies : []}
       keyExtractor={keyOf}
       renderItem={({ item }) => <PolicyCard policy={item} />}

@@ -16,6 +16,7 @@ import {
   SectionTitle,
   SuggestionsScreenComponent,
   useFocusLater,
+  useKeptPlace,
 } from '@/components'
 import { useRootSelector } from '@/core/state'
 import { fill, I18n, markWords } from '@/i18n'
@@ -118,6 +119,7 @@ function Found({ questions, words }: { questions: readonly FaqQuestion[]; words:
   const summary = markWords(fill(I18n.numSearchResult, { '{%n%}': count }), [count, words])
   return (
     <FlatList
+      ref={useKeptPlace<FaqQuestion>()}
       data={questions}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <QuestionCard question={item} words={words} />}

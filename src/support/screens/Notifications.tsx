@@ -2,7 +2,16 @@ import { memo, useDeferredValue, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { notificationBellImg } from '@/assets/image/notification'
-import { CustomHeader, HeaderAction, Message as Notice, Screen, TabStrip, Text, useEdges } from '@/components'
+import {
+  CustomHeader,
+  HeaderAction,
+  Message as Notice,
+  Screen,
+  TabStrip,
+  Text,
+  useEdges,
+  useKeptPlace,
+} from '@/components'
 import { I18n, useLanguage } from '@/i18n'
 import { Shadows } from '@/theme'
 
@@ -68,6 +77,7 @@ const List = memo(function List({ messages, holds = isAny }: ListProps) {
   const shown = useMemo(() => messages.filter(holds), [messages, holds])
   return (
     <FlatList
+      ref={useKeptPlace<Message>()}
       data={shown}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <MessageRow message={item} />}

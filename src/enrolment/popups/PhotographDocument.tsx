@@ -1,4 +1,5 @@
 import { warningKycImg } from '@/assets/image/journey'
+import { renewScanNid } from '@/assets/image/renewal'
 import { MessageDialog } from '@/components'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
@@ -22,7 +23,7 @@ export default function PhotographDocument({
   return (
     <MessageDialog
       visible={visible}
-      picture={warningKycImg}
+      picture={isAgain ? warningKycImg : renewScanNid}
       title={isAgain ? I18n.thePictureIsInvalid : name}
       text={isAgain ? `${I18n.pleaseTryScanYourNIDAgain}<br>${name}` : I18n[text]}
       answers={[

@@ -26,7 +26,7 @@ export function Message({ picture, title, text, answers = [], children }: Messag
       {picture && <Picture source={picture} width={340} height={195} />}
       {title ? <HtmlText look="pageTitle" center html={title} style={styles.title} /> : null}
       {text ? <HtmlText look="body" center scorpion html={text} /> : null}
-      {children}
+      {children ? <View style={styles.facts}>{children}</View> : null}
       <Answers answers={answers} style={styles.answers} />
     </View>
   )
@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.ExtraLight,
   },
   title: { maxWidth: '85%' },
+  facts: { alignSelf: 'stretch', alignItems: 'center', gap: Sizes.Regular, marginTop: Sizes.RegularNext },
   answers: { marginTop: Sizes.RegularNext },
 })

@@ -26,7 +26,6 @@ import {
   Press,
   Screen,
   SearchBottomSheet,
-  Text,
   useEdges,
 } from '@/components'
 import { PlateBanner } from '@/components/banners'
@@ -98,7 +97,7 @@ export default function HomeWallet() {
             <PlateBanner
               icon={walletIconImge}
               title={I18n.myWallet}
-              text={`${shown.length} ${I18n.eCardsAreActive}`}
+              text={policies && `${shown.length} ${I18n.eCardsAreActive}`}
               onBack={openHome}
             />
             <View style={styles.paper}>
@@ -111,9 +110,7 @@ export default function HomeWallet() {
               {!policies && <Missing load={load} />}
               {policies && !cards.length && <NoCards />}
               {!!cards.length && !shown.length && (
-                <Text look="body" tone="quiet" center style={styles.none}>
-                  {I18n.noResultCard}
-                </Text>
+                <Message picture={emptyCardImg} title={I18n.noResultCard} />
               )}
               {!isList && shown.length > 0 && (
                 <>
@@ -265,7 +262,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Sizes.Large,
     backgroundColor: Tone.surface,
   },
-  none: { paddingVertical: Sizes.Wide },
   row: { paddingHorizontal: Sizes.Medium },
   tools: { gap: Sizes.SemiLarge, padding: Sizes.Medium, paddingTop: Sizes.SemiLarge },
 })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import {
@@ -9,9 +9,19 @@ import {
   successPurchaseIcon,
 } from '@/assets/image/referral-program'
 import { OfflineSettingSelector, shareText } from '@/backend'
-import { Button, Card, Columns, FieldInfo, Header, Picture, Screen, SectionTitle, Text } from '@/components'
+import {
+  Button,
+  Card,
+  Columns,
+  FieldInfo,
+  Header,
+  Missing,
+  Picture,
+  Screen,
+  SectionTitle,
+  Text,
+} from '@/components'
 import { PageBanner } from '@/components/banners'
-import { useEffectOnce } from '@/core/hooks'
 import { copyToClipboard } from '@/core/links'
 import { askUser } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
@@ -84,12 +94,11 @@ export default function ReferralProgramScreen() {
   useLanguage()
   const [programme, setProgramme] = useState<ReferralProgram>()
   const words = useRootSelector(OfflineSettingSelector.mgmContentShareSelector)
-  const load = async () => {
+  const load = useCallback(async () => {
     const loaded = await MGMFlowService.getReferralProgram()
     if (loaded) setProgramme(loaded)
-  }
-  const [refresh] = useState(() => () => void load())
-  useEffectOnce(refresh)
+  }, [])
+  const refresh = useCallback(() => void load(), [load])
 
   const code = programme?.referrerData.referralCode
   const invitations = programme?.referralData ?? []
@@ -118,9 +127,9 @@ export default function ReferralProgramScreen() {
               <PageBanner picture={referralProgramHeader} title={I18n.inviteYourFriendsGetRewards} />
             </View>
             {code ? <Code code={code} /> : null}
-            {programme && invitations.length > 0 ? (
-              <Achieved programme={programme} />
-            ) : (
+            {!programme && <Missing load={load} />}
+            {programme && invitations.length > 0 && <Achieved programme={programme} />}
+            {programme && !invitations.length && (
               <Card style={styles.inline}>
                 <ReferralProgramGuide />
               </Card>

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { accountRefundIcon, refundNoLogo } from '@/assets/image/refund'
-import { Message, Missing, Screen, TabStrip, Text } from '@/components'
+import { Message, Missing, Screen, TabStrip } from '@/components'
 import { PlateBanner } from '@/components/banners'
 import { globalGoBack } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -67,14 +67,11 @@ export default function RefundScreen() {
 
 const Nothing = ({ words }: { words?: string }) =>
   words ? (
-    <Text look="body" tone="quiet" center style={styles.nothing}>
-      {words}
-    </Text>
+    <Message picture={refundNoLogo} title={words} />
   ) : (
     <Message picture={refundNoLogo} title={I18n.noRefundDataTitle} text={I18n.noRefundDataDesc} />
   )
 
 const styles = StyleSheet.create({
   page: { gap: Sizes.Regular, padding: Sizes.Medium, paddingBottom: Sizes.Large },
-  nothing: { marginTop: Sizes.Large },
 })

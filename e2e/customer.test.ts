@@ -1,0 +1,199 @@
+import { expect, type Page } from '@playwright/test'
+
+import { newPhone, test } from './phone'
+
+const DAY = 86_400_000
+const photo = {
+  name: 'photo.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAYAAACNMs+9AAAAFUlEQVR42mP8z8BQz0AEYBxVSF+FABJADveWkH6oAAAAAElFTkSuQmCC',
+    'base64',
+  ),
+}
+
+// Each goes on where the one before has ended, on the same phone.
+test.describe.serial('a customer', () => {
+  let page: Page
+  let phone: Awaited<ReturnType<typeof newPhone>>
+
+  test.beforeAll(async ({ browser, baseURL }) => {
+    const context = await browser.newContext({
+      baseURL,
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+    })
+    page = await context.newPage()
+    page.on('filechooser', (chooser) => chooser.setFiles(photo))
+    phone = await newPhone(page, 'vi')
+  })
+  test.afterAll(() => page.context().close())
+
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click()
+
+  /** The last request to a path. */
+  const received = async (path: string) => {
+    const requests = await (await page.request.get('/sandbox/requests')).json()
+    return requests.findLast((each: { path: string }) => each.path === path)
+  }
+
+  async function scanCard() {
+    const { texts } = phone
+    await phone.press(texts.takePhoto)
+    await phone.sees(`${texts.docCaptureTitle}: ${texts.docCaptureBackSide}`)
+    await phone.press(texts.takePhoto)
+    // An island without wards.
+    await phone.choose(texts.cityProvince, 'Thành phố Hải Phòng')
+    await phone.choose(texts.district, 'Huyện Bạch Long Vĩ')
+    await phone.fill(texts.addressDetail, 'Cảng cá')
+  }
+
+  async function checkOut(way: string) {
+    const { texts } = phone
+    const consent = (place: number) => page.getByRole('checkbox').nth(place).click()
+    await consent(0)
+    await consent(1)
+    await phone.press(texts.agreeTeamCondition)
+    await consent(2)
+    await phone.press(texts.doCheckOut)
+    const gateway = page.context().waitForEvent('page')
+    await phone.press('Thẻ hoặc tài khoản ngân hàng')
+    await (await gateway).getByRole('button', { name: way }).click()
+  }
+
+  test('comes by a friend, registers to buy, and has a policy', async () => {
+    const { texts, press, sees } = phone
+    await page.goto('/store?referralCode=TAV000001001')
+    await page.getByRole('button', { name: 'Install' }).click()
+    await press(texts.continueAsGuest)
+    await press('Tai nạn')
+    await page.getByText('Tai nạn cá nhân').last().click()
+    await page.getByText('An toàn 24/7').click()
+    // What the friend's link promises belongs to an account.
+    await press(texts.exits)
+    const buy = page.getByRole('button', { name: texts.getThisPolicy }).last()
+    await buy.click()
+    await page.getByRole('dialog').getByRole('button', { name: texts.continue }).click()
+    await phone.register('0866123123', 'Nguyễn Thu Hà')
+    await buy.click()
+
+    await phone.choose('Ai được bảo hiểm?', 'Tôi')
+    await press(texts.continue)
+    await press('Chụp CMND/CCCD')
+    await scanCard()
+    await press(texts.continue)
+    await checkOut('issued at once')
+    await sees(texts.purchasePolicySuccessfully)
+    await press(texts.viewYourPolicies)
+    await expect(page.getByText('Nguyễn Thu Hà').last()).toBeVisible()
+    await expect(page.getByRole('button', { name: texts.downloadPolicyDetail })).toBeVisible()
+  })
+
+  test('proves who she is, claims, and is told what the insurer wants', async () => {
+    const { texts, press, sees, choose, fill } = phone
+    const addPhoto = async () => {
+      await page.getByRole('button', { name: texts.uploadDocumentsPhoto }).first().click()
+      await press(texts.chooseFromLibrary)
+    }
+    await press(texts.makeAClaim)
+    const begin = async () => {
+      await choose(texts.toStartCouldYouTellUsMoreAboutWhatHappened, 'Ốm đau')
+      await press(texts.continue)
+    }
+    await begin()
+    await press(texts.proceedIdentityVerification)
+    await press(texts.scanYourNID)
+    await scanCard()
+    await choose(texts.yourOccupations, 'Nhân viên văn phòng')
+    await fill(texts.jobTitle, 'Designer')
+    await press(texts.updateProfileAccount)
+
+    await begin()
+    await choose('Hình thức điều trị là gì?', 'ngoại trú')
+    await fill('Chẩn đoán ban đầu là gì?', 'Viêm họng')
+    await fill('Nơi điều trị ở đâu?', 'Bệnh viện Quận 7')
+    await page.getByRole('combobox', { name: 'Ngày bắt đầu điều trị là ngày nào?' }).click()
+    await page.getByRole('dialog').last().getByText('1', { exact: true }).first().click()
+    await press(texts.COMPLETED)
+    await fill('Số tiền bạn yêu cầu bồi thường là bao nhiêu?', '900000')
+    await press(texts.continue)
+    const photos = page.getByRole('button', { name: / 1$/ })
+    await addPhoto()
+    await expect(photos).toHaveCount(1)
+    await addPhoto()
+    await expect(photos).toHaveCount(2)
+    await press(texts.continue)
+    await page.getByRole('radio', { name: 'Tiền mặt' }).click()
+    await press(texts.continue)
+    await sees(texts.makeSureToCheckYourInformationAfterProceedingToESign)
+    await press(texts.continue)
+    await press(texts.yes)
+    await press(texts.sentOTP)
+    await sees(texts.enterOTP)
+    await page.keyboard.type(await phone.codeFor('+84866123123'))
+    await press(texts.submit)
+    await press(texts.continue)
+    await sees(texts.yourClaimRequestHasBeenSent)
+
+    const { processId } = (await received('/claim/submit-form')).body
+    await page.request.post('/sandbox/claims', { data: { processId, objection: 'WAITING_DOCUMENT' } })
+    await press(texts.backToClaimScreen)
+    await tab(texts.notificationMenu)
+    await page.getByText('Công ty bảo hiểm cần thêm chứng từ').click()
+    await page.frameLocator('iframe').getByRole('button').click()
+    await page.getByText('PVI-').last().click()
+    await press(texts.updateDocument)
+    await addPhoto()
+    await press(texts.continue)
+    await sees(texts.yourClaimRequestHasBeenSent)
+  })
+
+  test('renews after a year, and gets money back for what is cancelled', async () => {
+    const { texts, press, sees } = phone
+    await page.request.post('/sandbox/clock', { data: { ahead: 345 * DAY } })
+    await phone.restartAfter((345 * DAY) / 60_000)
+    await phone.enter('246810', texts.enterPasswordToSignIn)
+    await press(texts.renewalLottery.renew)
+    const renew = page.getByRole('button', { name: texts.oneClickRenewal })
+    await renew.click()
+    await sees(texts.gotDiscountOnRenew)
+    await renew.click()
+    // Everything is known from the first time.
+    await sees('Bạn mua bảo hiểm cho ai?')
+    await press(texts.continue)
+    await sees('Giấy tờ tùy thân')
+    await press(texts.continue)
+    await checkOut('issued at once')
+    await sees(texts.purchasePolicySuccessfully)
+
+    const [, policyNumber] = /PVI-(\d+)/.exec(await page.getByText(/^PVI-/).last().innerText()) ?? []
+    await page.request.post('/sandbox/cancellations', { data: { policyNumber } })
+    await press(texts.backToHomeScreenTravel)
+    await tab(texts.menu)
+    await page.getByRole('button', { name: texts.refund }).click()
+    await press(texts.provideBankInformationAction)
+    await sees(texts.accountNumber)
+    await press(texts.back)
+    await sees(texts.provideBankInformationAction.replace(' →', ''))
+    await press(texts.back)
+  })
+
+  test('takes another number, and leaves nothing to whoever gets the phone', async () => {
+    const { texts, press, sees } = phone
+    await page.getByText(texts.changePhoneNumber).click()
+    await press(texts.continue)
+    await phone.enter('246810', texts.enterCurrentMPin)
+    await phone.fill(texts.phoneNumber, '0966123123')
+    await press(texts.continue)
+    await sees(texts.otpVerifyTitle)
+    await phone.enter(await phone.codeFor('+84966123123'), texts.otpCodeTitle)
+    await press(texts.reLogin)
+
+    await phone.signIn('0377889900')
+    await tab(texts.notificationMenu)
+    await sees(texts.youDontHaveAnyNotification)
+    await tab(texts.claimMenu)
+    await tab(texts.policyMenu)
+    await expect(page.getByText(/Nguyễn Thu Hà|PVI-11000/)).toHaveCount(0)
+  })
+})

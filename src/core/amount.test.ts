@@ -1,12 +1,6 @@
 import { I18n } from '@/i18n'
 
-import {
-  fmtCurrencyByComma,
-  fmtPriceWithCommasToString,
-  moneyStringToNumber,
-  numberWithCommas,
-  readAmount,
-} from './amount'
+import { fmtCurrencyByComma, fmtPriceWithCommasToString, readAmount } from './amount'
 
 test.each([
   [1500000, '1,500,000', '1.500.000'],
@@ -26,16 +20,6 @@ test.each([
 test('a price ends with the sign of the dong', () => {
   I18n.setLanguage('vi')
   expect(fmtPriceWithCommasToString(250000)).toBe('250.000₫')
-  expect(numberWithCommas(999)).toBe('999')
-})
-
-test.each([
-  ['1.500.000', 1500000],
-  ['1,500,000 đ', 1500000],
-  [5, 0],
-  ['', NaN],
-])('the amount %j is read as %s', (text, amount) => {
-  expect(moneyStringToNumber(text)).toBe(amount)
 })
 
 test.each([

@@ -5,7 +5,6 @@ import { inLanguage } from './language'
 const group = (value: number | string, separator: string) =>
   String(value).replace(/(?<=\d)(?=(\d{3})+(?!\d))/g, separator)
 
-export const numberWithCommas = (value: number | string) => group(value, ',')
 export const numberWithCommasDot = (value: number | string) => group(value, '.')
 
 const groupInLanguage = (value: number | string) => group(value, inLanguage('.', ','))
@@ -26,9 +25,3 @@ export function readAmount(value: unknown) {
   const amount = Number.parseInt(String(value ?? '').replace(/,/g, ''), 10)
   return Number.isNaN(amount) ? undefined : amount
 }
-
-/** Reads a grouped amount; 0 when it is no text. */
-export const moneyStringToNumber = (text: unknown) =>
-  typeof text === 'string' ? Number.parseInt(text.replace(/[,.]/g, ''), 10) : 0
-
-export const getStringBySiratioPercent = (percent: number | string) => `${percent}%`

@@ -4,23 +4,7 @@ import {
   getNameJsonById,
   getValueAnnualAmount,
   getValueInsuredPeriod,
-  getValueOfBooleanOptional,
-  getValueOfChooseMultiple,
-  onSelectItemInColections,
 } from './choices'
-
-test('a question is answered by its second choice', () => {
-  const answer = (...selected: boolean[]) =>
-    getValueOfBooleanOptional(selected.map((isSelected) => ({ isSelected })))
-  expect([answer(false, false), answer(true, false), answer(false, true)]).toEqual([null, false, true])
-})
-
-test('selecting one choice drops the others and leaves the list itself alone', () => {
-  const choices = [{ id: 'a', isSelected: true }, { id: 'b' }, { isSelected: true }]
-  const selected = onSelectItemInColections('b', choices)
-  expect(selected.map(({ isSelected }) => isSelected)).toEqual([false, true, false])
-  expect(getValueOfChooseMultiple(choices)).toEqual(['a'])
-})
 
 test('amounts and periods find their option and back', () => {
   const amounts = [

@@ -10,20 +10,6 @@ export interface Choice {
   isSelected?: boolean
 }
 
-/** Copies of the choices, only the one with the id selected. */
-export const onSelectItemInColections = <Item extends Choice>(id: string, choices: readonly Item[]) =>
-  choices.map((choice) => ({ ...choice, isSelected: choice.id === id }))
-
-export const getValueOfChooseMultiple = (choices: readonly Choice[]) =>
-  choices.flatMap(({ id, isSelected }) => (isSelected && id ? [id] : []))
-
-/** The answer to a question with the choices no and yes; null while it is open. */
-export const getValueOfBooleanOptional = (choices: readonly Choice[]) =>
-  choices.some(({ isSelected }) => isSelected) ? Boolean(choices[1]?.isSelected) : null
-
-export const getOptionById = <Item extends { id?: string }>(options: List<Item>, id: string | undefined) =>
-  id === undefined ? undefined : findBy(options, 'id', id)
-
 /** An option of a field; one of the second level is called "parent|own id". */
 export interface FieldOption {
   id: string

@@ -3,7 +3,6 @@ import { device } from '@/platform/device'
 
 import { settings } from './settings'
 
-export const IOS = 'ios'
 export const IS_IOS = device.isIOS
 
 export const FB_NAME = 'Facebook'
@@ -41,12 +40,10 @@ export const LENGTH_OF_PHONE_IMEI_NUMBER = 15
 export const MAXIMUM_NOTIFICATION = '99+'
 
 export const DOT_CIRCLE_TEXT = '●'
-export const SMALL_DOT_CIRCLE_TEXT = '・'
+
 /** Drawn bold in the subtitle of the shortlist. */
 export const two = '2'
-/** Part of the backend's messages about an insured person who is under age. */
-export const SUFFIX_DAYS = 'Days'
-export const RESPONSE_CODE_VALIDATE_AGE_ERROR = '1'
+
 export const DEFAULT_INTEREST_RATE_ILLUSTRATION = '6%/'
 
 /** Kept in the phone's storage beside the state. */
@@ -54,9 +51,7 @@ export const KeyStorageEnum = {
   APP_FIRST_LAUNCHED: 'APP_FIRST_LAUNCHED',
   NETWORK_IS_CONNECTED: 'NETWORK_IS_CONNECTED',
 } as const
-export const KEYCHAIN_SERVER = 'login'
-export const KEYCHAIN_USER = 'user'
-export const OPEN_SETTING_IOS = 'app-settings:'
+
 export const PUSH_NOTIFICATION_CHANNEL_DEFAULT = 'ctTavaroGlobalChannel'
 export const BACKGROUND_PUSH_NOTIFICATION = 'backgroundPushNotification'
 
@@ -119,18 +114,4 @@ export const RIDERS_LANG_DICT_MAP = [
     specialKeyEBAO: 'Damage to engine caused by water',
   },
   { riderId: '19', heading: 'safeSeatInsurance', specialKeyEBAO: 'Safe seat Insurance' },
-] as const
-
-/** How many beneficiaries of a term-life cover may hold each relation. */
-export const TERM_LIFE_RELATIONSHIP_RULES = [
-  { id: '1', title: 'Me', maxChosenTime: 1 },
-  { id: '2', title: 'Spouse', maxChosenTime: 1 },
-  { id: '3', title: 'Parents', maxChosenTime: 2 },
-  { id: '4', title: 'Children', maxChosenTime: 2 },
-  { id: '5', title: 'Grandparents', maxChosenTime: 2 },
-  { id: '6', title: 'Siblings', maxChosenTime: 2 },
-  { id: '7', title: 'Grandchildrens', maxChosenTime: 2 },
-  { id: '8', title: 'Legally authorised person', maxChosenTime: 2 },
-  { id: '9', title: 'Friends', maxChosenTime: 2 },
-  { id: 'others', title: 'Others', maxChosenTime: 2 },
 ] as const

@@ -10,14 +10,5 @@ export function convertDateToSubmitionDate(value: DayLike) {
   return day && `${day}T07:00:00`
 }
 
-/** The date by which a day is handed to pickers. */
-export const convertStringToDate = (text: string) => new Date(toDay(text))
-
-/** An identity card may give the year of birth only. */
-export const convertStringToDateScanKYC = (text: string) =>
-  convertStringToDate(/^\d{4}$/.test(text) ? `${text}-01-01` : text)
-
-export const getDateISOString = (value: DayLike, length = 10) => toDay(value).slice(0, length)
-
 export const convertEffectedDateToReadableDate = (value: DayLike) => formatDay(value)
 export const convertDateToString = convertEffectedDateToReadableDate

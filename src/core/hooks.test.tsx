@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react'
 
-import { useDeepCompareEffect, useEffectOnce, useEffectWithParams, useTouchDebounce } from './hooks'
+import { useEffectOnce, useEffectWithParams, useTouchDebounce } from './hooks'
 
 test('an effect that runs once is closed on unmount', () => {
   const close = jest.fn()
@@ -18,21 +18,13 @@ test('the promise of an effect is no clean-up', () => {
   expect(unmount).not.toThrow()
 })
 
-test('a record rebuilt on every render is the same to a deep comparison only', () => {
+test('an effect runs again for a record that was rebuilt', () => {
   const shallow = jest.fn()
-  const deep = jest.fn()
-  const { rerender } = renderHook(
-    ({ list }) => {
-      useEffectWithParams(shallow, [list])
-      useDeepCompareEffect(deep, [list])
-    },
-    { initialProps: { list: [1, { two: 2 }] } },
-  )
+  const { rerender } = renderHook(({ list }) => useEffectWithParams(shallow, [list]), {
+    initialProps: { list: [1, { two: 2 }] },
+  })
   rerender({ list: [1, { two: 2 }] })
   expect(shallow).toHaveBeenCalledTimes(2)
-  expect(deep).toHaveBeenCalledTimes(1)
-  rerender({ list: [1, { two: 3 }] })
-  expect(deep).toHaveBeenCalledTimes(2)
 })
 
 describe('taps', () => {

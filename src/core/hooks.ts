@@ -1,8 +1,6 @@
-import { useEffect, useRef, useSyncExternalStore, type DependencyList, type EffectCallback } from 'react'
+import { useEffect, useRef, useSyncExternalStore, type DependencyList } from 'react'
 
 import { motion } from '@/platform/motion'
-
-import { isEqual } from './equal'
 
 const ONCE: DependencyList = []
 const TOUCH_LOCK = 1500
@@ -21,23 +19,6 @@ export function useEffectWithParams(effect: () => unknown, deps?: DependencyList
     void effect()
     return cleanup
   }, deps)
-}
-
-/** An effect whose dependencies count as the same while they hold the same. */
-export function useDeepCompareEffect(effect: EffectCallback, deps?: DependencyList) {
-  const last = useRef<{ deps?: DependencyList; close: ReturnType<EffectCallback> }>(undefined)
-  useEffect(() => {
-    if (last.current && deps && isEqual(last.current.deps, deps)) return
-    last.current?.close?.()
-    last.current = { deps, close: effect() }
-  })
-  useEffect(
-    () => () => {
-      last.current?.close?.()
-      last.current = undefined
-    },
-    ONCE,
-  )
 }
 
 /** Whether the user wants things to move as little as possible. */

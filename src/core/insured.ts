@@ -50,9 +50,6 @@ export function getItemofTypeFamily<Member extends { dob?: DayLike }>(members: L
   }
 }
 
-export const getInsured = <Member extends { memberRole?: string }>(members: List<Member>) =>
-  findBy(members, 'memberRole', 'INSURED')
-
 export const getStringMatchingRelations = (id: string | undefined, relations: List<MasterRecord>) =>
   findBy(relations, 'Id', id)
 

@@ -1,14 +1,11 @@
-import { I18n } from '@/i18n'
-
 import {
   checkExistedRider,
   getDoBGenderInfoOfInsured,
-  getHeadlineGroupTitle,
   getInsuranceHolder,
   getInsuredFieldsFromJourney,
   getSelectedRiders,
 } from './journeyFields'
-import { getSpecificRiderFee, hasRiderIntoPolicy } from './riders'
+import { getSpecificRiderFee } from './riders'
 
 const lang = { vi: { text: 'Người được bảo hiểm' }, en: { text: 'Insured person' } }
 const insured = {
@@ -25,14 +22,6 @@ test('the insured person is read from its own section', () => {
   expect(getDoBGenderInfoOfInsured(undefined)).toBeUndefined()
 })
 
-test('titles follow the language', () => {
-  I18n.setLanguage('en')
-  expect(getHeadlineGroupTitle(insured)).toBe('Insured person')
-  I18n.setLanguage('vi')
-  expect(getHeadlineGroupTitle(insured)).toBe('Người được bảo hiểm')
-  expect(getHeadlineGroupTitle(undefined)).toBe('')
-})
-
 test('the policy holder is named by the relation chosen', () => {
   const options = [{ id: '2|7', name: JSON.stringify({ lang }) }]
   expect(getInsuranceHolder([{ id: 'policyHolderRelation', value: '7', options }])).toBe(
@@ -47,7 +36,6 @@ test('"0" stands for no rider', () => {
   ]
   expect(getSelectedRiders(riders('0', '3'))).toEqual([{ RiderId: '0' }, { RiderId: '3' }])
   expect([riders('0', '3'), riders('0'), []].map(checkExistedRider)).toEqual([true, false, false])
-  expect([['0', '3'], ['0'], [], undefined].map(hasRiderIntoPolicy)).toEqual([true, false, false, false])
 })
 
 test.each([

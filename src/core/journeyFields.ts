@@ -21,9 +21,6 @@ const valueOf = (fields: Fields, id: string) => findBy(fields, 'id', id)?.value
 
 export const getFlowFieldTitle = (field: FieldLike | null | undefined) => labelText(field?.params)
 
-export const getHeadlineGroupTitle = (group: FieldGroup | null | undefined) =>
-  getFlowFieldTitle(group?.headline)
-
 export const getInsuredFieldsFromJourney = <Group extends FieldGroup>(
   groups: readonly Group[] | null | undefined,
 ) => groups?.find(({ headline }) => headline.id === 'insuredInformation')
@@ -39,18 +36,6 @@ export function getInsuranceHolder(fields: Fields) {
   const relation = findBy(fields, 'id', 'policyHolderRelation')
   return labelText(getNameJsonById(relation?.options, relation?.value))
 }
-
-const EMPHASIZED = [
-  'policyHolderNationalId',
-  'policyHolderFullName',
-  'policyHolderMobileNumber',
-  'mrcBrand',
-  'mrcModel',
-  'mrcOwnerFullName',
-]
-
-/** The fields whose values stand out in a review. */
-export const checkFieldsIsUserInfo = (id: string) => EMPHASIZED.includes(id)
 
 // Riders: the field "riderDetailsList" holds one entry for each choice, "0" for no rider.
 

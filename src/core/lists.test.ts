@@ -1,4 +1,4 @@
-import { groupCollections, groupCollectionsHeadLine, sortByNumberInName, uniq } from './lists'
+import { groupCollections, sortByNumberInName, uniq } from './lists'
 
 test('repeats are told by their text', () => {
   expect(uniq([1, '1', 2, 1])).toEqual([1, 2])
@@ -12,9 +12,6 @@ test('groups keep the order in which they appear', () => {
   ]
   expect(groupCollections([a, b, c], 'kind')).toEqual([[a, c], [b]])
   expect(groupCollections(undefined, 'kind' as never)).toEqual([])
-
-  const sections = ['1', '2', '1'].map((slot) => ({ headline: { params: { slot } } }))
-  expect(groupCollectionsHeadLine(sections, 'slot')).toHaveLength(2)
 })
 
 test('names are sorted by their numbers, those without one stay', () => {

@@ -27,13 +27,6 @@ export const uniq = <Value>(list: readonly Value[]) =>
 export const groupCollections = <Item, Key extends keyof Item>(list: List<Item>, key: Key) =>
   groupBy(list, (item) => item[key])
 
-interface Section {
-  headline: { params?: Readonly<Record<string, unknown>> | null }
-}
-
-export const groupCollectionsHeadLine = <Item extends Section>(sections: List<Item>, parameter: string) =>
-  groupBy(sections, ({ headline }) => headline.params?.[parameter])
-
 const numberIn = (value: unknown) => Number.parseInt(String(value ?? '').replace(/\D/g, ''), 10)
 
 /** In the order of the numbers that the texts hold; entries without one keep their place. */

@@ -2,8 +2,6 @@ import { checkCurrentLanguageIsEnglish, I18n } from '@/i18n'
 
 import { addDays, daysBetween, formatDay, monthsBetween, type DayLike } from './day'
 
-export const convertMonthToYears = (months: number) => months / 12
-
 /** The length of a cover that is sold by months; a year is called so only when asked. */
 export function getInsuredPeriodString(months: number, isYearShown?: boolean) {
   if (months === 12 && !isYearShown) return `12 ${I18n.months} `

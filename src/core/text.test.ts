@@ -1,10 +1,7 @@
-import { I18n } from '@/i18n'
-
 import {
   fitToMask,
   getFileName,
   getFirstNameByFullName,
-  getStringByGenderCode,
   isValidJSON,
   markingNID,
   removeVietnameseAccent,
@@ -26,11 +23,6 @@ test('people are called by the last word of their name', () => {
 
 test('accents do not matter in a search', () => {
   expect(removeVietnameseAccent('Đắk Lắk, Huế, Cần Thơ')).toBe('dak lak, hue, can tho')
-})
-
-test('a missing gender has no name', () => {
-  I18n.setLanguage('en')
-  expect(['M', 'F', '', null].map(getStringByGenderCode)).toEqual(['Male', 'Female', '', ''])
 })
 
 test('only JSON that holds something counts', () => {

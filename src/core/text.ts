@@ -1,6 +1,4 @@
-import { I18n } from '@/i18n'
-
-export const uppercaseFirstCharacter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+const uppercaseFirstCharacter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** Vietnamese names end with the name people are called by. */
 export const getFirstNameByFullName = (fullName: string) =>
@@ -19,14 +17,7 @@ export const removeVietnameseAccent = (text: string) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036F]/g, '')
 
-export function getStringByGenderCode(code: string | null | undefined) {
-  if (!code) return ''
-  return code === 'M' ? I18n.male : I18n.female
-}
-
 export const replaceNumber = (text: string) => text.replace(/\d/g, '')
-export const isCharNumber = (character: string) => /^\d$/.test(character)
-export const getMatchingNameDescription = (name: string) => `{${name}}`
 
 /** Remote switches arrive as texts. */
 export const convertBooleanStringToBoolean = (text: unknown) => text === 'true'

@@ -4,7 +4,6 @@ export {
   DISTANT_LEFT_SIDE,
   IS_FONT_SCALE_DEVICE_DEFAUL,
   IS_WINDOW_LOW,
-  isAutoFillSupported,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
 } from './screen'

@@ -19,6 +19,3 @@ export const IS_WINDOW_LOW = SCREEN_HEIGHT < 700
 export const DISTANT_LEFT_SIDE = 39
 
 export const IS_FONT_SCALE_DEVICE_DEFAUL = PixelRatio.getFontScale() > 1
-
-/** Whether the keyboard offers a code that has just arrived by message. */
-export const isAutoFillSupported = Platform.OS === 'ios' && parseInt(Platform.Version, 10) >= 12

@@ -10,13 +10,10 @@ export {
 export {
   navigateToPolicyDetail,
   navigationToKYC,
-  navigationToNotificationTab,
   navigationToLogIn,
   navigationToOneDevice,
   navigationToRecoverPassword,
   resetAndNavigateAllPolicy,
-  resetAndNavigateToPlanDetail,
-  resetLoginNavigation,
   resetNavigatorToRefundDetail,
   resetToAllProducts,
   resetToHome,

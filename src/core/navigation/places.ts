@@ -1,7 +1,7 @@
 import { AuthenticationActions, AuthenticationSelectors, FlowEnum } from '../session'
 import { RootStore } from '../state'
-import type { ParamsFor, ParamsOf, PlaceName, RouteEntry, TabName } from './params'
-import { currentRouteName, resetNavigation, resetNavigationToScreen } from './reference'
+import type { ParamsOf, RouteEntry, TabName } from './params'
+import { resetNavigationToScreen } from './reference'
 import { MenuTabEnum, ScreenEnum } from './screens'
 
 const main = <Tab extends TabName>(screen: Tab, params?: ParamsOf<Tab>): RouteEntry<'Main'> => ({
@@ -29,18 +29,10 @@ export const resetToAllProducts = () =>
 export const resetToProductList = (params: ParamsOf<'SearchExtendedScreen'>, ...above: RouteEntry[]) =>
   resetNavigationToScreen([home(), { name: ScreenEnum.SearchExtendedScreen, params }, ...above])
 
-export const resetAndNavigateToPlanDetail = (params: ParamsOf<'PlanDetail'>, isSecondGeneration: boolean) =>
-  resetNavigationToScreen([
-    main(MenuTabEnum.Home),
-    { name: isSecondGeneration ? ScreenEnum.PlanDetailSpecial : ScreenEnum.PlanDetail, params },
-  ])
-
 export const resetAndNavigateAllPolicy = () => resetNavigationToScreen([main(MenuTabEnum.Policy)])
 
 export const navigateToPolicyDetail = (params: ParamsOf<'PolicyDetail'>) =>
   resetNavigationToScreen([main(MenuTabEnum.Policy), { name: ScreenEnum.PolicyDetail, params }])
-
-export const navigationToNotificationTab = () => resetNavigationToScreen([main(MenuTabEnum.Notifications)])
 
 export const resetNavigatorToRefundDetail = (params: ParamsOf<'RefundDetailScreen'>) =>
   resetNavigationToScreen([
@@ -56,13 +48,6 @@ export const navigationToKYC = (params: ParamsOf<'AccountUpdateInformation'>) =>
     { name: ScreenEnum.AccountUpdateNotice, params: { type: 'InformationUpdateNotice' } },
     { name: ScreenEnum.AccountUpdateInformation, params },
   ])
-
-/** For whoever is signed out by an answer: the re-login and the sign-in screens are left as they are. */
-export function resetLoginNavigation<Name extends PlaceName>(name: Name, ...params: ParamsFor<Name>) {
-  if (AuthenticationSelectors.isShowEndSessionSelector(RootStore.getState())) return
-  if (name === ScreenEnum.LogIn && currentRouteName().startsWith(ScreenEnum.LogIn)) return
-  resetNavigation(name, ...params)
-}
 
 let start: RouteEntry[] | undefined
 

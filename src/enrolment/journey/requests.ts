@@ -1,7 +1,6 @@
 import {
   answerOf,
   ask,
-  EmailEndPointEnum,
   handleBackendError,
   http,
   notSent,
@@ -118,6 +117,3 @@ export async function callCheck({ isQuiet = false } = {}) {
   if (answer.error && !isQuiet) handleBackendError(answer.error.error?.errors, path)
   return answer
 }
-
-export const sendPolicyToEmail = (policyNumber: string) =>
-  ask(() => post<{ success?: boolean }>(EmailEndPointEnum.SendPolicyDocument, { policyNumber }))

@@ -73,7 +73,7 @@ export function DataRow({
             color={color}
             decorationLine={isStruck ? 'line-through' : undefined}
           >
-            {value}
+            {value.trim()}
           </Text>
         )}
         {note ? (

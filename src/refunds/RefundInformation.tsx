@@ -79,7 +79,7 @@ export function RefundInformation({ refund, policy }: RefundParams) {
   return (
     <>
       <SectionTitle title={I18n.refundInformation} />
-      <Card>
+      <Card isList>
         <Rows>
           {factRows(refund)}
           {hasAccountRows && !isPartner && accountRows(refund)}

@@ -94,7 +94,9 @@ export function CardSearch({ visible, onClose }: CardSearchProps) {
         <FlatList
           data={cards}
           keyExtractor={({ key }) => key}
-          ListHeaderComponent={<Text look="label">{`${cards.length} ${I18n.resultFound}`}</Text>}
+          ListHeaderComponent={
+            searched ? <Text look="label">{`${cards.length} ${I18n.resultFound}`}</Text> : undefined
+          }
           renderItem={({ item, index }) => (
             <CardRow
               card={item}

@@ -1,6 +1,6 @@
 import { carrierName, checkGeneralSetting } from '@/backend'
 import { Card, DataRow, Header, Rows, Screen, SectionTitle, Stack, Text } from '@/components'
-import { CardHead, LogoBox, Tracker, type TrackedStep } from '@/components/cards'
+import { CardHead, CardPart, LogoBox, Tracker, type TrackedStep } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
@@ -47,32 +47,32 @@ function PolicyFacts({ refund }: { refund: RefundRecord }) {
   const { product, issueDate, expiringDate, productId } = refund
   const isYearShown = checkGeneralSetting(GeneralSettingPropertyEnum.ListProductLifeDifferentUI, productId)
   return (
-    <Card>
-      <Stack>
-        <CardHead
-          start={<LogoBox insurer={product?.insurerKey} />}
-          title={getMatchingLanguage(product?.productNameVi, product?.productNameEn)}
-          note={getMatchingLanguage(product?.planNameVi, product?.planNameEn)}
+    <Card isList>
+      <Rows>
+        <CardPart>
+          <CardHead
+            start={<LogoBox insurer={product?.insurerKey} />}
+            title={getMatchingLanguage(product?.productNameVi, product?.productNameEn)}
+            note={getMatchingLanguage(product?.planNameVi, product?.planNameEn)}
+          />
+        </CardPart>
+        <DataRow
+          label={I18n.sumInsuredVi}
+          value={product?.sumInsured ? fmtDong(product.sumInsured) : '--'}
+          kind="amount"
         />
-        <Rows>
-          <DataRow
-            label={I18n.sumInsuredVi}
-            value={product?.sumInsured ? fmtDong(product.sumInsured) : '--'}
-            kind="amount"
-          />
-          <DataRow label={I18n.insurer} value={carrierName(product?.insurerKey)} />
-          <DataRow
-            label={I18n.insuredPeriod}
-            value={convertInsuredPeriod(issueDate ?? '', expiringDate ?? '', isYearShown)}
-          />
-          <DataRow
-            label={I18n.premium}
-            value={product?.premium ? fmtDong(product.premium) : ''}
-            kind="amount"
-            note={I18n.afterDiscountRefund}
-          />
-        </Rows>
-      </Stack>
+        <DataRow label={I18n.insurer} value={carrierName(product?.insurerKey)} />
+        <DataRow
+          label={I18n.insuredPeriod}
+          value={convertInsuredPeriod(issueDate ?? '', expiringDate ?? '', isYearShown)}
+        />
+        <DataRow
+          label={I18n.premium}
+          value={product?.premium ? fmtDong(product.premium) : ''}
+          kind="amount"
+          note={I18n.afterDiscountRefund}
+        />
+      </Rows>
     </Card>
   )
 }

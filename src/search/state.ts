@@ -33,7 +33,7 @@ export type SearchState = typeof initial
 const search = defineState({
   name: SEARCH_RESULT_STATE_NAME,
   initial,
-  user: ['searchResults', 'keyword', 'recentSearch', 'userRecentSearch', 'quotes', 'addedItems'],
+  user: ['searchResults', 'keyword', 'recentSearch', 'userRecentSearch', 'quotes', 'filter', 'addedItems'],
   passing: ['searchResults', 'quotes', 'filter'],
 })
 const { field } = search

@@ -121,7 +121,7 @@ export const fields = {
   isShowWelcomeWallet: device(false),
 
   // account, notifications, questions and first views
-  faqRecentSearch: device<string[]>([]),
+  faqRecentSearch: user<string[]>([]),
   notificationSetting: device({
     isPolicyStatusNotification: true,
     isPromotionNewsNotification: true,

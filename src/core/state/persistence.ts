@@ -2,6 +2,7 @@ import { storage } from '@/platform/storage'
 
 import { isLike } from '../shape'
 import { earlierFields, takeOverEarlierState } from './earlierState'
+import { staysWithoutUser } from './kept'
 import { RootStore, userCleared } from './store'
 
 export type Owner = 'user' | 'device'
@@ -70,9 +71,9 @@ export function writeState() {
   }
 }
 
-/** Empties the user's fields, also those stored by slices that this run has not loaded. */
+/** Empties the user's fields, and all that is stored of the user; `kept.ts` says what stays. */
 export function clearUserState() {
   RootStore.dispatch(userCleared())
   writeState()
-  for (const key of storage.keys()) if (key.startsWith('user/')) storage.remove(key)
+  for (const key of storage.keys()) if (!staysWithoutUser(key, storage.get(key))) storage.remove(key)
 }

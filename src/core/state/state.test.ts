@@ -95,12 +95,21 @@ test('a damaged state of an earlier version is none', async () => {
   expect(stored()).toEqual({})
 })
 
-test("clearing the user leaves the device's fields, and nothing of slices that were not loaded", async () => {
+test('clearing the user leaves what is kept on purpose, and nothing else that is stored', async () => {
+  const purposely = {
+    deviceId: 'phone',
+    ctTavaroGlobalChannel_1001: '[]',
+    'async/17-4-quick-survey': 'rating',
+    'async/verifyEmail_mai@example.vn': String(Date.now() + 60_000),
+  }
+  for (const [key, text] of Object.entries(purposely)) storage.set(key, text)
+  storage.set('async/verifyEmail_anh@example.vn', String(Date.now() - 1))
+  storage.set('async/lastAnswer', 'mine')
   writeEarlier('root', { claims: { open: ['mine'] }, _persist: { version: 65 } })
   storage.set('user/policies/policyData', '["mine"]')
   const { read, write, clearUserState } = await start()
   write({ profile: { name: 'Anh' }, plans: ['A'] })
   clearUserState()
   expect(read()).toEqual({ ...initial, plans: ['A'] })
-  expect(stored()).toEqual({ 'device/wallet/plans': '["A"]' })
+  expect(stored()).toEqual({ ...purposely, 'device/wallet/plans': '["A"]' })
 })

@@ -68,7 +68,7 @@ function policyPeriod(summary: Summary, isYearShown = false) {
   const { policy, configuration } = summary
   if (!policy) return planPeriod(summary)
   const isLife = checkGeneralSetting(Setting.ListProductLifeDifferentUI, configuration?.productId)
-  return convertInsuredPeriod(policy.insuredPeriodFrom, policy.insuredPeriodTo, isLife || isYearShown)
+  return convertInsuredPeriod(policy.insuredPeriodFrom, policy.insuredPeriodTo, isLife || isYearShown).trim()
 }
 
 function insuredPeriod(summary: Summary, otherwise: (summary: Summary) => string): ReturnType<RowDefinition> {

@@ -38,6 +38,7 @@ export function CardFront({ card, ratio, isInPicture, isBehind }: FrontProps) {
       ratio={ratio}
       startColor={design?.startColor}
       endColor={design?.endColor}
+      insurer={policy.insurerId}
       company={textOf(design?.companyNameFrontSide)}
       cardName={[textOf(design?.cardNameFistRow), textOf(design?.cardNameSecondRow)]}
       rows={[

@@ -64,7 +64,7 @@ function PolicyFacts({ refund }: { refund: RefundRecord }) {
         <DataRow label={I18n.insurer} value={carrierName(product?.insurerKey)} />
         <DataRow
           label={I18n.insuredPeriod}
-          value={convertInsuredPeriod(issueDate ?? '', expiringDate ?? '', isYearShown)}
+          value={convertInsuredPeriod(issueDate ?? '', expiringDate ?? '', isYearShown).trim()}
         />
         <DataRow
           label={I18n.premium}

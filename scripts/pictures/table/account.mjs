@@ -90,7 +90,7 @@ export const singles = {
     appleImg: apple,
     logoImg: logoTile,
     logoLaunchScreen: launchLogo,
-    successRecoverPasswordImg: scene('seal', 'leaf', ['tick']),
+    successRecoverPasswordImg: scene('seal', 'leaf'),
     faceIdImg: icon('faceid'),
     greatImg: scene('tick'),
     touchIdIcon: icon('fingerprint'),

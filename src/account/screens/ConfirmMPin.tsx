@@ -5,8 +5,10 @@ import { I18n, useLanguage } from '@/i18n'
 
 async function save(mpin: string) {
   const answer = await ask(() => GeneralInformationService.updateMPin(mpin))
-  if (answer.data?.success) resetNavigation(ScreenEnum.AccountUpdateMPinSuccessful)
+  const isSet = !!answer.data?.success
+  if (isSet) resetNavigation(ScreenEnum.AccountUpdateMPinSuccessful)
   else showRefusal(answer)
+  return isSet
 }
 
 export default function ConfirmMPin() {

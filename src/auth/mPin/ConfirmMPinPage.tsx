@@ -13,8 +13,8 @@ import { MPinPage, type MPinPageProps } from './MPinPage'
 import { useMPinEntry } from './useMPinEntry'
 
 interface ConfirmMPinPageProps extends Pick<MPinPageProps, 'label' | 'text'> {
-  /** Sets the mPIN that was entered twice. */
-  save: (mpin: string) => Promise<unknown>
+  /** Sets the mPIN that was entered twice. Where that fails, it is entered again. */
+  save: (mpin: string) => Promise<boolean>
   /** There is no way back from a new mPIN. */
   isSaved?: boolean
 }
@@ -29,8 +29,7 @@ export function ConfirmMPinPage({ save, isSaved, ...page }: ConfirmMPinPageProps
       return true
     }
     crash.log(CrashlyticsEnum.CustomerEnterMatchedMPin)
-    await save(mpin)
-    return false
+    return !(await save(mpin))
   })
 
   return (

@@ -112,7 +112,6 @@ test('a registration that is refused leaves no account, and can be sent again', 
   await confirm()
   expect(getToast()?.text1).toBe('Bad Request')
   expect(getSession()).toBe('guest')
-  await confirm('24681')
   await confirm()
   expect(sent.filter(({ path }) => path === SET)).toHaveLength(2)
   expect(getSession()).toBe('signedIn')

@@ -16,9 +16,13 @@ const enterApp = () =>
 
 async function recover(mpin: string, { accessToken }: RecoveryParams) {
   const answer = await ask(() => AuthenticationService.recoverMpin({ mpin }, accessToken))
-  if (!answer.data) return showRefusal(answer)
+  if (!answer.data) {
+    showRefusal(answer)
+    return false
+  }
   AuthenticationService.setCountWrongPassword(0)
   resetNavigation(ScreenEnum.RecoverPasswordSuccess)
+  return true
 }
 
 /** Takes the new mPIN once more, and sets it when both are the same. */
@@ -30,9 +34,10 @@ export default function ConfirmPasswordScreen() {
 
   async function save(mpin: string) {
     if ('type' in params) return recover(mpin, params)
-    if (!isSaved && !(await createAccount(mpin, params))) return
+    if (!isSaved && !(await createAccount(mpin, params))) return false
     setSaved(true)
     await offer.start()
+    return true
   }
 
   return (

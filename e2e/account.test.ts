@@ -1,3 +1,5 @@
+import { expect } from '@playwright/test'
+
 import { newPhone, test } from './phone'
 
 const photo = {
@@ -50,4 +52,19 @@ test('whoever has a new number signs in with it and finds their own data', async
   await phone.signIn('0966123123')
   await page.getByText(texts.menu, { exact: true }).click()
   await phone.sees('Nguyễn Minh Anh')
+})
+
+test('whoever signs out leaves nothing of theirs on the phone', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  const stored = () => page.evaluate(() => Object.values(localStorage).join())
+  const own = /Nguyễn Minh Anh|912345678|minhanh@/
+  await phone.signIn('0912345678')
+  for (const tab of [texts.policyMenu, texts.claimMenu, texts.menu]) {
+    await page.getByRole('tab', { name: tab }).click()
+  }
+  await expect.poll(stored).toMatch(own)
+  await page.getByText(texts.signOut, { exact: true }).click()
+  await phone.press(texts.yesSignOut)
+  await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
+  expect(await stored()).not.toMatch(own)
 })

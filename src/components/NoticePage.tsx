@@ -27,7 +27,7 @@ export function Message({ picture, title, text, answers = [], children }: Messag
       {title ? <HtmlText look="pageTitle" center html={title} style={styles.title} /> : null}
       {text ? <HtmlText look="body" center scorpion html={text} /> : null}
       {children ? <View style={styles.facts}>{children}</View> : null}
-      <Answers answers={answers} style={styles.answers} />
+      {answers.length > 0 && <Answers answers={answers} style={styles.answers} />}
     </View>
   )
 }

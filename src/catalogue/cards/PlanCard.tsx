@@ -91,7 +91,11 @@ export const PlanCard = memo(function PlanCard({
       {(!has.cannotBeCompared || end) && (
         <>
           {!isInGroup && <TearLine style={styles.tear} />}
-          <View style={isInGroup ? styles.actionInGroup : styles.actions}>
+          <View
+            style={
+              isInGroup ? styles.actionInGroup : [styles.actions, has.cannotBeCompared && styles.oneAction]
+            }
+          >
             {has.cannotBeCompared ? <View /> : <CompareControl plan={plan} />}
             {end}
           </View>
@@ -154,6 +158,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -Sizes.Light,
     marginBottom: -Sizes.Medium,
   },
+  oneAction: { marginHorizontal: 0 },
   actionInGroup: { flexDirection: 'row', marginTop: Sizes.Light },
   maturity: {
     flexDirection: 'row',

@@ -57,7 +57,7 @@ export default function GiftScreen({ visible, onClose }: PopupProps) {
                   {fmtDong(plan?.premium ?? 0)}
                 </Text>
               </View>
-              <Text look="total">0đ</Text>
+              <Text look="total">{fmtDong(0)}</Text>
             </View>
           </View>
           <Text look="note">{I18n.thePromotionIsOnlyValidUntil}</Text>
@@ -79,7 +79,7 @@ export default function GiftScreen({ visible, onClose }: PopupProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'flex-start', padding: Sizes.Medium },
+  head: { alignItems: 'flex-end', padding: Sizes.Medium },
   page: { gap: Sizes.Regular, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
   card: { gap: Sizes.Light },
   row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },

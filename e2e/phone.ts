@@ -111,10 +111,15 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await press(texts.backToSignIn)
       await this.signIn(number, mpin)
     },
-    /** The code that went last to a number or an address. */
+    /** The code that went last to a number or an address, as soon as there is one. */
     async codeFor(receiver: string): Promise<string> {
-      const codes = await (await page.request.get('/sandbox/codes')).json()
-      return codes[receiver]
+      let code = ''
+      await expect(async () => {
+        const codes = await (await page.request.get('/sandbox/codes')).json()
+        code = codes[receiver]
+        expect(code).toBeTruthy()
+      }).toPass({ timeout: 10_000 })
+      return code
     },
     /** Leaves the app for a while, as for another app. */
     async beAway(minutes: number) {

@@ -5,13 +5,11 @@ import { baoMinhLogoCard, cardBackgroundImage, personIcon } from '@/assets/image
 import { Colors } from '@/theme'
 
 import { Picture } from '../Picture'
-import { getPartnerLogoImage } from '../pictures/insurers'
 import { Text } from '../Text'
 import { ECardFace, type ECardLook, type Measure } from './ECardFace'
 
 interface ECardFrontProps extends ECardLook {
-  /** Who insures, by code and by name. */
-  insurer?: string
+  /** Who insures. */
   company: string
   /** One entry for each line. */
   cardName: readonly string[]
@@ -27,7 +25,6 @@ interface ECardFrontProps extends ECardLook {
 
 /** The side of an insurance card that is shown at a hospital. */
 export const ECardFront = ({
-  insurer,
   company,
   cardName,
   rows,
@@ -44,10 +41,7 @@ export const ECardFront = ({
         <>
           <View style={[styles.head, { gap: measure(9), padding: measure(15), paddingTop: measure(20) }]}>
             <View style={[styles.logo, { borderRadius: measure(6), padding: measure(4) }]}>
-              <Picture
-                source={getPartnerLogoImage(insurer) ?? baoMinhLogoCard}
-                style={{ width: measure(42), height: measure(25) }}
-              />
+              <Picture source={baoMinhLogoCard} style={{ width: measure(42), height: measure(25) }} />
             </View>
             <View>
               <Text {...words(8)}>{company}</Text>

@@ -38,7 +38,6 @@ export function CardFront({ card, ratio, isInPicture, isBehind }: FrontProps) {
       ratio={ratio}
       startColor={design?.startColor}
       endColor={design?.endColor}
-      insurer={policy.insurerId}
       company={textOf(design?.companyNameFrontSide)}
       cardName={[textOf(design?.cardNameFistRow), textOf(design?.cardNameSecondRow)]}
       rows={[

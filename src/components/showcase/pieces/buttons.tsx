@@ -19,6 +19,7 @@ import { Chip } from '../../Chip'
 import { CheckItemButton, ChoiceTiles, Consent, GenderGroup } from '../../choices'
 import { Columns } from '../../Columns'
 import { Flow } from '../../Flow'
+import { HoldButton } from '../../HoldButton'
 import { Link } from '../../Link'
 import { Stack } from '../../Stack'
 import { TextLink } from '../../TextLink'
@@ -57,6 +58,7 @@ export const buttons = {
           <CircleCameraButton onPress={nothing} />
         </Flow>
       </Stack>
+      <HoldButton title="Hold button for 2s to submit" onHeld={nothing} />
       <Link title="Forgot mPin" isLeadingAway onPress={nothing} />
       <SolidButton title="SolidButton" action={nothing} marginBottom={1} />
       <BorderButton title="BorderButton" action={nothing} noMargin />

@@ -94,6 +94,7 @@ function followLanguage() {
 
 /** Earlier versions left here what they had read from an identity card. */
 const LEFT_FROM_CARD = 'scanResultsFontSide'
+
 /** None of them is there without its keys. */
 function startPartners() {
   engagement.configure({ account: settings.CLEVERTAP_ACCOUNT_ID, address: settings.ENGAGEMENT_URL })

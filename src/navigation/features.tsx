@@ -145,8 +145,8 @@ steps.getAllPolicy = async () => (await import('@/policies')).PolicyService.getA
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)
+steps.startClaim = async (policy, members) => (await import('@/claims')).startClaim(policy, members)
 
 onSignIn(() => void steps.getAllPolicy())
-steps.startClaim = async (policy, members) => (await import('@/claims')).startClaim(policy, members)
 // The home screen has something to tell about it.
 onSignIn(() => void steps.getRenewalCampaign())

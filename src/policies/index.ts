@@ -1,5 +1,6 @@
 export { DocumentEnum, getTitleOfPolicyDocumentType } from './documents'
 export { AgentTypeEnum, PolicyStatusEnum } from './records'
 export type * from './records'
+export { resetToPolicy } from './resetToPolicy'
 export { PolicyService } from './service'
 export { PolicySelectors, updatePolicies } from './state'

@@ -1,15 +1,13 @@
 import { useState, type ComponentType } from 'react'
 
-import { alertOctagonIcon } from '@/assets/image/alert-octagon'
-import { premiumChangedLogo } from '@/assets/image/comprehensive'
 import { familyImg } from '@/assets/image/journey'
-import { Notice, NoticePage, Picture } from '@/components'
+import { NoticePage } from '@/components'
 import { ProductIdEnum } from '@/core/products'
 import { isEmpty, type Form } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 
+import { ChangedProduct } from '../changes/ChangedProduct'
 import { figuresOfSum } from '../changes/comparisons'
-import { Figures } from '../changes/Figures'
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
 import { hasNewSum } from '../journey/nextStep'
 import { RegisterFlowService } from '../journey/service'
@@ -29,25 +27,16 @@ function NewFigures({ onContinue }: PageProps) {
   const journey = useJourney()
   const figures = (side: 'old' | 'new') => figuresOfSum(journey, application.get('annualPremium'), side)
   return (
-    <NoticePage
-      picture={premiumChangedLogo}
-      title={I18n.thisProductInformationHasBeenUpdated}
-      text={I18n.thisIsBecauseOfTheInsuredPersonInformationIsChanged}
+    <ChangedProduct
+      boxes={[
+        { title: I18n.oldInformation, figures: figures('old') },
+        { title: I18n.newInformation, figures: figures('new') },
+      ]}
       answers={[
         { title: I18n.okIAgree, onPress: onContinue },
         { title: I18n.cancelVi, onPress: stepBack, look: 'plain' },
       ]}
-    >
-      <Figures
-        boxes={[
-          { title: I18n.oldInformation, figures: figures('old') },
-          { title: I18n.newInformation, figures: figures('new') },
-        ]}
-      />
-      <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
-        {I18n.theBenefitWillChangeBasedOnInsuredPersonInformation}
-      </Notice>
-    </NoticePage>
+    />
   )
 }
 

@@ -1,15 +1,8 @@
-import {
-  navigateToPolicyDetail,
-  resetAndNavigateAllPolicy,
-  resetNavigation,
-  resetToHome,
-  ScreenEnum,
-} from '@/core/navigation'
+import { resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
-import { RootStore } from '@/core/state'
 import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
-import { PolicySelectors } from '@/policies'
+import { resetToPolicy } from '@/policies'
 
 import { RegisterFlowService } from './service'
 import { currentJourney } from './state'
@@ -17,13 +10,6 @@ import type { JourneyInfo } from './types'
 
 /** What is entered for a family is lost on the way back. */
 const STAGE_THAT_LOSES_ANSWERS = 'FHE_IdentityVerification'
-
-function openPolicy(policyNumber: string) {
-  const policies = PolicySelectors.policyDataSelector(RootStore.getState())
-  const policy = policies?.all?.find((one) => one.policyNumber === policyNumber)
-  if (policy) navigateToPolicyDetail({ policy })
-  else resetAndNavigateAllPolicy()
-}
 
 const planOf = ({ carrierPlanId, carrierProductId }: JourneyInfo): PlanReference => ({
   planId: carrierPlanId,
@@ -42,7 +28,7 @@ export async function goBackFromStage() {
   const { stageNo, isRenewJourney, previousStage, refPolicyNumber, currentStage } = currentJourney()
   const isStartOfRenewal = isRenewJourney && !previousStage
   if (stageNo === 1) {
-    if (isStartOfRenewal && refPolicyNumber) openPolicy(refPolicyNumber)
+    if (isStartOfRenewal && refPolicyNumber) resetToPolicy(refPolicyNumber)
     else openProductList()
   } else if (stageNo === 2 && isStartOfRenewal) {
     resetNavigation(ScreenEnum.WarningRenewScanNid)

@@ -13,20 +13,17 @@ import { noticePage, NoticePage, Notice, Text } from '@/components'
 import { callHotline } from '@/core/links'
 import {
   globalGoBack,
-  navigateToPolicyDetail,
   navigationRef,
-  resetAndNavigateAllPolicy,
   resetNavigation,
   resetToHome,
   resetToProductList,
   ScreenEnum,
   useParams,
 } from '@/core/navigation'
-import { RootStore } from '@/core/state'
 import { currentJourney, openHeldStage } from '@/enrolment'
 import { I18n, markWords, useLanguage } from '@/i18n'
 import { showPlanDetail } from '@/plan'
-import { PolicySelectors } from '@/policies'
+import { resetToPolicy } from '@/policies'
 
 import { renewedPolicy, startRenewal } from '../start'
 
@@ -35,13 +32,7 @@ import { renewedPolicy, startRenewal } from '../start'
 const renew = () => void startRenewal()
 
 /** The page of the policy that is being renewed, or all policies where it isn't known. */
-function openPolicy() {
-  const number = renewedPolicy()?.policyNumber
-  const policies = PolicySelectors.policyDataSelector(RootStore.getState())?.all
-  const policy = number && policies?.find(({ policyNumber }) => policyNumber === number)
-  if (policy) navigateToPolicyDetail({ policy })
-  else resetAndNavigateAllPolicy()
-}
+const openPolicy = () => resetToPolicy(renewedPolicy()?.policyNumber)
 
 const goBack = () => (navigationRef.canGoBack() ? globalGoBack() : openPolicy())
 

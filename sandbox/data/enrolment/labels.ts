@@ -185,7 +185,7 @@ export const labels: Record<string, Text> = {
   sumInsured: ['Sum insured', 'Số tiền bảo hiểm'],
   insuredPeriod: ['Insured period', 'Thời hạn bảo hiểm'],
   premium: ['Premium', 'Phí bảo hiểm'],
-  agentCode: ['Referral code or agent code', 'Mã giới thiệu hoặc mã đại lý'],
+  agentCode: ['Referral code or agent code', 'Mã giới thiệu hoặc mã nhân viên'],
   whatsIncluded: ['What is included', 'Quyền lợi bảo hiểm'],
   illustrationInformation: ['Illustration', 'Minh họa quyền lợi'],
   noticeInformationSection: ['Consultation', 'Tư vấn'],
@@ -225,5 +225,5 @@ export const labels: Record<string, Text> = {
   smpGw: ['SmartPay', 'SmartPay'],
   vpTransfer: ['Bank transfer', 'Chuyển khoản'],
   cash: ['At a payment point', 'Tại điểm thu hộ'],
-  cashAgent: ['To your agent', 'Nộp cho đại lý'],
+  cashAgent: ['To your agent', 'Nộp cho nhân viên thu hộ'],
 }

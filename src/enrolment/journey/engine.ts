@@ -42,7 +42,10 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
   /** The app stays covered until the next screen is there. */
   const send = (address: string, body: object, from: string) =>
     ask(async () => {
-      const answer = answerOf(await http.user.post<Answer<Journey>>(address, body))
+      const result = await http.user.post<Answer<Journey>>(address, body)
+      // Whatever can't be gone on with leaves the stage that is held.
+      const fields = result.data?.data?.fields && [{ id: '' }]
+      const answer = answerOf(result, { like: { processId: '', applicationStage: '', fields } })
       if (answer.data) take(answer.data, from)
       return answer
     })

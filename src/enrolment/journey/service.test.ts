@@ -111,6 +111,22 @@ test('a refusal is told, and the form stays with the process that it came from',
   expect(application.get('name')).toBe('Bình')
 })
 
+test.each([
+  ['without its process', { processId: undefined }],
+  ['without its stage', { applicationStage: null }],
+  ['with a record for its form', { fields: {} }],
+  ['with holes in its form', { fields: [null] }],
+])('an answer %s leaves the form that is open, and is told', async (_, broken) => {
+  answerRequests({ start: journeyAt('A_Second'), journey: journeyAt('A_Third', broken) })
+  await begin()
+  application.answer('name', 'Bình')
+  hideToast()
+  await act(async () => void (await RegisterFlowService.submitFormField()))
+  expect(getToast()?.text1).toBeTruthy()
+  expect(currentJourney()).toMatchObject({ processId: '7', currentStage: 'A_Second' })
+  expect(application.get('name')).toBe('Bình')
+})
+
 test('a guest is asked to sign in, and nothing is sent', async () => {
   endSession('clear')
   const requests = answerRequests({})

@@ -1,7 +1,7 @@
 import type { referral as en } from '../en/referral'
 
 export const referral = {
-  enterReferralCodeInput: 'Nhập mã giới thiệu/mã nhân viên',
+  enterReferralCodeInput: 'Mã giới thiệu/mã nhân viên',
   disabledCode: 'Mã đã bị vô hiệu hóa. Vui lòng thử mã khác',
   agentNotValidTitlePopup: 'Mã nhân viên không hợp lệ',
   agentNotValidSubTitlePopup: 'Xin vui lòng kiểm tra thông tin, thử lại với mã nhân viên khác hoặc để trống.',

@@ -22,8 +22,7 @@ test.each([
   ['a refusal', { status: 400, body: { error: { code: 400 } } }, 'Bad Request'],
   ["a proxy's page", { status: 503, body: '<html>' }, 'Bad Gateway'],
   ['an empty refusal', { status: 503, body: '' }, 'Bad Gateway'],
-  ["a network's own page", { status: 200, body: '<html>' }, 'Bad Gateway'],
-  ...[{}, { data: null }, { data: 'sent' }].map((body) => [
+  ...['', '<html>', {}, { data: null }, { data: 'sent' }].map((body) => [
     `a success that holds ${JSON.stringify(body)}`,
     { body },
     'We’re sorry, but something went wrong. Please try again.',
@@ -33,6 +32,12 @@ test.each([
   answerRequests(reply ? { '': reply } : {})
   showRefusal(answerOf(await http.guest.get<Answer>('/a')))
   expect(getToast()?.text1).toBe(text)
+})
+
+test('a call that needs no data is content with an empty answer, but not with a page', async () => {
+  answerRequests({ '/empty': { body: '' }, '/page': { body: '<html>' } })
+  expect(answerOf(await http.guest.get<Answer>('/empty'), { isBare: true })).toEqual({})
+  expect(answerOf(await http.guest.get<Answer>('/page'), { isBare: true }).error).toBeTruthy()
 })
 
 test('nobody hears of what somebody else asked for', async () => {

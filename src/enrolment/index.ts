@@ -12,4 +12,5 @@ export { JourneyStartFromEnum, type JourneyField, type JourneyInfo, type Process
 export { addStages } from './stages/table'
 export { getJourneyStageByStageNumber, JOURNEY_STAGE_LIST, JourneyStageEnum } from '@/core/journeyStages'
 export { isSamePerson, scanCard, type Card } from './identity/card'
+export { identifyHolder } from './identity/identify'
 export { ScannedCard } from './identity/ScannedCard'

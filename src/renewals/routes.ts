@@ -34,7 +34,5 @@ declare module '@/core/navigation/params' {
     /** What remains to be told before the next stage. */
     VerifiedIdentityInsuredPersonSuccess: { nextPopupScreen?: readonly unknown[] }
     SuccessfullyVerifiedYourIdentity: { isInsuredMember?: boolean }
-    /** Scans the card anew. */
-    NewNIDNotMatchOldNID: { callBack?: () => void }
   }
 }

@@ -1,3 +1,5 @@
+import { recordsOf } from '@/core/lists'
+
 interface ErrorEntry {
   reason?: string
   data?: { processId?: unknown } | null
@@ -9,4 +11,4 @@ export const getReasonErrorMessage = (errors: ErrorList) => errors?.[0]?.reason 
 
 /** The process id reported with a refusal, which the journey goes on with; the last of several. */
 export const getErrorData = (errors: ErrorList) =>
-  errors?.findLast(({ data }) => data?.processId)?.data?.processId as string | undefined
+  recordsOf<ErrorEntry>(errors).findLast(({ data }) => data?.processId)?.data?.processId as string | undefined

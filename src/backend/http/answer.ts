@@ -18,8 +18,8 @@ interface Expected {
 }
 
 /**
- * What isn't of the backend's own form, such as the page of a network that wants a sign-in, is a bad gateway. A
- * success without a record or a list is none: whoever asked would go on without what they need.
+ * A refusal that isn't of the backend's own form, such as a proxy's page, is a bad gateway. A success without a record
+ * or a list is a failure, too: whoever asked would go on without what they need.
  */
 export function answerOf<Data>(
   result: HttpResult<Answer<Data>>,
@@ -28,10 +28,10 @@ export function answerOf<Data>(
   const { isSuccess, status, data, error } = result
   // Nobody answered: the error is the transport's own.
   if (status === 0) return { error }
-  if (!isRecord(isSuccess ? data : error)) return { error: { error: { code: 502 } } }
-  if (!isSuccess) return { error }
-  const isWhole = isBare || (isRecord(data.data) && isLike(data.data, like))
-  return isWhole || data.error ? data : { error: { error: {} } }
+  if (!isSuccess) return { error: isRecord(error) ? error : { error: { code: 502 } } }
+  if (isBare && (data as unknown) === '') return {}
+  const isWhole = isRecord(data) && (isBare || (isRecord(data.data) && isLike(data.data, like)))
+  return isWhole || data?.error ? data : { error: { error: {} } }
 }
 
 /** The answer when there is nothing to send, or nobody to send it for. */

@@ -64,7 +64,7 @@ export const isSameHolder: Step = ({ uploaded: { front } }) => {
 }
 
 /** Whoever renews with a card of another number has to be the person who was insured so far. */
-export const isSameInsured: Step = ({ uploaded: { front }, again }) => {
+export const isSameInsured: Step = ({ uploaded: { front } }) => {
   const { get, entry } = application
   if (!front || !currentJourney().isRenewJourney || !entry('previousPolicyHolderNid')) return true
   if (front.nationalId && get('previousPolicyHolderNid') === front.nationalId) return true
@@ -72,6 +72,6 @@ export const isSameInsured: Step = ({ uploaded: { front }, again }) => {
     { name: get('insuredFullName'), dateOfBirth: get('insuredDateOfBirth') },
     { name: front.fullName, dateOfBirth: front.dateOfBirth },
   )
-  if (!isSame) globalNavigate(ScreenEnum.NewNIDNotMatchOldNID, { callBack: again })
+  if (!isSame) globalNavigate(ScreenEnum.NewNIDNotMatchOldNID)
   return isSame
 }

@@ -69,7 +69,7 @@ export async function identifyHolder() {
   const isStillOpen = () =>
     currentJourney().processId === processId && currentJourney().currentStage === currentStage
   if (!(await beginScan(processId))) return false
-  const scan: Scan = { pictures: {}, uploaded: {}, again: () => void identifyHolder() }
+  const scan: Scan = { pictures: {}, uploaded: {} }
   for (const step of stepsOfScan()) if (!isStillOpen() || !(await step(scan))) return false
   openScannedFields()
   reportPictures()

@@ -11,8 +11,6 @@ export interface Scan {
   match?: unknown
   gender?: Gender
   uploaded: Partial<Record<Picture, CardData & { s3Link?: string }>>
-  /** Begins anew. */
-  again: () => void
 }
 
 /** A step of a scan; without a yes the scan ends there, and the user knows why. */

@@ -20,7 +20,7 @@ import {
   ScreenEnum,
   useParams,
 } from '@/core/navigation'
-import { currentJourney, openHeldStage } from '@/enrolment'
+import { currentJourney, identifyHolder, openHeldStage } from '@/enrolment'
 import { I18n, markWords, useLanguage } from '@/i18n'
 import { showPlanDetail } from '@/plan'
 import { resetToPolicy } from '@/policies'
@@ -201,7 +201,6 @@ export function Verified() {
 
 export function OtherCard() {
   useLanguage()
-  const { callBack } = useParams<'NewNIDNotMatchOldNID'>()
   return (
     <NoticePage
       picture={newNIDNotMatchOldNIDIcon}
@@ -212,7 +211,7 @@ export function OtherCard() {
           title: I18n.reScanNID,
           onPress() {
             globalGoBack()
-            callBack?.()
+            void identifyHolder()
           },
         },
         { title: I18n.contactHotlineRenewal, onPress: callHotline },

@@ -8,7 +8,7 @@ import { recordsOf } from '@/core/lists'
 import { getMatchingLanguage } from '@/core/language'
 import type { PopupProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
-import { bold, fillHtml, I18n, useLanguage } from '@/i18n'
+import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { application } from '../journey/state'
@@ -19,14 +19,16 @@ export default function RiderLimitationBottomSheet({ visible, onClose }: PopupPr
   useLanguage()
   const { data, startFrom } =
     useRootSelector(OfflineSettingSelector.riderValidateFailureSelector)?.extraData ?? {}
-  const refused = recordsOf<{ riderOpted: string }>(data).map(({ riderOpted }) => riderOpted)
+  // They come as a record for each rider, or as one for all of them.
+  const refused = recordsOf<{ riderOpted: string | string[] }>([data].flat()).flatMap(
+    ({ riderOpted }) => riderOpted,
+  )
   const names = useRootSelector(GeneralInformationSelectors.ridersSelector)
     .filter(({ Id }) => refused.includes(Id))
     .map((rider) => getMatchingLanguage(rider.VN_Description, rider.Description))
     .filter((name) => name && name !== I18n.notSelected)
-  const person = startFrom
-    ? I18n.you
-    : labelText(parseLabel(application.get('policyHolderLanguage')), 'sysText')
+  const insured = labelText(parseLabel(application.get('policyHolderLanguage')), 'sysText')
+  const person = (!startFrom && insured) || I18n.you
 
   function remove() {
     onClose()
@@ -36,10 +38,7 @@ export default function RiderLimitationBottomSheet({ visible, onClose }: PopupPr
   return (
     <CustomBottomSheet visible={visible} onClose={onClose} title={I18n.riderLimitation}>
       <View style={styles.content}>
-        <HtmlText
-          look="body"
-          html={fillHtml(I18n.riderMightNotGetAnyClaimFromRiders, { '{1}': bold(person) })}
-        />
+        <HtmlText look="body" html={fill(I18n.riderMightNotGetAnyClaimFromRiders, { '{1}': bold(person) })} />
         {names.map((name) => (
           <View key={name} style={styles.rider}>
             <Picture source={shieldPlusIcon} size={24} />

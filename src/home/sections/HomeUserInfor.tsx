@@ -32,9 +32,11 @@ export function HomeUserInfor() {
       </View>
       <View style={styles.words}>
         <Text look="note">{I18n.welcome}</Text>
-        <Text look="pageTitle" semiLarge height={fit(24)} numberOfLines={1}>
-          {getFirstNameByFullName(name)}!
-        </Text>
+        {!!name && (
+          <Text look="pageTitle" semiLarge height={fit(24)} numberOfLines={1}>
+            {getFirstNameByFullName(name)}!
+          </Text>
+        )}
       </View>
       <Press onPress={openWallet} style={styles.wallet}>
         <Picture source={walletIconImge} size={24} />

@@ -116,7 +116,7 @@ export const products = {
   employeesInformationSEPReview: 'Employees Information',
   youNeedToAddTheAdditionalBenefitNowEnterLine: 'You need to add the\nAdditional benefits now',
   kindlySelectTheAddionalBenefitsForYourEmployeesToCalculateThePremium:
-    'Kindly select the additional benefits for your\nemployees to calculate the premium.',
+    'Kindly select the additional benefits for your employees to calculate the premium.',
   okIUnderstand: 'OK, I understand',
   employeesInformationReviewDetail: 'Employees Information',
 

@@ -36,6 +36,8 @@ const holder: Answers = {
 
 const started = { userId: '1007', isWaiting: false, members: [] }
 
+const healthy: Answers = { questionnaire1: 'N', questionnaire2: 'N', questionnaire3: 'N' }
+
 /** Applications of one customer, one for each kind of stage. */
 const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members?: number[] })[] = [
   // Who is insured
@@ -66,13 +68,13 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     processId: '80004',
     planId: '20001_1',
     step: 4,
-    answers: { policyHolderRelation: '1', beneficiaries: '0' },
+    answers: { ...healthy, policyHolderRelation: '1', beneficiaries: '0' },
   },
   {
     processId: '80005',
     planId: 'FWD-LI_1',
     step: 3,
-    answers: { policyHolderRelation: '1', agentCode: 'DR10001' },
+    answers: { ...healthy, policyHolderRelation: '1', agentCode: 'DR10001' },
   },
   // Another price, as each kind of product tells it
   {
@@ -186,10 +188,10 @@ export const journeys: Journey[] = [
       policyHolderDistrict: '760',
       policyHolderWard: '26740',
       policyHolderAddress: '8 Đồng Khởi',
+      policyHolderCurrentAddress: '8 Đồng Khởi, Phường Bến Nghé, Quận 1, Thành phố Hồ Chí Minh',
       insuredFullName: 'Đinh Khánh Linh',
       insuredDateOfBirth: '1990-03-08T07:00:00',
       insuredGender: gender,
-      sumInsured: 200_000_000,
       ...answers,
     },
   })),

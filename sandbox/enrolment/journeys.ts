@@ -16,8 +16,12 @@ import { holderAnswers, relationsOf, settlePeople } from './people.ts'
 import { priceOf } from './price.ts'
 import { applicationStageOf, codeOf, progressOf, stageOf, stagesFor } from './stage.ts'
 
-export const journeysOf = ({ id }: User, state: State) =>
-  state.of(journeys).filter(({ userId }) => userId === id)
+export function journeysOf({ id }: User, state: State) {
+  const own = state.of(journeys).filter(({ userId }) => userId === id)
+  // Those that the sandbox starts with are priced as soon as somebody looks at them.
+  for (const journey of own) if (!journey.answers.premium) settlePrice(journey, {}, state)
+  return own
+}
 
 export function findJourney(processId: unknown, user: User, state: State) {
   const journey = journeysOf(user, state).find((each) => each.processId === String(processId))

@@ -43,6 +43,9 @@ const whoIsInsured: Stage = {
 
 const person = ['policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender']
 
+/** Their value in some years is told before they are bought. */
+const INVESTMENTS = ['BV-NAUVL05', 'FWD-UL']
+
 const WANT_SELFIE = ['LF01', 'SUCKHOE_BL02']
 
 const idCard = (...more: Field[][]) => [
@@ -110,6 +113,7 @@ const identity = (fields: Field[], about: Stage['about'], task = 'IdentityVerifi
 const onePerson = identity(
   [
     ...keep('isUnderEighteen', 'isRenderInsuredSection', 'policyHolderRelation'),
+    ...forProducts(INVESTMENTS, keep('annualPremium')),
     ...idCard(familyInformation, work),
     ...only(isForChild, [
       ...section('insuredSection', ask('insuredFullName', 'insuredDateOfBirth', 'insuredGender')),
@@ -463,8 +467,6 @@ const priceAnswers = keep(
   'duration',
 )
 
-/** Their value in some years is told before they are bought. */
-const INVESTMENTS = ['BV-NAUVL05', 'FWD-UL']
 /** Stands below the button that checks out. */
 const noticeAtEnd: Field = {
   id: 'noticeInformation',

@@ -12,11 +12,11 @@ import {
   Stack,
 } from '@/components'
 import { CardHead } from '@/components/cards'
-import { fmtDong } from '@/core/amount'
 import { fieldIdOf } from '@/core/fieldId'
 import { labelText } from '@/core/label'
 import { Field, useForm, useFormValue, type Form } from '@/forms'
 import { fill, I18n, useLanguage } from '@/i18n'
+import { tellAs } from '@/review'
 import { divideForm, type SectionEntry } from '@/sections'
 import { fit } from '@/theme'
 
@@ -79,7 +79,7 @@ function tellShares(form: Form) {
   return {
     title: labelText(policy?.headline.params),
     facts: [
-      [label('sumInsured'), fmtDong(form.get('sumInsured'))],
+      [label('sumInsured'), tellAs('money', form.get('sumInsured'))],
       [
         label('beneficiaries'),
         fill(I18n.members, { '{%s%}': Number(form.get<unknown>('beneficiaries')) || 0 }),

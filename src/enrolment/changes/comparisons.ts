@@ -1,10 +1,9 @@
-import { fmtDong } from '@/core/amount'
 import { formatDay, type DayLike } from '@/core/day'
 import { convertDateToStringTripsDuration } from '@/core/periods'
 import { ProductIdEnum } from '@/core/products'
 import { isEmpty } from '@/forms'
 import { fill, I18n, type TextKey } from '@/i18n'
-import { tellValue } from '@/review'
+import { moneyOf, NOTHING, tellValue } from '@/review'
 
 import type { JourneyInfo } from '../journey/types'
 import type { Figure, FigureBox } from './Figures'
@@ -27,7 +26,6 @@ const sideOf = (journey: JourneyInfo, side: Side) => (name: string) =>
 
 const day = (value: unknown) => formatDay(value as DayLike)
 const count = (value: unknown) => (isEmpty(value) ? undefined : String(value))
-const money = (value: unknown) => fmtDong(value as string)
 
 const bothSides =
   (
@@ -40,7 +38,10 @@ const bothSides =
       figures: figures(sideOf(journey, side), side),
     }))
 
-const told = (id: string, value: unknown) => (isEmpty(value) ? undefined : tellValue(id, value))
+function told(id: string, value: unknown) {
+  const words = tellValue(id, value)
+  return words === NOTHING ? undefined : words
+}
 
 function tripBetween(departure: unknown, arrival: unknown) {
   const days = [departure, arrival] as DayLike[]
@@ -54,7 +55,7 @@ const person: Comparison = {
   boxes: bothSides({ old: 'oldPremium', new: 'changedPremium' }, (of, side) => [
     { label: I18n.dateOfBirth, value: day(of('DateOfBirth')) },
     { label: I18n.gender, value: told('insuredGender', of('Gender')) },
-    { label: side === 'old' ? I18n.oldPremium : I18n.newPremium, value: money(of('Premium')), role: side },
+    { label: side === 'old' ? I18n.oldPremium : I18n.newPremium, value: moneyOf(of('Premium')), role: side },
   ]),
 }
 
@@ -64,9 +65,9 @@ const employees: Comparison = {
   cancel: 'cancelVi',
   boxes: bothSides({ old: 'oldPremiumSEP', new: 'newPremiumSEP' }, (of, side) => [
     { label: I18n.numberOfEmployeesSEP, value: count(of('NumberOfPeople')) },
-    { label: I18n.totalPremiumSEP, value: money(of('Premium')), role: side },
-    { label: `• ${I18n.mainPremium}`, value: money(of('MainProductPremium')) },
-    { label: `• ${I18n.riderPremium}`, value: money(of('RiderPremium')), role: side },
+    { label: I18n.totalPremiumSEP, value: moneyOf(of('Premium')), role: side },
+    { label: `• ${I18n.mainPremium}`, value: moneyOf(of('MainProductPremium')) },
+    { label: `• ${I18n.riderPremium}`, value: moneyOf(of('RiderPremium')), role: side },
   ]),
 }
 
@@ -78,7 +79,7 @@ const trip: Comparison = {
     { label: I18n.destinationCountry, value: told('destinationCountry', of('DestinationCountries')) },
     { label: I18n.tripDuration, value: tripBetween(of('DepartureDate'), of('ArrivalDate')) },
     { label: I18n.numberOfPerson, value: count(of('NumberOfPeople')) },
-    { label: I18n.premium, value: money(of('Premium')), role: side },
+    { label: I18n.premium, value: moneyOf(of('Premium')), role: side },
   ]),
 }
 
@@ -109,23 +110,23 @@ export function figuresOfSum(journey: JourneyInfo, annualPremium: unknown, compa
   return [
     { label: I18n.gender, value: told('insuredGender', of('Gender')) },
     { label: I18n.dateOfBirth, value: day(of('DateOfBirth')) },
-    { label: I18n.annualPremium, value: told('annualPremium', annualPremium) ?? money(0), role: 'amount' },
+    { label: I18n.annualPremium, value: told('annualPremium', annualPremium), role: 'amount' },
     {
       label: `• ${I18n.mainProduct}\n- ${I18n.anPhatCatTuong}`,
-      value: money(of('MainProductPremium')),
+      value: moneyOf(of('MainProductPremium')),
       role: part,
     },
     {
       label: `• ${I18n.benefitWaiverPremiumWhenTheInsuredHasBeenDiseasesSerious}`,
-      value: money(of('RiderPremium')),
+      value: moneyOf(of('RiderPremium')),
       role: part,
     },
     {
       label: fill(I18n.theMaturityBenefitAfter, { '{{years}}': years }),
       above: I18n.upTo,
-      value: money(of('MaturityBenefitAmt')),
+      value: moneyOf(of('MaturityBenefitAmt')),
       role: side,
     },
-    { label: I18n.sumAssured, value: money(of('SumInsured')), role: side },
+    { label: I18n.sumAssured, value: moneyOf(of('SumInsured')), role: side },
   ]
 }

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native'
 import { exactPremiumImg } from '@/assets/image/payment'
 import { Card, ItemHeading, DataRow, Failed, NoticePage, Rows, Skeleton, Total, ItemRow } from '@/components'
 import { CardPart } from '@/components/cards'
-import { fmtDong } from '@/core/amount'
 import { formatDay } from '@/core/day'
 import { useEffectOnce } from '@/core/hooks'
 import { fill, I18n, useLanguage } from '@/i18n'
+import { tellAs } from '@/review'
 
 import { getMemberFamilyHealth } from '../../journey/requests'
 import { RegisterFlowService } from '../../journey/service'
@@ -60,11 +60,11 @@ const Table = ({ members, premium, discountPercentage, discountAmount, totalPrem
       ))}
     </Rows>
     <CardPart>
-      <Total label={I18n.totalPremium.trim()} value={fmtDong(totalPremium)}>
-        <ItemRow label={I18n.premiumPrice} value={fmtDong(premium)} />
+      <Total label={I18n.totalPremium.trim()} value={tellAs('money', totalPremium)}>
+        <ItemRow label={I18n.premiumPrice} value={tellAs('money', premium)} />
         <ItemRow
           label={fill(I18n.discountNumberTitle, { '{%s%}': discountPercentage })}
-          value={`- ${fmtDong(discountAmount)}`}
+          value={`- ${tellAs('money', discountAmount)}`}
         />
       </Total>
     </CardPart>

@@ -51,7 +51,6 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     step: 1,
     members: [1, 2],
     answers: {
-      premium: 4_500_000,
       numberOfInsuredMember: '3',
       insuredFullName_0: 'Đinh Khánh Linh',
       insuredMemberDob_0: '1990-03-08T07:00:00',
@@ -86,7 +85,7 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
       start: {
         newGender: 'F',
         newDateOfBirth: '1990-03-08T07:00:00',
-        newMainProductPremium: '10000000',
+        newMainProductPremium: '4650000',
         newRiderPremium: '350000',
         newMaturityBenefitAmt: '185000000',
         newSumInsured: '90000000',

@@ -6,6 +6,7 @@ import { type Journey, journeys } from '../data/journeys.ts'
 import type { Answers, Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 import { refuse } from '../feature.ts'
+import { amountOf } from '../gateway/quotes.ts'
 import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
 import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
@@ -125,7 +126,7 @@ function sumsOf({ sumInsured, annualPremium }: Answers, birthday: unknown, gende
   const years = new Date().getFullYear() - Number(String(birthday).slice(0, 4))
   const rider = 200_000 + years * 5_000 + (gender === 'M' ? 40_000 : 0)
   return {
-    MainProductPremium: 10_000_000 * (Number(annualPremium) || 1) - rider,
+    MainProductPremium: (amountOf('AnnualAmount', Number(annualPremium)) ?? 10_000_000) - rider,
     RiderPremium: rider,
     MaturityBenefitAmt: 190_000_000 - years * 300_000,
     SumInsured: Number(sumInsured) - years * 100_000,

@@ -56,7 +56,7 @@ const healthFactors = [
 ] as const
 
 /** The amount behind an id of one of the gateway's tables, such as "2500000" or "7 Months". */
-function amountOf(table: string, id: number | undefined) {
+export function amountOf(table: string, id: number | undefined) {
   const rows = (masterTables[table] ?? []) as { Id: string; Description: string }[]
   return Number.parseInt(rows.find((row) => row.Id === String(id))?.Description ?? '', 10) || undefined
 }

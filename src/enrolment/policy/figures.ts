@@ -32,8 +32,10 @@ const isTrip = ({ journey }: Situation) =>
 const nameOf = ({ configuration }: Situation, figure: 'sum' | 'premium') =>
   words(configuration?.dictPolicy?.[figure]) || words(configuration?.dict?.[figure])
 
-const assetPremium: Tell = ({ plan }) =>
-  plan?.CarrierProductId === ProductIdEnum.PD_CAR && {
+/** Of the car alone. Without riders it is the premium of the policy, which stands below. */
+const assetPremium: Tell = ({ plan, get }) =>
+  plan?.CarrierProductId === ProductIdEnum.PD_CAR &&
+  moneyOf(plan.AssetPremium) !== moneyOf(get('premium')) && {
     label: I18n.premium,
     value: amount(plan.AssetPremium),
     kind: 'amount',

@@ -64,13 +64,10 @@ function loaded<Props extends object>(source: Source<Props>, failed: Failed<Prop
  * of the app alone; `failed` draws what stands in its place.
  */
 export function lazily<Name extends string, Props extends object>(
-  sources: Partial<Record<Name, Source<Props>>>,
+  sources: Record<Name, Source<Props>>,
   failed: Failed<Props>,
 ) {
-  const components: Partial<Record<Name, ComponentType<Props>>> = {}
-  for (const name in sources) {
-    const source = sources[name]
-    if (source) components[name] = loaded(source, failed)
-  }
+  const components = {} as Record<Name, ComponentType<Props>>
+  for (const name in sources) components[name] = loaded(sources[name], failed)
   return components
 }

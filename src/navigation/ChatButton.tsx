@@ -24,5 +24,5 @@ export function ChatButton() {
   const { name } = useRoute()
   const isOffered = useRootSelector(OfflineSettingSelector.isDisplayedFChatSelector)
   const isKnown = useRootSelector(AuthenticationSelectors.isLoggedInSelector)
-  return Chat && isOffered && isKnown && places.includes(name) ? <Chat route={name} /> : null
+  return isOffered && isKnown && places.includes(name) ? <Chat route={name} /> : null
 }

@@ -1,15 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 
-import { ScreenEnum, type ScreenName } from '@/core/navigation'
+import { ScreenEnum } from '@/core/navigation'
 
 import { ChatButton } from './ChatButton'
-import { screenOf } from './features'
-import { routes, type Stack } from './routes'
+import { screens } from './features'
+import { routes, type RoutedScreen, type Stack } from './routes'
 
 const Navigator = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>()
 
-const entries = Object.entries(routes) as [ScreenName, NonNullable<(typeof routes)[ScreenName]>][]
+const entries = Object.entries(routes) as [RoutedScreen, (typeof routes)[RoutedScreen]][]
 
 const screenLayout = ({ children }: { children: ReactNode }) => (
   <>
@@ -27,7 +27,7 @@ export function ScreenStack({ stack }: { stack: Stack }) {
           <Navigator.Screen
             key={name}
             name={ScreenEnum[name]}
-            component={screenOf(name)}
+            component={screens[name]}
             options={{ gestureEnabled: !!isSwipedBack }}
             getId={identity ? ({ params }) => params?.[identity] as string | undefined : undefined}
           />

@@ -9,7 +9,7 @@ import { questions as claimQuestions } from '@/claims/popups'
 import { screens as claims } from '@/claims/routes'
 import { screens as kit } from '@/components/routes'
 import { lastBegun } from '@/core/begun'
-import type { PopupProps, ScreenName } from '@/core/navigation'
+import type { PopupProps } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
 import { onSignIn } from '@/core/session'
 import { steps } from '@/core/steps'
@@ -42,13 +42,13 @@ import { screens as support } from '@/support/routes'
 import { FailedPage } from './FailedPage'
 import { FailedPopup } from './FailedPopup'
 import { lazily, type Source } from '@/core/lazily'
-import { PlainPage } from './PlainPage'
 import { popups as ownPopups, questions as ownQuestions } from './popups'
 import type { PopupName } from './popups/table'
+import type { RoutedScreen } from './routes'
 import { screens as own } from './screens'
 
 /** The screens that the features list in their `routes.ts`. */
-const screens = lazily<ScreenName, object>(
+export const screens = lazily<RoutedScreen, object>(
   {
     ...own,
     ...kit,
@@ -72,8 +72,6 @@ const screens = lazily<ScreenName, object>(
   },
   (retry) => <FailedPage onRetry={retry} />,
 )
-
-export const screenOf = (name: ScreenName) => screens[name] ?? PlainPage
 
 /** What the popups look like that the features list in their `popups.ts`. */
 export const popupLooks = lazily<PopupName, PopupProps>(

@@ -31,8 +31,14 @@ import './main/Main'
 jest.mock('./features', () => {
   const names = ['SomethingWrongAlert', 'GiftScreen', 'LoginEndSessionComponent']
   const popup = (name: string) => (props: { visible: boolean }) => props.visible && name
+  const Empty = () => null
   return {
-    screenOf: (name: string) => (name === 'Main' ? jest.requireActual('./main/Main').default : () => null),
+    screens: new Proxy(
+      {},
+      {
+        get: (_, name) => (name === 'Main' ? jest.requireActual('./main/Main').default : Empty),
+      },
+    ),
     popupLooks: {
       ...Object.fromEntries(names.map((name) => [name, popup(name)])),
     },

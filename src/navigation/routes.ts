@@ -21,7 +21,7 @@ const both = { stacks: ['signedOut', 'signedIn'] } as const
 const plan = 'categories/:categoryId/sub-categories/:subCategoryId/products/:productId/plans/:planId'
 
 /** Every screen that can be opened, in the order in which its stack holds it: the first one is where the stack starts. */
-export const routes: Partial<Record<ScreenName, Route>> = {
+const table = {
   AppIndicatorLoading: signedOut,
   Main: signedIn,
   LaunchScreen: signedOut,
@@ -187,7 +187,10 @@ export const routes: Partial<Record<ScreenName, Route>> = {
   InternalWebScreen: both,
   Welcome: signedOut,
   WelcomeDravikUserScreenComponent: both,
-}
+} satisfies Partial<Record<ScreenName, Route>>
+
+export type RoutedScreen = keyof typeof table
+export const routes: Record<RoutedScreen, Route> = table
 
 /** Where a link finds a tab of the main screen, below `main`. The path of the policies is spelt as links have it. */
 export const tabPaths = {

@@ -8,7 +8,7 @@ import { MenuTabEnum, useParams, type ParamsOf } from '@/core/navigation'
 import { steps } from '@/core/steps'
 
 import { ChatButton } from '../ChatButton'
-import { screenOf } from '../features'
+import { screens } from '../features'
 import { offerGift } from './offerGift'
 import { TabBar, useTabBarHeight } from './TabBar'
 import { useGreeting } from './useGreeting'
@@ -42,7 +42,7 @@ export default function Main() {
     >
       <Tabs.Screen
         name={MenuTabEnum.Policy}
-        component={screenOf('AllPolicy')}
+        component={screens.AllPolicy}
         listeners={({ navigation }) => ({
           tabPress(event) {
             event.preventDefault()
@@ -51,14 +51,10 @@ export default function Main() {
           },
         })}
       />
-      <Tabs.Screen name={MenuTabEnum.Claim} component={screenOf('ClaimScreen')} />
-      <Tabs.Screen
-        name={MenuTabEnum.Home}
-        component={screenOf('Home')}
-        initialParams={{ type: params.type }}
-      />
-      <Tabs.Screen name={MenuTabEnum.Notifications} component={screenOf('Notification')} />
-      <Tabs.Screen name={MenuTabEnum.Account} component={screenOf('AccountSetting')} />
+      <Tabs.Screen name={MenuTabEnum.Claim} component={screens.ClaimScreen} />
+      <Tabs.Screen name={MenuTabEnum.Home} component={screens.Home} initialParams={{ type: params.type }} />
+      <Tabs.Screen name={MenuTabEnum.Notifications} component={screens.Notification} />
+      <Tabs.Screen name={MenuTabEnum.Account} component={screens.AccountSetting} />
     </Tabs.Navigator>
   )
 }

@@ -7,13 +7,13 @@ const nothing = () => {}
 
 export function Popup({ name, visible }: { name: PopupName; visible: boolean }) {
   const Look = popupLooks[name]
-  return Look && <Look visible={visible} onClose={popups[name].close ?? nothing} />
+  return <Look visible={visible} onClose={popups[name].close ?? nothing} />
 }
 
 export function Question({ name, visible }: { name: QuestionName; visible: boolean }) {
   const question = useQuestions()[name]
+  if (!question) return null
   const Look = questionLooks[name]
-  if (!question || !Look) return null
   const answer = (value: unknown) => answerQuestion(name, value)
   return (
     <Look

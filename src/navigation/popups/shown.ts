@@ -1,10 +1,9 @@
 import type { RootState } from '@/core/state'
 
-import { popupLooks } from '../features'
 import type { Stack } from '../routes'
 import { popups, type PopupName } from './table'
 
-const names = (Object.keys(popups) as PopupName[]).filter((name) => popupLooks[name])
+const names = Object.keys(popups) as PopupName[]
 const covers = names.filter((name) => popups[name].isCover)
 const others = names.filter((name) => !popups[name].isCover)
 

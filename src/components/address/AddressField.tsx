@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, Sizes } from '@/theme'
+import { Sizes } from '@/theme'
 
 import { CustomTextInputComponent, InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { SelectField } from '../pickers'
@@ -73,7 +73,6 @@ export function AddressField({
         ))}
         <CustomTextInputComponent
           hint={streetHint}
-          hintColor={isClosed('addressLine1') ? undefined : Colors.Black}
           value={value.addressLine1}
           onChange={(addressLine1) => onChange({ ...value, addressLine1 })}
           onEndEditing={(street) => {

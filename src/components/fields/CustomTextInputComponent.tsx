@@ -20,8 +20,6 @@ export interface TextInputOptions extends Pick<TextInputProps, PassedOn> {
   kind?: TextKindName
   /** Shown while the input is empty. */
   hint?: string
-  /** For an input that stands among pickers, whose hints are dark. */
-  hintColor?: string
   /** Called with the final text when the input is left. */
   onEndEditing?: (text: string) => void
   isHiddenClearButtonMode?: boolean
@@ -40,7 +38,6 @@ export function CustomTextInputComponent({
   onChange,
   isReadOnly = false,
   hint,
-  hintColor = Colors.Nobel,
   onEndEditing,
   isHiddenClearButtonMode = false,
   start,
@@ -74,7 +71,7 @@ export function CustomTextInputComponent({
         value={show ? show(value) : value}
         onChangeText={change}
         placeholder={hint}
-        placeholderTextColor={hintColor}
+        placeholderTextColor={Colors.Nobel}
         editable={!isReadOnly}
         // A browser selects a moment after the focus, when the first letter may be there already.
         selectTextOnFocus={!isReadOnly && !!value}

@@ -9,9 +9,9 @@ import { FieldBox } from './FieldBox'
 import { useFieldAccess } from './fieldContext'
 
 const signs = {
-  down: { size: 18, strip: 2.6, color: Colors.Coral, hint: Colors.Black },
-  calendar: { size: 22, strip: 2, color: Colors.Black, hint: Colors.Nobel },
-  clock: { size: 22, strip: 2, color: Colors.Black, hint: Colors.Nobel },
+  down: { size: 18, strip: 2.6, color: Colors.Coral },
+  calendar: { size: 22, strip: 2, color: Colors.Black },
+  clock: { size: 22, strip: 2, color: Colors.Black },
 } as const
 
 interface DropDownButtonProps {
@@ -37,7 +37,7 @@ export function DropDownButton({
   onPress,
 }: DropDownButtonProps) {
   const access = useFieldAccess()
-  const { hint, ...look } = signs[sign]
+  const look = signs[sign]
   return (
     <Press
       role="combobox"
@@ -52,7 +52,7 @@ export function DropDownButton({
         <Text
           look="entry"
           numberOfLines={2}
-          color={disable ? Colors.GrayLine : title ? undefined : hint}
+          color={disable ? Colors.GrayLine : title ? undefined : Colors.Nobel}
           style={styles.words}
         >
           {title || placeHolder}

@@ -118,6 +118,11 @@ describe('results', () => {
       { isSuccess: false, errorCode: 'API_ERROR', error: { error: { code: 404 } } },
     ],
     ["a proxy's page", { status: 503, body: '<html>' }, { errorCode: 'API_ERROR', error: '<html>' }],
+    [
+      'a list with nothing among its items',
+      { body: { list: [null, { name: null, more: [1, null, null] }] } },
+      { data: { list: [{ name: null, more: [1] }] } },
+    ],
   ])('%s', async (_, reply, result) => {
     answerRequests({ '': reply })
     expect(await http.guest.get('/a')).toMatchObject(result)

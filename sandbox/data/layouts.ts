@@ -91,11 +91,15 @@ const phone = {
   imeiPicture: '/dms/download/file/imei.png',
 }
 const trip = (travelPolicyType: string) => ({
-  travelPolicyType,
-  travelReturnOrOneway: '1',
-  destinationCountry: '12,5',
-  travelDepartureDate: inDays(20),
-  travelArrivalDate: inDays(27),
+  tripInformation: {
+    travelPolicyType,
+    travelReturnOrOneway: '1',
+    // Singapore and Thailand
+    destinationCountry: '188,206',
+    travelDepartureDate: inDays(20),
+    travelArrivalDate: inDays(27),
+  },
+  insuredPeriodTo: inDays(27),
 })
 
 type Row = [planId: string, daysAgo: number, told?: Told, more?: Partial<Policy>]
@@ -104,8 +108,8 @@ type Row = [planId: string, daysAgo: number, told?: Told, more?: Partial<Policy>
 export const layouts: Row[] = [
   ['30003_1', 50, { questionList }, { insured: [husband, son, mother] }],
   ['10007_1', 45, {}, { insured: [self, husband, son, mother] }],
-  ['travel-easy_1', 3, { tripInformation: trip('2') }, { insured: [self, ...colleagues] }],
-  ['travel-easy_2', 3, { tripInformation: trip('3') }, { insured: [self, husband, son, mother] }],
+  ['travel-easy_1', 3, trip('2'), { insured: [self, ...colleagues] }],
+  ['travel-easy_2', 3, trip('3'), { insured: [self, husband, son, mother] }],
   [
     'SEP_1',
     25,
@@ -164,6 +168,7 @@ export const layouts: Row[] = [
     '20001_1',
     400,
     {
+      premium: 611_100,
       policyBeneficiaryList,
       questionList,
       policyDocumentList: documents('insurance-certificate', 'insurance-application'),

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     gap: Sizes.Regular,
-    paddingBottom: Sizes.Medium,
+    paddingVertical: Sizes.Medium,
     borderWidth: 1,
     borderColor: Colors.GreenToast,
     borderRadius: Sizes.Medium,

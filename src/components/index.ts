@@ -43,7 +43,7 @@ export {
 export { Hint } from './Hint'
 export { HtmlPage, readCommand } from './HtmlPage'
 export { HtmlText } from './HtmlText'
-export { wordsOf } from './markup'
+export { inFlow, wordsOf } from './markup'
 export { LangDropDown } from './LangDropDown'
 export { SeparateLine, SlimLine, TearLine } from './lines'
 export { Link } from './Link'

@@ -1,6 +1,6 @@
 import { fillHtml, markWords } from '@/i18n'
 
-import { readMarkup, wordsOf } from './markup'
+import { inFlow, readMarkup, wordsOf } from './markup'
 
 const plain = (text: string) => ({ text, isBold: false, link: undefined })
 
@@ -22,6 +22,14 @@ test.each([
 test('shows a name that looks like markup as it is written', () => {
   const html = fillHtml('Hello <b>{name}</b>', { '{name}': '<script>x</script>' })
   expect(readMarkup(html).map(({ text }) => text)).toEqual(['Hello ', '<script>x</script>'])
+})
+
+test.each([
+  ['You are eligible to\n renew this policy', 'You are eligible to renew this policy'],
+  ['Bạn đủ điều kiện\nđể tái tục.\nĐừng lo!', 'Bạn đủ điều kiện để tái tục.\nĐừng lo!'],
+  ['System Error\nPlease call', 'System Error\nPlease call'],
+])('only lines that end with a sentence stay apart: %j', (text, flowing) => {
+  expect(inFlow(text)).toBe(flowing)
 })
 
 describe('words set off in a text', () => {

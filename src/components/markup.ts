@@ -23,6 +23,9 @@ const decode = (text: string) =>
 
 const addressOf = (tag: string) => /\shref\s*=\s*["']?(https?:\/\/[^"'\s>]+)/i.exec(tag)?.[1]
 
+/** Texts were broken into lines for one width; where a sentence goes on, the screen knows better. */
+export const inFlow = (text: string) => text.replace(/(?<=[\p{L}\d,])\s*\n\s*(?=\p{Ll})/gu, ' ')
+
 /** A text with markup as it is read out. */
 export const wordsOf = (html: string) =>
   readMarkup(html)

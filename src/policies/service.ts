@@ -30,5 +30,7 @@ export const PolicyService = {
   getPolicyCards: loader<'policyCards', PolicyRecord[]>(UserEndPointEnum.CardPolicies, 'policyCards', [{}]),
   /** Rejects offline, after its own toast. */
   getPolicyByPolicyNumber: async (policyNumber: string) =>
-    answerOf(await http.user.get<Answer<PolicyRecord>>(pathTo(UserEndPointEnum.GetAllPolicy, policyNumber))),
+    answerOf(await http.user.get<Answer<PolicyRecord>>(pathTo(UserEndPointEnum.GetAllPolicy, policyNumber)), {
+      like: { carrierProductId: '' },
+    }),
 }

@@ -10,6 +10,7 @@ import { I18n, useLanguage } from '@/i18n'
 import type { PolicyRecord } from '@/policies'
 import { Sizes, Tone } from '@/theme'
 
+import { bankNameOf } from './accountFields'
 import { viewRefund, type RefundRecord } from './record'
 import { RefundStatus } from './RefundStatus'
 import type { RefundParams } from './routes'
@@ -38,7 +39,7 @@ export const RefundComplete = ({ refund }: { refund: RefundRecord }) => (
 
 /** Where the money goes, as rows. */
 export const accountRows = (refund: RefundRecord) => [
-  <DataRow key="bank" label={I18n.BankName} value={refund.bankName || NOTHING} kind="identity" />,
+  <DataRow key="bank" label={I18n.BankName} value={bankNameOf(refund) || NOTHING} kind="identity" />,
   viewRefund(refund).isInsurer && (
     <DataRow key="branch" label={I18n.bankBranch} value={refund.bankBranchName || NOTHING} />
   ),

@@ -1,4 +1,5 @@
 import { OfflineSettingSelector } from '@/backend'
+import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
@@ -18,11 +19,19 @@ export const accountFields: FieldTable = {
 
 const banks = () => OfflineSettingSelector.bankListSelector(RootStore.getState())
 
+/** Refunds name their bank in either language. */
+const bankOf = ({ bankName }: RefundRecord) =>
+  banks().find(({ nameVi, nameEn }) => [nameVi, nameEn].includes(bankName ?? ''))
+
+export function bankNameOf(refund: RefundRecord) {
+  const known = bankOf(refund)
+  return getMatchingLanguage(known?.nameVi, known?.nameEn) || refund.bankName
+}
+
 /** The form with what is known of the account. */
 export function entriesFor(refund: RefundRecord): Entry[] {
-  const known = banks().find(({ nameVi, nameEn }) => [nameVi, nameEn].includes(refund.bankName ?? ''))
   const values: Answers = {
-    bankName: known?.id,
+    bankName: bankOf(refund)?.id,
     ...(viewRefund(refund).isInsurer && { bankBranchName: refund.bankBranchName }),
     accountNumber: refund.accountNumber,
     accountHolder: refund.accountHolder,

@@ -38,13 +38,15 @@ export interface RefundRecord {
 
 const isBlank = (text: string | null | undefined) => !text?.trim()
 
+const hasAccount = ({ accountNumber, bankName, accountHolder }: RefundRecord) =>
+  ![accountNumber, bankName, accountHolder].some(isBlank)
+
 /** 1: the policy is being cancelled; 2: bank details are wanted; 3: the refund is on its way; 4: it is paid. */
 export function getRefundCurrentStep(refund: RefundRecord | null | undefined) {
   if (!refund) return 1
   if (!isBlank(refund.refundDate)) return 4
   if (!refund.cancellationDate) return 1
-  const { cancellationDate, accountNumber, bankName, accountHolder } = refund
-  return [cancellationDate, accountNumber, bankName, accountHolder].some(isBlank) ? 2 : 3
+  return isBlank(refund.cancellationDate) || !hasAccount(refund) ? 2 : 3
 }
 
 /** Who pays, under the name that customers know. */
@@ -61,6 +63,7 @@ export function viewRefund(refund: RefundRecord) {
   const isPaid = own === 4
   /** A partner pays back the way that the premium came. */
   const step = isPartner && !isPaid ? 3 : own
+  const lacksAccount = step === 2
   return {
     step,
     isPaid,
@@ -68,9 +71,9 @@ export function viewRefund(refund: RefundRecord) {
     isInsurer: channel.toLowerCase() === 'insurer',
     channel: isPartner ? (refund.refundPaymentChannel ?? '') : channelName(channel),
     /** The money waits for a bank account. */
-    lacksAccount: step === 2,
-    /** The refund's own page asks for it even before the cancellation has a date. */
-    asksForAccount: step <= 2,
+    lacksAccount,
+    /** The refund's own page asks for it even before the cancellation has a date, but only once. */
+    asksForAccount: lacksAccount || (step === 1 && !hasAccount(refund)),
     /** Only the policy's page shows the account of a partner's refund. */
     hasAccountRows: own !== 2,
   }

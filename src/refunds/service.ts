@@ -9,25 +9,34 @@ import {
   showRefusal,
   type Answer,
 } from '@/backend'
+import { isEqual } from '@/core/equal'
 
 import type { RefundRecord } from './record'
 import { keepRefund, keepRefunds } from './state'
+
+const like = { ebaoPolicyNo: '' }
+
+const askForRefund = async (policyNumber: string) =>
+  answerOf(await http.user.get<Answer<RefundRecord>>(pathTo(RefundEnum.CrmRefund, policyNumber)), { like })
+
+/** Whether a refund goes to this account. */
+const isPaidTo = (refund: RefundRecord, account: Partial<RefundRecord>) =>
+  isEqual({ ...refund, ...account }, refund)
 
 export const RefundFlowService = {
   /** All refunds; a failed load leaves what is known. */
   getCrmRefund: () =>
     ask(async () => {
-      const answer = answerOf(await http.user.get<Answer<RefundRecord[]>>(RefundEnum.CrmRefund), { like: [] })
+      const answer = answerOf(await http.user.get<Answer<RefundRecord[]>>(RefundEnum.CrmRefund), {
+        like: [like],
+      })
       if (answer.data) keepRefunds(answer.data)
       return answer
     }),
 
   /** One refund, by a number of its policy; the user is told why it can't be had. */
   async getCrmRefundFromEbtPolicyNo(policyNumber: string | null | undefined) {
-    if (!policyNumber) return undefined
-    const answer = await ask(async () =>
-      answerOf(await http.user.get<Answer<RefundRecord>>(pathTo(RefundEnum.CrmRefund, policyNumber))),
-    )
+    const answer = policyNumber ? await ask(() => askForRefund(policyNumber)) : notSent
     showRefusal(answer)
     if (answer.data) keepRefund(answer.data)
     return answer.data
@@ -36,12 +45,17 @@ export const RefundFlowService = {
   /** Says where the money goes, once and for all. */
   updateCrmRefund: (refund: RefundRecord, account: Partial<RefundRecord>) =>
     ask(async () => {
-      const { ebaoPolicyNo, proposalNumber, refundChannelName, id } = refund
-      if (!ebaoPolicyNo) return notSent
+      const { ebaoPolicyNo = '', proposalNumber, refundChannelName, id } = refund
       const body = { ...account, ebaoPolicyNo, proposalNumber, refundChannelName, id }
-      const answer = answerOf(await http.user.post<Answer<RefundRecord>>(RefundEnum.UpdateCrmRefund, body))
-      if (answer.error && !handleBackendError(answer.error.error?.errors)) showRefusal(answer)
-      if (answer.data) keepRefund(answer.data)
+      const answer = answerOf(await http.user.post<Answer<RefundRecord>>(RefundEnum.UpdateCrmRefund, body), {
+        like,
+      })
+      // The answer may have got lost on its way, though the account was taken; a second try would be refused.
+      const present = answer.data ?? (await askForRefund(ebaoPolicyNo)).data
+      const isTaken = !!answer.data || (!!present && isPaidTo(present, account))
+      if (present) keepRefund(present)
+      if (isTaken) return { data: present }
+      if (!handleBackendError(answer.error?.error?.errors)) showRefusal(answer)
       return answer
     }),
 }

@@ -75,7 +75,7 @@ const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
     premiumBaseOnAge: ofProtection,
     theMaturityBenefit: inBoth(['The maturity benefit after {%n%} years', 'Quyền lợi đáo hạn sau {%n%} năm']),
     periodicPremium: inBoth(['Periodic Premium', 'Định kỳ đóng phí']),
-    premiumPaymentPeriod: inBoth(['Premium Payment Period', 'Thời hạn đóng phí']),
+    premiumPaymentPeriod: inBoth(['Premium Payment Period (years)', 'Thời hạn đóng phí (năm)']),
     isShowYearInsuredPeriod: true,
   },
   employees: {

@@ -5,7 +5,7 @@ import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { Answers, type AnswersProps } from '../Answers'
 import { HtmlText } from '../HtmlText'
-import { wordsOf } from '../markup'
+import { inFlow, wordsOf } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
 import { ActionModal } from './ActionModal'
 
@@ -37,8 +37,8 @@ export function MessageDialog({
     <ActionModal {...modal} name={wordsOf(title || text || '')}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         {picture && <Picture source={picture} width={224} height={128} />}
-        {title ? <HtmlText look="sectionTitle" center html={title} /> : null}
-        {text ? <HtmlText look="body" center html={text} /> : null}
+        {title ? <HtmlText look="sectionTitle" center html={inFlow(title)} /> : null}
+        {text ? <HtmlText look="body" center html={inFlow(text)} /> : null}
         {children}
         <Answers answers={answers} isInRow={isInRow} style={styles.answers} />
       </ScrollView>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { waitingReviewIcon } from '@/assets/image/claim'
@@ -5,15 +6,24 @@ import { Notice, Picture } from '@/components'
 import { I18n } from '@/i18n'
 import { Sizes, Tone } from '@/theme'
 
-/** Veils what the insurer may still change. */
-export const InsurerAtWork = () => (
-  <View style={styles.veil}>
-    <Notice icon={<Picture source={waitingReviewIcon} size={24} />}>
-      {I18n.theContractAreBeingProcessedByInsurance}
-    </Notice>
-  </View>
+/** Stands above the policy and veils what the insurer may still change. */
+export const InsurerAtWork = ({ children }: { children: ReactNode }) => (
+  <>
+    <View style={styles.notice}>
+      <Notice icon={<Picture source={waitingReviewIcon} size={24} />}>
+        {I18n.theContractAreBeingProcessedByInsurance}
+      </Notice>
+    </View>
+    <View style={styles.page}>
+      {children}
+      <View style={styles.veil} />
+    </View>
+  </>
 )
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, padding: Sizes.Medium, backgroundColor: `${Tone.ground}CC` },
+  // Its shadow falls on the veil.
+  notice: { padding: Sizes.Medium, paddingBottom: 0, zIndex: 1 },
+  page: { flex: 1 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: `${Tone.ground}CC` },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { keyIcon } from '@/assets/image/members'
 import { GeneralInformationSelectors } from '@/backend'
@@ -16,7 +16,7 @@ import { useRootSelector } from '@/core/state'
 import { TravelTypeEnum } from '@/core/travel'
 import { I18n } from '@/i18n'
 import { PersonCard } from '@/review'
-import { Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 import { isInsured, type PolicyMember } from '../records'
 import { isIn, isProduct, type PolicyPage } from './context'
@@ -165,11 +165,13 @@ function PersonRow({ member, place, paper }: { member: PolicyMember; place: numb
     <CardPart>
       <CardHead
         start={
-          place ? (
-            <Text look="label">{String(place + 1).padStart(2, '0')}</Text>
-          ) : (
-            <Picture source={keyIcon} size={18} />
-          )
+          <View style={styles.place}>
+            {place ? (
+              <Text look="label">{String(place + 1).padStart(2, '0')}</Text>
+            ) : (
+              <Picture source={keyIcon} size={18} />
+            )}
+          </View>
         }
         title={nameOf(member)}
         note={place ? birthday : `${birthday} - ${I18n.policyHolder}`}
@@ -236,4 +238,5 @@ function Members({ page }: { page: PolicyPage }) {
 const styles = StyleSheet.create({
   group: { paddingTop: Sizes.RegularNext },
   link: { alignSelf: 'flex-end' },
+  place: { width: fit(20), alignItems: 'center' },
 })

@@ -86,7 +86,7 @@ export function Declarations({ policy }: { policy: PolicyRecord }) {
       <Card onPress={() => setOpen(true)}>
         <CardHead
           start={<Picture source={declareHealthCheckList} width={94} height={74} />}
-          title={I18n.listOfDeclarationsHealthInPolicyDetail}
+          title={I18n.listOfDeclarationsHealthInPolicyDetail.replaceAll('\n', ' ')}
           end={<Sign name="next" />}
         />
       </Card>

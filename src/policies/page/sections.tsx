@@ -12,6 +12,7 @@ import { RootStore } from '@/core/state'
 import { I18n, type TextKey } from '@/i18n'
 import { FinancialPlanComponent } from '@/planPage'
 import { PolicyRefundInformation } from '@/refunds'
+import { tellAs } from '@/review'
 import { Sizes } from '@/theme'
 
 import { DocumentEnum } from '../documents'
@@ -90,14 +91,13 @@ export const sections: readonly Section[] = [
   {
     title: 'beneficiaryDetail',
     isShown: ({ policy }) => !!policy.policyBeneficiaryList?.length,
-    draw: ({ policy }) =>
-      inCard(
-        <Rows>
-          {policy.policyBeneficiaryList?.map((one, index) => (
-            <Beneficiary key={index} beneficiary={one} place={index + 1} />
-          ))}
-        </Rows>,
-      ),
+    draw: ({ policy }) => (
+      <Stack>
+        {policy.policyBeneficiaryList?.map((one, index) => (
+          <Beneficiary key={index} beneficiary={one} place={index + 1} />
+        ))}
+      </Stack>
+    ),
   },
   {
     title: 'insuredProperties',
@@ -125,7 +125,7 @@ export const sections: readonly Section[] = [
           {policy.coveredLocations?.map(({ address }, index) => (
             <CardPart key={index}>
               <Text look="note">{I18n.coveredLocation}</Text>
-              <Text look="name">{address || '--'}</Text>
+              <Text look="name">{tellAs('text', address)}</Text>
             </CardPart>
           ))}
         </Rows>,
@@ -200,12 +200,14 @@ function Beneficiary({ beneficiary, place }: { beneficiary: PolicyBeneficiary; p
   const { otherRelation, relationshipWithInsured } = beneficiary
   const relation = otherRelation || masterText(findBy(relationships, 'Id', relationshipWithInsured))
   return (
-    <View>
-      <CardPart>
-        <Text look="name">{[`#${place}`, relation].filter(Boolean).join(' - ')}</Text>
-      </CardPart>
-      <Facts of={beneficiary} rows={beneficiaryRows} />
-    </View>
+    <Card isList>
+      <Rows>
+        <CardPart>
+          <Text look="name">{[`#${place}`, relation].filter(Boolean).join(' - ')}</Text>
+        </CardPart>
+        <Facts of={beneficiary} rows={beneficiaryRows} />
+      </Rows>
+    </Card>
   )
 }
 

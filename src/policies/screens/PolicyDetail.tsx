@@ -76,7 +76,7 @@ function Whole({ policy }: { policy: PolicyRecord }) {
   const { bottom } = useEdges()
   // The head stands there at once; the rest is a lot to draw, and follows without keeping anybody waiting.
   const isWhole = useDeferredValue(true, false)
-  return (
+  const content = (
     <View style={styles.fill}>
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -86,9 +86,9 @@ function Whole({ policy }: { policy: PolicyRecord }) {
         {isWhole && <Rest page={page} />}
       </ScrollView>
       <Hotlines page={page} />
-      {policy.isPendingInsurer && <InsurerAtWork />}
     </View>
   )
+  return policy.isPendingInsurer ? <InsurerAtWork>{content}</InsurerAtWork> : content
 }
 
 const Rest = ({ page }: { page: PolicyPage }) => (

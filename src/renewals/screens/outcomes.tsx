@@ -9,7 +9,7 @@ import {
   warningRenewalIcon,
 } from '@/assets/image/renewal'
 import { successRecoverPasswordImg } from '@/assets/image/sign-in'
-import { noticePage, NoticePage, Notice, Text } from '@/components'
+import { HtmlText, inFlow, noticePage, NoticePage, Notice } from '@/components'
 import { callHotline } from '@/core/links'
 import {
   globalGoBack,
@@ -72,9 +72,14 @@ export function Eligible() {
     >
       {type === 'PersonInsured' && (
         <Notice>
-          <Text look="body" center>
-            {I18n.youWillBecomeThePolicyHolderWhenYouRenewThisPolicy}
-          </Text>
+          <HtmlText
+            center
+            html={markWords(
+              inFlow(I18n.youWillBecomeThePolicyHolderWhenYouRenewThisPolicy),
+              [I18n.youWillBecomeThePolicyHolderWhenYouRenewThisPolicyMatched],
+              { ignoresCase: true },
+            )}
+          />
         </Notice>
       )}
     </NoticePage>

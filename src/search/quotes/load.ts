@@ -1,4 +1,5 @@
-import { answerOf, EBaoPublicEndPointEnum, http, withOverlay } from '@/backend'
+import { answerOf, EBaoPublicEndPointEnum, http, withOverlay, type BackendErrorBody } from '@/backend'
+import { isLike } from '@/core/shape'
 import { createTurns } from '@/core/turns'
 import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import { gatewayLanguage, type QuoteGroup } from '@/plan'
@@ -16,6 +17,7 @@ export interface QuoteListRequest {
 }
 
 const UNPROCESSABLE = 422
+const unreadable: BackendErrorBody = { error: {} }
 
 const takeTurn = createTurns()
 
@@ -41,6 +43,7 @@ const loader =
       const result = await http.gateway.post<QuoteGroup[]>(path, body)
       if (!result.isSuccess && result.status !== UNPROCESSABLE) throw answerOf(result).error
       const groups = result.isSuccess ? result.data : undefined
+      if (result.isSuccess && !isLike(groups, [{ PackageOptions: [] }])) throw unreadable
       if (isNewest() && (groups?.length || !wantsPlans)) {
         const { productId = '', ProductSubCategory: subCategoryId } = request
         const figures = readQuotes(groups ?? [], read, isEnglish)

@@ -104,8 +104,13 @@ test('whoever can’t be insured at that age keeps the former prices until there
   expect(listed()[0]?.premium).toBe(300)
 })
 
-test('a failure leaves the prices as they are', async () => {
-  answerRequests({ loadProductList: { status: 503 } })
+test.each([
+  ['an outage', { status: 503 }],
+  ['an empty answer', { body: '' }],
+  ['no list', { body: {} }],
+  ['plans without options', { body: [{}] }],
+])('%s leaves the prices as they are', async (_, reply) => {
+  answerRequests({ loadProductList: reply })
   await expect(loadProductList(request)).rejects.toBeDefined()
   expect(listed()).toEqual(plans.slice(0, 2))
 })

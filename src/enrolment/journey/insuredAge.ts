@@ -40,7 +40,7 @@ export async function askInsuredAge(birthday: Day, more: object = {}): Promise<A
     )
     if (data?.code === REFUSED) return { verdict: 'refused' }
     if (!data?.validationmessage) return { verdict: 'unclear' }
-    return { verdict: 'accepted', years: readYears(data.validationmessage) }
+    return { verdict: 'accepted', years: readYears(String(data.validationmessage)) }
   } catch {
     return undefined
   }

@@ -115,7 +115,7 @@ test.each([
   ['without its process', { processId: undefined }],
   ['without its stage', { applicationStage: null }],
   ['with a record for its form', { fields: {} }],
-  ['with holes in its form', { fields: [null] }],
+  ['with a nameless field', { fields: [{}] }],
 ])('an answer %s leaves the form that is open, and is told', async (_, broken) => {
   answerRequests({ start: journeyAt('A_Second'), journey: journeyAt('A_Third', broken) })
   await begin()

@@ -127,6 +127,56 @@ test.each([
   expect(application.get('name')).toBe('Bình')
 })
 
+describe('a step that nobody answered', () => {
+  /** A stage whose answer gets lost on its way back, or which got lost itself. */
+  async function loseAnswer(hasArrived: boolean, step = RegisterFlowService.submitFormField) {
+    let at = 'A_Second'
+    let isLost = true
+    const here = () => journeyAt(at)
+    const goTo = (stage: string) => () => {
+      if (!isLost || hasArrived) at = stage
+      if (!isLost) return here()
+      isLost = false
+      throw new TypeError('Network request failed')
+    }
+    const requests = answerRequests({
+      start: here,
+      'submit-field': goTo('A_Third'),
+      'move-stage': ({ body }) => goTo((body as { taskDefinitionKey: string }).taskDefinitionKey)(),
+    })
+    await begin()
+    application.answer('name', 'Bình')
+    await act(async () => void (await step()))
+    expect(currentJourney().currentStage).toBe('A_Second')
+    return () => requests.map(pathOf).map((path) => path.replace('/journey/', ''))
+  }
+  const submit = () => act(async () => void (await RegisterFlowService.submitFormField()))
+
+  test.each([
+    ['is gone on from where it has led', true, ['start', 'submit-field', 'start']],
+    ['is sent again if it has not arrived', false, ['start', 'submit-field', 'start', 'submit-field']],
+  ])('%s', async (_, hasArrived, sent) => {
+    const paths = await loseAnswer(hasArrived)
+    await submit()
+    expect(paths()).toEqual(sent)
+    expect(currentJourney().currentStage).toBe('A_Third')
+  })
+
+  test('is taken back for what was entered after it', async () => {
+    const paths = await loseAnswer(true)
+    application.answer('name', 'Chi')
+    await submit()
+    expect(paths().slice(2)).toEqual(['start', 'move-stage', 'submit-field'])
+    expect(currentJourney().currentStage).toBe('A_Third')
+  })
+
+  test('leads back all the same', async () => {
+    await loseAnswer(true, RegisterFlowService.backCurrentProcess)
+    await submit()
+    expect(currentJourney().currentStage).toBe('A_First')
+  })
+})
+
 test('a guest is asked to sign in, and nothing is sent', async () => {
   endSession('clear')
   const requests = answerRequests({})

@@ -59,10 +59,23 @@ function follow({ opens, adds, asksToResume, tells = {} }: NextStep) {
   if (tells.isFree) void askUser('PopupDiscountFree')
 }
 
+/** What an application is for, as the backend named it. */
+export const planOf = (held: JourneyInfo) => ({
+  planId: held.carrierPlanId,
+  productId: held.carrierProductId,
+  insurerKey: held.carrierId,
+  subCategoryId: held.carrierProductSubCategory,
+  categoryId: held.carrierProductCategory,
+})
+
 const journey = leadJourney<JourneyInfo>({
   paths: ({ isRenewJourney }) => (isRenewJourney ? renewal : purchase),
   form: application,
   held: currentJourney,
+  resume: (held) =>
+    held.isRenewJourney
+      ? renewalRequest({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
+      : purchaseRequest(planOf(held)),
   react: handleBackendError,
   reason: 'options',
   take(answer, from) {
@@ -134,12 +147,8 @@ export const RegisterFlowService = {
 // What an answer may ask before it goes on
 
 /** Starts with what the backend named, so that it goes on with that. */
-export const goOnWithHeld = (from?: string) => {
-  const { carrierPlanId, carrierProductId, carrierId, ...held } = currentJourney()
-  const plan = { planId: carrierPlanId, productId: carrierProductId, insurerKey: carrierId }
-  const { carrierProductSubCategory: subCategoryId, carrierProductCategory: categoryId } = held
-  return RegisterFlowService.journeyStart({ ...plan, subCategoryId, categoryId }, from)
-}
+export const goOnWithHeld = (from?: string) =>
+  RegisterFlowService.journeyStart(planOf(currentJourney()), from)
 
 /** What belongs to the first visit of the plan's page, such as an invitation, doesn't count twice. */
 const ONCE = ['GroupSize', 'promotionCodes', 'referralCode', 'source']

@@ -4,20 +4,14 @@ import { askUser } from '@/core/questions'
 import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 import { resetToPolicy } from '@/policies'
 
-import { RegisterFlowService } from './service'
+import { planOf, RegisterFlowService } from './service'
 import { currentJourney } from './state'
-import type { JourneyInfo } from './types'
 
 /** What is entered for a family is lost on the way back. */
 const STAGE_THAT_LOSES_ANSWERS = 'FHE_IdentityVerification'
 
-const planOf = ({ carrierPlanId, carrierProductId }: JourneyInfo): PlanReference => ({
-  planId: carrierPlanId,
-  productId: carrierProductId,
-})
-
 /** The products like that of the application; while there is none, like the given plan. */
-export function openProductList({ planId = '', productId = '' } = planOf(currentJourney())) {
+export function openProductList({ planId = '', productId = '' }: PlanReference = planOf(currentJourney())) {
   const subCategoryId =
     currentJourney().carrierProductSubCategory || getSubCategoryIdByProductId(planId, productId)
   navigationToPlanDetail({ subCategoryId, isBrowsing: true })

@@ -65,6 +65,16 @@ export const drawPerson = () =>
     { x: 0.5, y: 0.45, radius: 0.18, color: skin },
   ])
 
+/** Stands for an identity card: a head beside lines of words. */
+export const drawIdentityCard = () =>
+  paint((x, y) => {
+    if (Math.hypot(x - 0.28, y - 0.46) < 0.075) return ink
+    if (x > 0.16 && x < 0.4 && Math.hypot(x - 0.28, y - 0.7) < 0.14 && y < 0.68) return coral
+    const isWord = x > 0.5 && [0.42, 0.52, 0.62].some((line) => y > line && y < line + 0.04)
+    if (isWord && x < 0.86) return skin
+    return y < 0.32 ? coral : white
+  })
+
 const CELLS = 25
 const CORNER = 7
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { extname } from 'node:path'
 
-import { drawPicture, writeDocument } from './drawing.ts'
+import { drawIdentityCard, drawPicture, writeDocument } from './drawing.ts'
 import { type Answer, plain, type UploadedFile } from './feature.ts'
 import type { State } from './state.ts'
 
@@ -30,7 +30,8 @@ const LONG = ['term-life.pdf', 'term-life-form.pdf']
 export function findFile(name: string, state: State): Answer {
   const upload = state.of(uploads)[name]
   if (upload) return plain(upload.content, { 'content-type': upload.type })
+  const draw = name.startsWith('nid-') ? drawIdentityCard : drawPicture
   return /\.(png|jpe?g)$/i.test(name)
-    ? plain(drawPicture(), { 'content-type': 'image/png' })
+    ? plain(draw(), { 'content-type': 'image/png' })
     : plain(writeDocument(name, LONG.includes(name) ? 5 : 1), { 'content-type': 'application/pdf' })
 }

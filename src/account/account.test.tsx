@@ -118,12 +118,44 @@ test('from its code on, the phone knows the user by the new number', async () =>
   expect(GeneralInformationSelectors.phoneSeletor(RootStore.getState())).toBe('+84966123123')
 })
 
+test('a number that was changed is known by the profile, though the answer got lost', async () => {
+  const known = (mobileNumber: string) => ({ data: { userProfile: { ...profile, mobileNumber } } })
+  await signIn({
+    '/auth/update-phone/validate-otp': 'unreachable',
+    '/user/profile': [known('+84912345678'), known('+84966123123')],
+  })
+  await openScreen('AccountVerifyOTPPhoneNumber', NewPhoneCode, { phoneNumber: '0966123123' })
+  await type('OTP code', '123456')
+  expect(shownScreen().name).toBe('AccountUpdatePhoneNumberSuccessful')
+})
+
+test('an account is gone when nobody knows it any more, though the answer got lost', async () => {
+  await signIn({
+    '/auth/validate-otp': 'unreachable',
+    '/user/profile': [{ data: { userProfile: profile } }, refusal(401)],
+  })
+  await openScreen('DeleteAccountVerifyOTPPhoneNumber', DeletionCode)
+  await type('OTP code', '123456')
+  expect(getSession()).toBe('guest')
+})
+
+test('an mPIN that nobody has judged is not a wrong one', async () => {
+  await signIn({ '/auth/validate-mpin': { data: {} } })
+  await openScreen('AccountCheckCurrentMPin', CheckCurrentMPin, { type: 'changeAccountMPin' })
+  await type('Enter Current mPIN', '123456')
+  expect(screen.queryByText(/attempts/)).toBeNull()
+  expect(getToast()?.text1).toContain('something went wrong')
+})
+
 test('a phone can be removed once it is known, which signs its user out', async () => {
   const device = { id: 'backend-id', name: 'Pixel', addedDate: '2024-03-05T09:30:00' }
-  const sentTo = await signIn({ '/user/device': [refusal(500), { data: device }] })
+  const sentTo = await signIn({ '/user/device': [refusal(500), { data: {} }, { data: device }] })
   await openScreen('DeviceManagementScreen', DeviceManagement)
   await settle(10)
   expect(screen.queryByRole('button', { name: /Remove device/ })).toBeNull()
+  await press('Try Again')
+  await settle(10)
+  // A record that says nothing is no phone, either.
   await press('Try Again')
   await settle(10)
   expect(screen.getByText('Added on 05/03/2024')).toBeTruthy()

@@ -1,5 +1,5 @@
 import { faultOfCode } from '@/auth'
-import { ask, codeOf, RefusalCode, showRefusal, type Answer } from '@/backend'
+import { ask, codeOf, RefusalCode, showFailure, type Answer } from '@/backend'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
@@ -9,6 +9,6 @@ export async function checkCode(send: () => Promise<Answer<{ success?: boolean }
   if (answer.data || answer.error) crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
   if (codeOf(answer) === RefusalCode.BadRequest) return faultOfCode(answer)
   if (answer.data?.success) onRight()
-  else showRefusal(answer)
+  else showFailure(answer)
   return undefined
 }

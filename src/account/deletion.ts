@@ -1,4 +1,4 @@
-import { ask, codeOf, RefusalCode } from '@/backend'
+import { ask, codeOf, reactToFailure, RefusalCode } from '@/backend'
 import { AuthenticationService } from '@/auth'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
@@ -16,5 +16,5 @@ export async function startDeletion() {
       position: ToastPositionEnum.Top,
       text1: I18n.otpHasBeenSentPleaseTryAgainInFewMinutes,
     })
-  }
+  } else if (!answer.data) reactToFailure(answer)
 }

@@ -1,7 +1,6 @@
 import {
   answerOf,
   EndPointEnum,
-  handleBackendError,
   http,
   notSent,
   OfflineSettingService,
@@ -48,12 +47,9 @@ const postAs =
     return answerOf(await http.guest.post<Answer<Success>>(path, request, { headers }))
   }
 
-/** Covers the app while something is done about the user's own record, and tells what was refused. */
-async function withRecord<Data>(call: () => Promise<HttpResult<Answer<Data>>>) {
-  const result = await withOverlay(call)
-  if (!result.isSuccess) handleBackendError(result.error?.error?.errors)
-  return answerOf(result)
-}
+/** Covers the app while something is done about the user's own record. */
+const withRecord = async <Data>(call: () => Promise<HttpResult<Answer<Data>>>, like: Partial<Data> = {}) =>
+  answerOf(await withOverlay(call), { like })
 
 interface Phone {
   /** As the backend writes it: "+84…". */
@@ -157,11 +153,16 @@ export const AuthenticationService = {
     http.user,
   ),
   deleteAccount: () =>
-    withRecord<{ isDeleteAvailable?: boolean }>(async () =>
-      http.user.delete(UserEndPointEnum.DeleteAccount, { data: await readFields(['language', 'deviceId']) }),
+    withRecord<{ isDeleteAvailable: boolean }>(
+      async () =>
+        http.user.delete(UserEndPointEnum.DeleteAccount, {
+          data: await readFields(['language', 'deviceId']),
+        }),
+      { isDeleteAvailable: true },
     ),
   validateOTPDeleteAccount: checkCode,
-  getUserDevice: () => withRecord<UserDevice>(() => http.user.get(UserEndPointEnum.UserDevice)),
+  getUserDevice: () =>
+    withRecord<UserDevice>(() => http.user.get(UserEndPointEnum.UserDevice), { id: '', name: '' }),
   deleteUserDevice: (deviceId: string) =>
     withRecord<Success>(() =>
       http.user.post(UserEndPointEnum.UserDevice, {

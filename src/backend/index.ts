@@ -32,7 +32,16 @@ export {
 export { pathTo, pathToFile } from './path'
 export { PERMISSION_TYPE, PermissionsSettingService } from './permissions'
 export * from './productRules'
-export { codeOf, isRefusal, reasonOf, RefusalCode, showRefusal, showSystemError } from './refusals'
+export {
+  codeOf,
+  isRefusal,
+  reactToFailure,
+  reasonOf,
+  RefusalCode,
+  showFailure,
+  showRefusal,
+  showSystemError,
+} from './refusals'
 export * from './settings'
 export { saveBase64ImageToAlbum, shareText, shareToEmail, shareToFile } from './sharing'
 export { storedFile } from './storedFile'

@@ -1,3 +1,4 @@
+import { handleBackendError } from './errors'
 import { getReasonErrorMessage } from './errors/firstReason'
 import { callHotline } from '@/core/links'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -31,4 +32,15 @@ export function showSystemError(text = I18n.sorrySomethingWrong) {
 /** The same by the code of the refusal. An answer without an error has been told of, as when the phone is offline. */
 export function showRefusal(answer: Answer) {
   if (answer.error) showSystemError(I18n.getString(`error${codeOf(answer)}`))
+}
+
+/** For what should have succeeded: an answer that doesn't say so is a failure without a reason. */
+export function showFailure(answer: Answer) {
+  if (answer.data) showSystemError()
+  else showRefusal(answer)
+}
+
+/** The same where some reasons have a dialog or a page of their own. */
+export function reactToFailure(answer: Answer, urlRequest?: string) {
+  if (!handleBackendError(answer.error?.error?.errors, urlRequest)) showFailure(answer)
 }

@@ -3,9 +3,9 @@ import {
   answerOf,
   DownloadFileService,
   EmailEndPointEnum,
-  handleBackendError,
   http,
   pathToFile,
+  reactToFailure,
   storedFile,
   type Answer,
 } from '@/backend'
@@ -35,12 +35,10 @@ export const downloadDocument = whenThere((link) => DownloadFileService.download
 /** Sends the policy's document to its holder. */
 export const mailDocument = (policy: PolicyRecord) =>
   whenThere(async () => {
-    const answer = await ask<true>(async () => {
-      const result = await http.user.post<Answer<never>>(EmailEndPointEnum.SendPolicyDocument, {
-        policyNumber: numberOf(policy),
-      })
-      return result.isSuccess ? { data: true } : answerOf(result)
-    })
+    const policyNumber = numberOf(policy)
+    const answer = await ask(async () =>
+      answerOf(await http.user.post<Answer<object>>(EmailEndPointEnum.SendPolicyDocument, { policyNumber })),
+    )
     if (answer.data) tell(ToastEnum.Sussess, I18n.sendingEmail)
-    else if (answer.error) handleBackendError(answer.error.error?.errors)
+    else reactToFailure(answer)
   })(policy.s3DocLink)

@@ -16,8 +16,4 @@ export async function getRenewalCampaign(): Promise<Answer<RenewalCampaign>> {
 }
 
 export const sendRenewalLotteryToEmail = (lotteryCode: string) =>
-  ask(async () => {
-    const answer = answerOf(await http.user.post<Answer<object>>(RenewalFlowEnum.SendEmail, { lotteryCode }))
-    if (answer.error) handleBackendError(answer.error.error?.errors, RenewalFlowEnum.SendEmail)
-    return answer
-  })
+  ask(async () => answerOf(await http.user.post<Answer<object>>(RenewalFlowEnum.SendEmail, { lotteryCode })))

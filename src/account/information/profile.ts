@@ -41,12 +41,14 @@ export interface Links {
   back: string
 }
 
-/** The profile as the form has it, for the backend. Days go as dates. */
+const momentOf = (day: string) => new Date(day).toISOString()
+
+/** The profile as the form has it, for the backend. Days go as the moments at which they begin. */
 export function profileIn(form: Form, links: Links | undefined) {
   const { get } = form
-  const dateOfBirth = new Date(get('dateOfBirth'))
+  const dateOfBirth = momentOf(get('dateOfBirth'))
   return {
-    gender: get('gender') === 'M' ? 'Male' : 'Female',
+    gender: get('gender') === 'M' ? ('Male' as const) : ('Female' as const),
     dateOfBirth,
     name: get('fullName').trim(),
     customerModel: {
@@ -57,7 +59,7 @@ export function profileIn(form: Form, links: Links | undefined) {
         district: get('currentDistrict'),
         city: get('currentProvince'),
       },
-      dateOfIssue: new Date(get('dateOfIssue')),
+      dateOfIssue: momentOf(get('dateOfIssue')),
       dateOfBirth,
       occupation: get('occupation'),
       otherOccupation: get('otherOccupation') || NO_OTHER_OCCUPATION,

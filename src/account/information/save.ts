@@ -54,10 +54,13 @@ export async function saveProfile(form: Form, card: Card | undefined) {
   const links = card ? (kept.get(card) ?? (await upload(card))) : linksOnFile()
   if (card && !links) return false
 
-  const answer = await ask(() => GeneralInformationService.updateProfile(profileIn(form, links)))
+  const profile = profileIn(form, links)
+  const answer = await ask(() => GeneralInformationService.updateProfile(profile))
   const isSaved = !!answer.data?.success
   if (reasonOf(answer) === BackEndErrorEnum.NATIONAL_ID_EXISTED) tellTaken(isNewCard)
-  else if (answer.error) showSystemError(I18n.updateProfileFailed)
+  else if (answer.error || (answer.data && !isSaved)) showSystemError(I18n.updateProfileFailed)
+  // Also where it can't be loaded right now.
+  if (isSaved) GeneralInformationService.changeKeptProfile(profile)
   await ask(GeneralInformationService.getUserData)
   return isSaved
 }

@@ -1,5 +1,5 @@
 import { ConfirmMPinPage } from '@/auth'
-import { ask, GeneralInformationService, showRefusal } from '@/backend'
+import { ask, GeneralInformationService, showFailure } from '@/backend'
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -7,7 +7,7 @@ async function save(mpin: string) {
   const answer = await ask(() => GeneralInformationService.updateMPin(mpin))
   const isSet = !!answer.data?.success
   if (isSet) resetNavigation(ScreenEnum.AccountUpdateMPinSuccessful)
-  else showRefusal(answer)
+  else showFailure(answer)
   return isSet
 }
 

@@ -1,5 +1,5 @@
 import { AuthenticationService, PhoneCodePage } from '@/auth'
-import { GeneralInformationSelectors } from '@/backend'
+import { changeUser, codeOf, GeneralInformationSelectors, RefusalCode } from '@/backend'
 import { globalGoBack } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { endSession, JourneyTypeEnum } from '@/core/session'
@@ -22,14 +22,17 @@ export default function DeletionCode() {
     mobileNumber: fmtPhoneNumber(phoneNumber),
     journeyType: JourneyTypeEnum.DeleteAccount,
   }
+  const remove = (otpCode: string) =>
+    changeUser(
+      () => AuthenticationService.validateOTPDeleteAccount({ ...request, otpCode }),
+      (known) => codeOf(known) === RefusalCode.Unauthorized,
+    )
   return (
     <PhoneCodePage
       title={I18n.deleteAccount}
       phoneNumber={phoneNumber}
       onBack={globalGoBack}
-      check={(otpCode) =>
-        checkCode(() => AuthenticationService.validateOTPDeleteAccount({ ...request, otpCode }), leave)
-      }
+      check={(otpCode) => checkCode(() => remove(otpCode), leave)}
     />
   )
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { cellPhoneMinusIcon, orangeCellPhoneIcon } from '@/assets/image/device'
 import { AuthenticationService, type UserDevice } from '@/auth'
-import { ask } from '@/backend'
+import { ask, BackEndErrorEnum, handleBackendError, reactToFailure, reasonOf } from '@/backend'
 import { Card, Header, Missing, PageTitle, Picture, Screen, SectionTitle, Text } from '@/components'
 import { askUser } from '@/core/questions'
 import { endSession } from '@/core/session'
@@ -15,13 +15,20 @@ import { Sizes } from '@/theme'
 async function remove({ id, name }: UserDevice) {
   if (!(await askUser('PopupRemoveDevice', { deviceName: name }))) return
   const answer = await ask(() => AuthenticationService.deleteUserDevice(id))
-  if (answer.data) endSession('clear')
+  // An empty record confirms nothing. It may have been removed by an earlier try, whose answer got lost.
+  const isRemoved = answer.data && Object.keys(answer.data).length > 0
+  if (isRemoved || reasonOf(answer) === BackEndErrorEnum.DEVICE_NOT_EXIST) endSession('clear')
+  else reactToFailure(answer)
 }
 
 export default function DeviceManagementScreen() {
   useLanguage()
   const [device, setDevice] = useState<UserDevice>()
-  const load = useCallback(async () => setDevice((await ask(AuthenticationService.getUserDevice)).data), [])
+  const load = useCallback(async () => {
+    const answer = await ask(AuthenticationService.getUserDevice)
+    handleBackendError(answer.error?.error?.errors)
+    setDevice(answer.data)
+  }, [])
   return (
     <Screen header={<Header />}>
       <PageTitle title={I18n.deviceManagement} text={I18n.deviceManagementDesc} />

@@ -1,5 +1,5 @@
 import { AuthenticationService, PhoneCodePage } from '@/auth'
-import { GeneralInformationService } from '@/backend'
+import { changeUser, GeneralInformationService } from '@/backend'
 import { globalGoBack, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 
@@ -9,6 +9,12 @@ import { checkCode } from '../checkCode'
 export default function NewPhoneCode() {
   const { phoneNumber } = useParams<'AccountVerifyOTPPhoneNumber'>()
   const mobileNumber = fmtPhoneNumber(phoneNumber)
+
+  const change = (otpCode: string) =>
+    changeUser(
+      () => AuthenticationService.validateOTPUpdatePhoneNumber({ mobileNumber, otpCode }),
+      ({ data }) => data?.userProfile?.mobileNumber === mobileNumber,
+    )
 
   function finish() {
     // Whoever closes the app now is asked for the mPIN of this number.
@@ -20,9 +26,7 @@ export default function NewPhoneCode() {
     <PhoneCodePage
       phoneNumber={phoneNumber}
       onBack={globalGoBack}
-      check={(otpCode) =>
-        checkCode(() => AuthenticationService.validateOTPUpdatePhoneNumber({ mobileNumber, otpCode }), finish)
-      }
+      check={(otpCode) => checkCode(() => change(otpCode), finish)}
       resend={() => AuthenticationService.registerWithGenerateOTP({ mobileNumber })}
     />
   )

@@ -1,5 +1,5 @@
 import { AuthenticationService, PhoneField, SignInPage, usePhoneEntry } from '@/auth'
-import { ask, BackEndErrorEnum, codeOf, reasonOf, RefusalCode, showRefusal } from '@/backend'
+import { ask, BackEndErrorEnum, codeOf, reasonOf, RefusalCode, showFailure } from '@/backend'
 import { Button, Card } from '@/components'
 import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
@@ -16,9 +16,9 @@ async function requestCode(phoneNumber: string) {
     globalNavigate(ScreenEnum.AccountVerifyOTPPhoneNumber, { phoneNumber })
   } else if (errorCode === BackEndErrorEnum.PHONE_REGISTER_EXISTED) {
     resetNavigation(ScreenEnum.UpdateProfileFailueScreen, { errorCode })
-  } else if (answer.error) {
-    crash.log(CrashlyticsEnum.CustomerChangePhoneNumberWithError + codeOf(answer))
-    showRefusal(answer)
+  } else {
+    if (answer.error) crash.log(CrashlyticsEnum.CustomerChangePhoneNumberWithError + codeOf(answer))
+    showFailure(answer)
   }
 }
 

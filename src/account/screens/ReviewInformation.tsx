@@ -82,7 +82,7 @@ export default function ReviewInformation() {
       <SectionTitle
         isFirst
         title={I18n.yourInformation}
-        note={isRenewFromJourney ? I18n.updateInformationRenewal : undefined}
+        note={isRenewFromJourney ? I18n.updateInformationRenewal : I18n.updateInformation}
       />
       <Card isList>
         {front && back ? (

@@ -1,4 +1,4 @@
-import { ask, codeOf, showRefusal, type Answer } from '@/backend'
+import { ask, codeOf, showFailure, type Answer } from '@/backend'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
@@ -19,9 +19,11 @@ interface Verdict {
 export async function checkMPin(check: () => Promise<Answer<MPinChecked>>): Promise<Verdict | undefined> {
   const answer = await ask(check)
   const { data: checked, error } = answer
-  if (checked) {
-    const isMatched = checked.mpinMatched === true
-    const triesLeft = Math.max(0, MPIN_TRIES - (checked.mpinCounter ?? 0))
+  const isMatched = checked?.mpinMatched === true
+  // Whoever says no has counted.
+  const wrongEntries = isMatched ? 0 : checked?.mpinCounter
+  if (checked && wrongEntries !== undefined) {
+    const triesLeft = Math.max(0, MPIN_TRIES - wrongEntries)
     const { CustomerDoValidateWithMPinSuccessful, CustomerEnterWrongMPin, CustomerEnterWrongMPin5Times } =
       CrashlyticsEnum
     if (isMatched) crash.log(CustomerDoValidateWithMPinSuccessful)
@@ -29,6 +31,6 @@ export async function checkMPin(check: () => Promise<Answer<MPinChecked>>): Prom
     return { isMatched, triesLeft, checked }
   }
   if (error) crash.log(CrashlyticsEnum.CustomerEnterWrongMPinWithError + codeOf(answer))
-  if (!leadToOneDevice(answer)) showRefusal(answer)
+  if (!leadToOneDevice(answer)) showFailure(answer)
   return undefined
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { ask, codeOf, isRefusal, RefusalCode, showRefusal, type Answer } from '@/backend'
+import { ask, codeOf, isRefusal, RefusalCode, showFailure, showRefusal, type Answer } from '@/backend'
 import { useCountdown } from '@/components'
 import { EMAIL_REGEX } from './email'
 import { fmtPhoneNumberNot84, PHONE_NUMBER_REGEX } from '@/core/phone'
@@ -95,7 +95,7 @@ export function useVerification<Sent extends CodeAnswer>({
     // A code that was asked for too often is on its way already, unless there are other words for it.
     if (!answer.data?.success && (refusedWith !== RefusalCode.TooMany || refusals[refusedWith])) {
       const words = refusedWith === undefined ? undefined : refusals[refusedWith]
-      return words ? setRefusal(words) : showRefusal(answer)
+      return words ? setRefusal(words) : showFailure(answer)
     }
     void resend.restart()
     if (answer.data) setSent(answer.data)

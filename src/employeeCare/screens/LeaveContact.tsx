@@ -1,6 +1,6 @@
 import { employeeImageBanner } from '@/assets/image/number-employee'
 import { answers } from '@/answers'
-import { ask, showRefusal, showSystemError } from '@/backend'
+import { ask, showFailure } from '@/backend'
 import { Button, Card, Header, Picture, Screen, SectionTitle, SupportPill } from '@/components'
 import { resetNavigation, resetToAllProducts, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
@@ -30,8 +30,7 @@ async function send({ contactPhone, employeeNumber, beneficiaryOption, ...lead }
     }),
   )
   if (answer.data?.success) resetNavigation(ScreenEnum.SubmitFormCompanySuccess)
-  else if (answer.data) showSystemError()
-  else showRefusal(answer)
+  else showFailure(answer)
 }
 
 /** A company leaves its contact, and is called. */

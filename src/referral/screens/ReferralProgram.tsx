@@ -19,10 +19,11 @@ import {
   Picture,
   Screen,
   SectionTitle,
+  SupportPill,
   Text,
 } from '@/components'
 import { PageBanner } from '@/components/banners'
-import { copyToClipboard } from '@/core/links'
+import { callHotline, copyToClipboard } from '@/core/links'
 import { askUser } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
@@ -105,7 +106,7 @@ export default function ReferralProgramScreen() {
   return (
     <Screen
       isStill
-      header={<Header fades />}
+      header={<Header fades end={<SupportPill onPress={() => void callHotline()} />} />}
       bar={
         <Button
           title={I18n.shareMyReferralCode}

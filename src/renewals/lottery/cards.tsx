@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { renewIconImg } from '@/assets/image/signs'
 import { orangeMailIcon } from '@/assets/image/claim'
+import { reactToFailure, RenewalFlowEnum } from '@/backend'
 import { Button, Card, Columns, Tag, Text } from '@/components'
 import { CardHead, LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
@@ -28,8 +29,8 @@ const Head = ({ insurerId, productName = '', carrierPolicyNumber }: LotteryPolic
 }
 
 async function mail(code: string) {
-  const { data, error } = await sendRenewalLotteryToEmail(code)
-  if (error || !data) return
+  const answer = await sendRenewalLotteryToEmail(code)
+  if (!answer.data) return reactToFailure(answer, RenewalFlowEnum.SendEmail)
   showToast({ type: ToastEnum.Sussess, position: ToastPositionEnum.Top, text1: I18n.sendingEmail })
 }
 

@@ -12,7 +12,7 @@ const pictureOf = (number: number) =>
 
 const Bullet = ({ text, marked = '' }: { text: string; marked?: string }) => (
   <View style={styles.bullet}>
-    <Text look="body">・</Text>
+    <Text look="body">•</Text>
     <HtmlText look="body" html={markWords(text, [marked])} style={styles.words} />
   </View>
 )

@@ -53,7 +53,7 @@ const Account = ({ data }: { data: BillGenerationResponse }) => {
     {
       label: I18n.bankName,
       value: I18n.bankNameVP,
-      end: <Picture source={vpbankLogo} width={64} height={32} />,
+      end: <Picture source={vpbankLogo} size={64} />,
     },
   ]
   return (

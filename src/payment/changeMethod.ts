@@ -1,8 +1,9 @@
 import { askUser } from '@/core/questions'
-import { RegisterFlowService } from '@/enrolment'
+
+import { leaveBill } from './methods'
 
 /** Back to the ways to pay, if that is what the user wants. */
-export async function changeMethod() {
+export async function changeMethod(billId = '', paymentMethod: string) {
   if (await askUser('EnrolmentCancelConfirmationChangePaymentMethodModal'))
-    await RegisterFlowService.backCurrentProcess()
+    await leaveBill(billId, paymentMethod)
 }

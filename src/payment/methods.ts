@@ -1,13 +1,13 @@
-import { showRefusal, showSystemError } from '@/backend'
+import { showRefusal, showSystemError, type Answer } from '@/backend'
 import { openDeepLink } from '@/core/links'
 import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
-import { askUser } from '@/core/questions'
+import { answerQuestion, askUser } from '@/core/questions'
 import { settings } from '@/core/settings'
 import { application, currentJourney, RegisterFlowService } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
 import { isTransferKnown } from './introduction'
-import { showIssued, showOutcome, showProcessing } from './outcomes'
+import { showOutcome, showProcessing } from './outcomes'
 import { PaymentMethodEnum, type BillGenerationRequest, type BillGenerationResponse } from './records'
 import { PaymentService } from './service'
 import { reportBill, reportCard } from './tracking'
@@ -19,6 +19,8 @@ interface Method {
   /** Explained before the first bill. */
   explain?: () => boolean
   isReported?: true
+  /** What there is no paying without, besides the bill's number. */
+  needs?: keyof BillGenerationResponse
   open: (bill: BillGenerationResponse) => unknown
   withoutBill?: () => unknown
 }
@@ -26,8 +28,8 @@ interface Method {
 const { Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
 const back = () => RegisterFlowService.backCurrentProcess()
 
-/** What the pages show when the answer itself tells no amount. */
-const amountOf = ({ paymentAmount }: BillGenerationResponse) => ({ paidAmount: paymentAmount })
+/** An answer that lacks what it was asked for gives no reason. */
+const tellFault = (answer: Answer) => (answer.data ? showSystemError() : showRefusal(answer))
 
 async function payByCard(bill: BillGenerationResponse) {
   const { billId = '', orderInfo = '', checkSum = '' } = bill
@@ -44,22 +46,23 @@ async function payByCard(bill: BillGenerationResponse) {
   const verdict = verdictOf(answer)
   // The gateway's own "failed" holds unless the backend knows of the money.
   const isFailed = said === 'failed' && verdict === 'unknown'
-  return showOutcome(isFailed ? 'notPaid' : verdict, { ...amountOf(bill), ...answer.data })
+  const paidAmount = answer.data?.paidAmount ?? bill.paymentAmount
+  return showOutcome(isFailed ? 'notPaid' : verdict, { ...answer.data, paidAmount })
 }
 
 /** The wallet is another app; the user comes back by its link, or just so. */
 async function payByWallet({ billId = '', momoDeepLink = '' }: BillGenerationResponse) {
-  if (!(await openDeepLink(momoDeepLink))) return
-  const answer = await askUser('PaymentIsProcessingMomoModal', { billId })
-  if (answer === 'left') await leaveBill(billId, MomoGw)
+  if (await openDeepLink(momoDeepLink)) await askUser('PaymentIsProcessingMomoModal', { billId })
+  else showSystemError()
 }
 
 const methods: Record<string, Method | undefined> = {
-  [Payoo]: { open: payByCard, isReported: true },
+  [Payoo]: { needs: 'orderInfo', open: payByCard, isReported: true },
   [MomoGw]: {
     request: () => ({
       tavaroDeepLink: `${settings.DOMAIN_WEB}/${settings.PATH_APP}/payment-momo/${Date.now()}/`,
     }),
+    needs: 'momoDeepLink',
     open: payByWallet,
     withoutBill: back,
     isReported: true,
@@ -74,6 +77,7 @@ const methods: Record<string, Method | undefined> = {
     isReported: true,
   },
   [SmartPayGateWay]: {
+    needs: 'spUrl',
     open: (bill) => resetNavigation(ScreenEnum.SmartPayGateWayScreen, { data: bill }),
     withoutBill: back,
   },
@@ -93,23 +97,23 @@ const methods: Record<string, Method | undefined> = {
  * instead; where there is no bill, the user is told why.
  */
 export async function askForBill(name: string) {
+  const { request, needs = 'billId', withoutBill } = methods[name] ?? {}
   const { processId } = currentJourney()
   const answer = await PaymentService.getBillGenarate({
     proposalNo: processId,
     paymentType: name,
-    ...methods[name]?.request?.(),
+    ...request?.(),
   })
   if (currentJourney().processId !== processId) return undefined
   const { data: bill } = answer
-  if (bill?.paymentSucceeded) {
-    if (bill.policyNumber) showIssued(bill)
-    else showProcessing(bill)
+  if (bill?.paymentSucceeded === true) {
+    showOutcome(verdictOf(answer), bill)
     return undefined
   }
-  if (bill?.billId) return bill
+  if (bill?.billId && bill[needs]) return bill
   // The transfer has a page that says it.
-  if (name !== VPTransfer) showRefusal(answer)
-  await methods[name]?.withoutBill?.()
+  if (name !== VPTransfer) tellFault(answer)
+  await withoutBill?.()
   return undefined
 }
 
@@ -132,13 +136,22 @@ export async function lookForMoney(billId: string, paymentMethod: string) {
   return isPaid
 }
 
-/** Back to the ways to pay, unless the bill was paid already. */
+/**
+ * Back to the ways to pay, unless the bill was paid already. Where nobody can tell, the user stays, and may ask again.
+ * Answers whether there was anywhere to go.
+ */
 export async function leaveBill(billId: string, paymentMethod: string) {
-  if (!(await lookForMoney(billId, paymentMethod))) await back()
+  const answer = await PaymentService.checkPayment({ billId, paymentMethod })
+  const verdict = verdictOf(answer)
+  if (verdict === 'unknown') tellFault(answer)
+  else if (verdict === 'notPaid') await back()
+  else showProcessing(answer.data)
+  return verdict !== 'unknown'
 }
 
 /** The e-wallet has sent the user back. */
 export async function returnFromWallet(billId: string, momoCallbackData: string) {
+  answerQuestion('PaymentIsProcessingMomoModal', undefined)
   const answer = await PaymentService.checkPayment({ billId, paymentMethod: MomoGw, momoCallbackData })
   const verdict = verdictOf(answer)
   showOutcome(verdict === 'issued' ? 'paid' : verdict, answer.data)

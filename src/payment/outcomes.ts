@@ -1,9 +1,42 @@
-import { resetNavigation, ScreenEnum } from '@/core/navigation'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import {
+  currentRouteName,
+  MenuTabEnum,
+  resetNavigation,
+  resetNavigationToScreen,
+  ScreenEnum,
+} from '@/core/navigation'
+import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
 
 import type { PaymentResult } from './records'
 import type { Verdict } from './verdict'
 
-export const showIssued = (policy: PaymentResult) => resetNavigation(ScreenEnum.PaymentSuccess, policy)
+function offerGift(gift: object) {
+  const state = OfflineSettingSelector.popupGiftScreenSelector(RootStore.getState())
+  const shown = { visible: true, isHomeScreen: false, isAllowShow: false, isShowRating: true }
+  OfflineSettingService.setPopupGiftScreen({ ...state, ...shown, listItemB1G1: [gift] })
+}
+
+/** Whoever has renewed a policy takes part; the code waits above the home screen. */
+async function showLottery() {
+  const { data } = await steps.getRenewalCampaign()
+  if (!data || currentRouteName() !== ScreenEnum.PaymentSuccess) return
+  resetNavigationToScreen([
+    { name: ScreenEnum.Main, params: { screen: MenuTabEnum.Home } },
+    { name: ScreenEnum.RenewalLotteryCodePoliciesScreen },
+  ])
+}
+
+/** The policy is there, with whatever it brings. */
+export function showIssued(policy: PaymentResult) {
+  resetNavigation(policy.buyType === 'B1G1' ? ScreenEnum.GiftSuccessScreen : ScreenEnum.PaymentSuccess, {
+    ...policy,
+  })
+  if (policy.getOnePromotion) offerGift(policy.getOnePromotion)
+  else if (policy.lotteryData) void showLottery()
+}
+
 /** Goes on asking for the policy. */
 export const showProcessing = (result: PaymentResult = {}) =>
   resetNavigation(ScreenEnum.PaymentProgressing, { result })

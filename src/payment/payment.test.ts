@@ -6,10 +6,10 @@ import { currentRouteName, ScreenEnum } from '@/core/navigation'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
-import { hideToast } from '@/core/toast'
+import { getToast, hideToast } from '@/core/toast'
 import { cardGateway } from '@/platform/cardGateway'
 
-import { startMethod } from './methods'
+import { leaveBill, startMethod } from './methods'
 import { isReturnAddress } from './returnAddress'
 import { verdictOf } from './verdict'
 
@@ -20,12 +20,16 @@ test.each([
   [{ data: { isSuccess: true, policyNumber: '' } }, 'paid'],
   [{ data: { paymentSucceeded: true } }, 'paid'],
   [{ data: { isSuccess: false } }, 'notPaid'],
-  [{ data: {} }, 'notPaid'],
+  [{ data: { paidAmount: 66_000 } }, 'notPaid'],
+  [{ data: {} }, 'unknown'],
+  [{ data: [{}] }, 'unknown'],
+  [{ data: { isSuccess: 'no' } }, 'unknown'],
   [refused(404), 'notPaid'],
+  [refused(401), 'unknown'],
   [refused(500), 'unknown'],
   [{ error: { error: {} } }, 'unknown'],
   [{}, 'unknown'],
-])('%j means: %s', (answer, verdict) => expect(verdictOf(answer)).toBe(verdict))
+])('%j means: %s', (answer, verdict) => expect(verdictOf(answer as never)).toBe(verdict))
 
 test('only the app’s own pages are a way back to it', () => {
   const home = settings.DOMAIN_WEB
@@ -35,7 +39,7 @@ test('only the app’s own pages are a way back to it', () => {
   expect(isReturnAddress('about:blank')).toBe(false)
 })
 
-describe('after the card gateway has closed', () => {
+describe('with a bill', () => {
   beforeEach(() => {
     renderScreen(ScreenEnum.Home, () => null)
     holdTokens({ accessToken: tokenOf('7'), refreshToken: 'renewal' })
@@ -60,7 +64,7 @@ describe('after the card gateway has closed', () => {
     // The gateway's word counts unless the backend knows better.
     ['failed', { status: 500 }, 'PaymentFaild'],
     ['failed', confirmed, 'PaymentSuccess'],
-  ] as const)('"%s" and the check’s answer %j lead to %s', async (said, check, screen) => {
+  ] as const)('the card gateway’s "%s" and the check’s answer %j lead to %s', async (said, check, screen) => {
     answerRequests({ 'bill-generation': bill, 'payment/check': check })
     jest.spyOn(cardGateway, 'pay').mockResolvedValue(said)
     await act(() => startMethod('payoo'))
@@ -75,5 +79,28 @@ describe('after the card gateway has closed', () => {
       expect(currentRouteName()).toBe('PaymentSuccess')
     }
     expect(pay).not.toHaveBeenCalled()
+  })
+
+  test.each([
+    [
+      'what isn’t paid',
+      { body: { data: { isSuccess: false } } },
+      ['/payment/check', '/journey/move-stage'],
+      'Home',
+    ],
+    ['what is paid', { body: { data: { isSuccess: true } } }, ['/payment/check'], 'PaymentProgressing'],
+    ['what nobody can tell about', { status: 500 }, ['/payment/check'], 'Home'],
+  ])('leaving %s', async (_, check, asked, screen) => {
+    const requests = answerRequests({ 'payment/check': check, 'move-stage': { status: 500 } })
+    await act(() => leaveBill('1', 'momoGw'))
+    expect(requests.map(({ url }) => new URL(url).pathname)).toEqual(asked)
+    expect(currentRouteName()).toBe(screen)
+  })
+
+  test('a bill that can’t be paid is told of, and nobody is sent to an empty page', async () => {
+    answerRequests({ 'bill-generation': { body: { data: { billId: '1' } } }, 'move-stage': {} })
+    await act(() => startMethod('smpGw'))
+    expect(getToast()).toBeDefined()
+    expect(currentRouteName()).toBe('Home')
   })
 })

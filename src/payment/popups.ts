@@ -6,7 +6,7 @@ export const questions = {
 declare module '@/core/questions' {
   interface Questions {
     /** The user is in the e-wallet, or back without its link. */
-    PaymentIsProcessingMomoModal: (input: { billId: string }) => 'left'
+    PaymentIsProcessingMomoModal: (input: { billId: string }) => undefined
     EnrolmentCancelConfirmationChangePaymentMethodModal: () => true
   }
 }

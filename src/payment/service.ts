@@ -10,8 +10,8 @@ import type {
   PaymentResult,
 } from './records'
 
-const post = <Data>(path: string, body: object) =>
-  ask(async () => answerOf(await http.user.post<Answer<Data>>(path, body)))
+const post = <Data>(path: string, body: object, like?: Partial<Data>) =>
+  ask(async () => answerOf(await http.user.post<Answer<Data>>(path, body), { like }))
 
 export const PaymentService = {
   getBillGenarate: (request: BillGenerationRequest) =>
@@ -19,7 +19,7 @@ export const PaymentService = {
   checkPayment: (request: PaymentCheckRequest) =>
     post<PaymentResult>(PaymentEndPointEnum.PaymentCheck, request),
   generateAgentOtp: (request: { billId?: string; agentCode?: string }) =>
-    post<AgentOtpResponse>(PaymentEndPointEnum.GenerateAgentOtp, request),
+    post<AgentOtpResponse>(PaymentEndPointEnum.GenerateAgentOtp, request, { isSuccess: true }),
   verifyAgentOtp: (request: { agentEmail?: string; otpCode: string }) =>
-    post<{ success?: boolean }>(PaymentEndPointEnum.ValidateAgentOtp, request),
+    post<{ success?: boolean }>(PaymentEndPointEnum.ValidateAgentOtp, request, { success: true }),
 }

@@ -1,14 +1,21 @@
-import { isRefusal, type Answer } from '@/backend'
+import { codeOf, isRefusal, RefusalCode, type Answer } from '@/backend'
 
 import type { BillGenerationResponse } from './records'
 
 /** `unknown`: nobody could tell. The money may have arrived, so nobody is asked to pay again. */
 export type Verdict = 'issued' | 'paid' | 'notPaid' | 'unknown'
 
-/** What a bill, a check or a poll says of the payment. */
+/** These are about who asks, or how often, and not about the money. */
+const ABOUT_ASKING: readonly unknown[] = [RefusalCode.Unauthorized, RefusalCode.TooMany]
+
+/** What a check or a poll says of the payment. */
 export function verdictOf(answer: Answer<BillGenerationResponse>): Verdict {
-  const { data, error } = answer
-  if (data?.policyNumber) return 'issued'
-  if (data?.isSuccess || data?.paymentSucceeded) return 'paid'
-  return data || (error && isRefusal(answer)) ? 'notPaid' : 'unknown'
+  const { data } = answer
+  if (!data) return isRefusal(answer) && !ABOUT_ASKING.includes(codeOf(answer)) ? 'notPaid' : 'unknown'
+  const { policyNumber, isSuccess = false } = data
+  if (policyNumber && typeof policyNumber === 'string') return 'issued'
+  if (isSuccess === true || data.paymentSucceeded === true) return 'paid'
+  // An answer of another form, or an empty one, doesn't deny that the money is there.
+  const isDenied = !isSuccess && !Array.isArray(data) && Object.keys(data).length > 0
+  return isDenied ? 'notPaid' : 'unknown'
 }

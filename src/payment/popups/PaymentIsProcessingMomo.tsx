@@ -7,13 +7,12 @@ import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
-import { lookForMoney } from '../methods'
+import { leaveBill, lookForMoney } from '../methods'
 import { PaymentMethodEnum } from '../records'
 
 export default function PaymentIsProcessingMomoModal({
   visible,
   input,
-  onAnswer,
   onClose,
 }: QuestionProps<'PaymentIsProcessingMomoModal'>) {
   useLanguage()
@@ -28,15 +27,17 @@ export default function PaymentIsProcessingMomoModal({
     return () => listener.remove()
   }, [billId, onClose])
 
-  const leave = () => onAnswer('left')
+  const leave = async () => {
+    if (await leaveBill(billId, PaymentMethodEnum.MomoGw)) onClose()
+  }
   return (
     <FullScreenModal
       visible={visible}
       title={I18n.paymentIsProcessingInMomo}
-      onClose={leave}
+      onClose={() => void leave()}
       head={
         <View style={styles.head}>
-          <CloseButton onPress={leave} />
+          <CloseButton onPress={() => void leave()} />
         </View>
       }
     >

@@ -38,12 +38,13 @@ export default function CashToAgentMethod() {
   useEffectOnce(() => void (bill ?? findBill()))
 
   async function proceed() {
-    const { billId, agentCode } = bill ?? (await findBill()) ?? {}
-    if (!billId) return
-    const answer = await PaymentService.generateAgentOtp({ billId, agentCode })
+    const due = bill ?? (await findBill())
+    if (!due) return
+    const answer = await PaymentService.generateAgentOtp({ billId: due.billId, agentCode: due.agentCode })
     if (!answer.data) return showRefusal(answer)
     if (!answer.data.isSuccess) tellToWait()
-    resetNavigation(ScreenEnum.VerifyAgentPasswordScreen, { data: answer.data })
+    const data = { ...due, cashAmount: due.paymentAmount, ...answer.data }
+    resetNavigation(ScreenEnum.VerifyAgentPasswordScreen, { data })
   }
 
   return (

@@ -6,6 +6,7 @@ import { fmtSecToTime } from '@/core/periods'
 import { I18n, useLanguage } from '@/i18n'
 
 import { changeMethod } from '../changeMethod'
+import { PaymentMethodEnum } from '../records'
 import { PaymentService } from '../service'
 
 const LOCK = 900
@@ -29,7 +30,11 @@ export default function ExceededPasswordAgent() {
         secondsLeft ? `${I18n.pleaseTryAgainAfter} ${fmtSecToTime(secondsLeft)} ${I18n.minutes}` : undefined
       }
       answers={[
-        { title: I18n.changePaymentMethod, onPress: () => void changeMethod(), look: 'second' },
+        {
+          title: I18n.changePaymentMethod,
+          onPress: () => void changeMethod(agent.billId, PaymentMethodEnum.CashToAgent),
+          look: 'second',
+        },
         { title: `← ${I18n.backToHomeScreen}`, onPress: resetToHome, look: 'plain' },
       ]}
     >

@@ -6,6 +6,7 @@ import { I18n, markWords, useLanguage } from '@/i18n'
 
 import { changeMethod } from '../changeMethod'
 import { PaymentCode, PaymentInformation } from '../components/cards'
+import { PaymentMethodEnum } from '../records'
 import { rateAnd, useRatingWhileWaiting } from '../rating'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 
@@ -21,7 +22,10 @@ export default function PaymentIsProcessing() {
       title={I18n.paymentCashIsProcessing}
       text={markWords(I18n.paymentCashProcessingDesc, [I18n.paymentPartnerPosts])}
       answers={[
-        { title: I18n.changePaymentMethod, onPress: () => void changeMethod() },
+        {
+          title: I18n.changePaymentMethod,
+          onPress: () => void changeMethod(bill.billId, PaymentMethodEnum.Cash),
+        },
         { title: I18n.backToHomeEmployee, onPress: rateAnd(resetToHome), look: 'plain' },
       ]}
     >

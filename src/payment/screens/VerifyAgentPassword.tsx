@@ -22,6 +22,8 @@ import { bold, fill, I18n, useLanguage } from '@/i18n'
 
 import { AgentIsCharge, PaymentInformation } from '../components/cards'
 import { MethodNote } from '../components/guide'
+import { lookForMoney } from '../methods'
+import { PaymentMethodEnum } from '../records'
 import { PaymentService } from '../service'
 
 const MOST_TRIES = 5
@@ -57,6 +59,8 @@ export default function VerifyAgentPassword() {
   async function submit() {
     const answer = await PaymentService.verifyAgentOtp({ agentEmail: data.agentEmail, otpCode: password })
     if (answer.data?.success) return resetNavigation(ScreenEnum.CashToAgentIsProcessingScreen, { data })
+    // A right password whose answer got lost is refused the next time.
+    if (await lookForMoney(data.billId ?? '', PaymentMethodEnum.CashToAgent)) return undefined
     // Only who was told no has used up a try.
     if (!answer.data && !(answer.error && isRefusal(answer))) return showRefusal(answer)
     setPassword('')

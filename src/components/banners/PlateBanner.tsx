@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, fit, Shadows, Sizes } from '@/theme'
@@ -14,13 +15,18 @@ interface PlateBannerProps {
   title: string
   text?: string
   onBack: () => void
+  /** Beside the way back, such as a `SupportPill`. */
+  middle?: ReactNode
 }
 
 /** Opens a page of its own world, with the way back out of it. */
-export const PlateBanner = ({ icon, title, text, onBack }: PlateBannerProps) => (
+export const PlateBanner = ({ icon, title, text, onBack, middle }: PlateBannerProps) => (
   <ClothBand fades style={styles.band}>
     <View style={styles.words}>
-      <CircleBackButton onPress={onBack} />
+      <View style={styles.ways}>
+        <CircleBackButton onPress={onBack} />
+        {middle}
+      </View>
       <Text look="pageTitle" style={styles.title}>
         {title}
       </Text>
@@ -37,6 +43,7 @@ export const PlateBanner = ({ icon, title, text, onBack }: PlateBannerProps) => 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular, minHeight: fit(195) },
   words: { flex: 1 },
+  ways: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
   title: { marginTop: Sizes.Regular },
   turned: { transform: [{ rotate: '-5deg' }] },
 })

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
+import { showRefusal } from '@/backend'
 import { Message, Missing, Screen, TabStrip, useEdges, useKeptPlace } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { useEffectOnce } from '@/core/hooks'
@@ -19,7 +20,8 @@ import { PolicyService } from '../service'
 import { policiesOf, policyStages, PolicyStageEnum } from '../stages'
 import { PolicySelectors } from '../state'
 
-const reload = () => void PolicyService.getAllPolicy()
+const load = () => PolicyService.getAllPolicy()
+const reload = () => void load().then(showRefusal)
 
 /** What the user holds, has begun and has let go. */
 export default function AllPolicy() {
@@ -62,8 +64,6 @@ export default function AllPolicy() {
     </Screen>
   )
 }
-
-const load = () => PolicyService.getAllPolicy()
 
 function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRecord[] }) {
   const { bottom } = useEdges()

@@ -30,21 +30,25 @@ beforeEach(() => {
 })
 afterEach(() => endSession('clear'))
 
-test('a policy that cannot be loaded anew stays as it came, and so do its buttons', async () => {
-  answerRequests({ '/user/policies/1': { status: 500 } })
-  const startClaim = jest.spyOn(steps, 'startClaim')
-  const insuredMembers = [
-    { id: 1, memberRole: 'PO', customerName: 'The holder' },
-    { id: 2, memberRole: 'insured', customerName: 'The child' },
-  ]
-  renderScreen('PolicyDetail', PolicyDetail, { policy: policyOf('1', { insuredMembers }) })
-  await settle()
-  expect(shown()).toContain('Product of 1')
-  act(() => screen.getByRole('button', { name: I18n.makeAClaim }).click())
-  const [policy, members] = startClaim.mock.calls[0] ?? []
-  expect(policy?.policyId).toBe(7)
-  expect(members?.map(({ name }) => name)).toEqual(['The child'])
-})
+test.each<Reply>([{ status: 500 }, { body: { data: [] } }, { body: { data: {} } }])(
+  'a policy that cannot be loaded anew stays as it came, and so do its buttons: %j',
+  async (reply) => {
+    answerRequests({ '/user/policies/1': reply })
+    const startClaim = jest.spyOn(steps, 'startClaim')
+    const insuredMembers = [
+      { id: 1, memberRole: 'PO', customerName: 'The holder' },
+      { id: 2, memberRole: 'insured', customerName: 'The child' },
+    ]
+    renderScreen('PolicyDetail', PolicyDetail, { policy: policyOf('1', { insuredMembers }) })
+    await settle()
+    expect(shown()).toContain('Product of 1')
+    act(() => screen.getByRole('button', { name: I18n.makeAClaim }).click())
+    const [policy, members] = startClaim.mock.calls[0] ?? []
+    expect(policy?.policyId).toBe(7)
+    expect(members?.map(({ name }) => name)).toEqual(['The child'])
+    startClaim.mockRestore()
+  },
+)
 
 test('nothing of one policy reaches the page of the next', async () => {
   const waiting: Record<string, (reply: Reply) => void> = {}

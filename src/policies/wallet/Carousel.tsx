@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 
 import { useReducedMotion } from '@/core/hooks'
+import { fit } from '@/theme'
 
 interface CarouselProps {
   count: number
@@ -20,7 +21,7 @@ interface CarouselProps {
 const wrap = (place: number, count: number) => ((place % count) + count) % count
 
 /** How much of the cards before and after a pile shows. */
-const PEEK = 19
+const PEEK = fit(19)
 /** Far enough for a card of a pile to change places with the next one unseen. */
 const ASIDE = 0.62
 /** A push this far leads on, as a share of the item. */

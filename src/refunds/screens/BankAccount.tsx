@@ -11,6 +11,7 @@ import {
   Picture,
   Screen,
   Stack,
+  SupportPill,
   Text,
 } from '@/components'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
@@ -42,7 +43,7 @@ export default function InputRefundBankInformationScreen() {
   return (
     <FormContext value={form}>
       <Screen
-        header={<Header />}
+        header={<Header end={<SupportPill />} />}
         foot={<HoldButton title={I18n.bankRefundSubmit} disabled={!isReady} onHeld={submit} />}
       >
         <PageTitle title={I18n.bankAccountInformation} />

@@ -1,5 +1,5 @@
 import { carrierName, checkGeneralSetting } from '@/backend'
-import { Card, DataRow, Header, Rows, Screen, SectionTitle, Stack, Text } from '@/components'
+import { Card, DataRow, Header, Rows, Screen, SectionTitle, Stack, SupportPill, Text } from '@/components'
 import { CardHead, CardPart, LogoBox, Tracker, type TrackedStep } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
@@ -84,7 +84,7 @@ export default function RefundDetailScreen() {
   const refund = useRefund(given)
   const { product, policyNo } = refund
   return (
-    <Screen header={<Header />}>
+    <Screen header={<Header end={<SupportPill />} />}>
       <Stack isFirst>
         <RefundStatus refund={refund} />
         <CardHead

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { accountRefundIcon, refundNoLogo } from '@/assets/image/refund'
-import { Message, Missing, Screen, TabStrip } from '@/components'
+import { showRefusal } from '@/backend'
+import { Message, Missing, Screen, SupportPill, TabStrip } from '@/components'
 import { PlateBanner } from '@/components/banners'
 import { globalGoBack } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -18,6 +19,7 @@ const tabs = ['inProgress', 'completed'] as const
 const nothing = { inProgress: 'noRefundInProgressData', completed: 'noRefundCompletedData' } as const
 
 const load = RefundFlowService.getCrmRefund
+const reload = () => void load().then(showRefusal)
 
 /** What the user gets back for cancelled policies. */
 export default function RefundScreen() {
@@ -35,6 +37,7 @@ export default function RefundScreen() {
             title={I18n.refundBanner}
             text={I18n.refundBannerDesc.replace('\n', ' ')}
             onBack={globalGoBack}
+            middle={<SupportPill />}
           />
           {!!refunds?.length && (
             <TabStrip
@@ -50,7 +53,7 @@ export default function RefundScreen() {
         data={shown ?? []}
         keyExtractor={({ ebaoPolicyNo }, place) => ebaoPolicyNo ?? String(place)}
         renderItem={({ item }) => <RefundCard refund={item} />}
-        refreshControl={<PullToRefresh onRefresh={() => void load()} color={Colors.Orange} />}
+        refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={
           refunds ? (

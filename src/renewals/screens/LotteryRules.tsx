@@ -6,7 +6,7 @@ import {
   renewalLotteryPrizesInfo,
   tavaro24Slogan,
 } from '@/assets/image/renewal-lottery'
-import { Button, Header, Picture, Screen, Text, type PictureHandle } from '@/components'
+import { Button, Header, Picture, Screen, SupportPill, Text, type PictureHandle } from '@/components'
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes, Tone } from '@/theme'
@@ -116,7 +116,7 @@ export default function RenewalLotteryProgramScreen() {
   const read = (name: string) => words(`renewalLotteryProgram.${name}`)
   return (
     <Screen
-      header={<Header />}
+      header={<Header end={<SupportPill />} />}
       bar={<Button title={I18n.renewalLottery.viewPolicyAndRenew} onPress={globalGoBack} />}
       style={styles.page}
     >

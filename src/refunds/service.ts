@@ -1,10 +1,10 @@
 import {
   answerOf,
   ask,
-  handleBackendError,
   http,
   notSent,
   pathTo,
+  reactToFailure,
   RefundEnum,
   showRefusal,
   type Answer,
@@ -55,7 +55,7 @@ export const RefundFlowService = {
       const isTaken = !!answer.data || (!!present && isPaidTo(present, account))
       if (present) keepRefund(present)
       if (isTaken) return { data: present }
-      if (!handleBackendError(answer.error?.error?.errors)) showRefusal(answer)
+      reactToFailure(answer)
       return answer
     }),
 }

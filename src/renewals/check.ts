@@ -1,12 +1,11 @@
 import {
   answerOf,
   ask,
-  handleBackendError,
   http,
   pathTo,
+  reactToFailure,
   RenewalFlowEnum,
   requireSignIn,
-  showRefusal,
   showSystemError,
   type Answer,
 } from '@/backend'
@@ -70,8 +69,7 @@ export async function checkRenewal(policy: RenewablePolicy): Promise<void> {
   keepRenewed(policy)
   const path = pathTo(RenewalFlowEnum.CheckRenewAbility, policy.policyNumber)
   const answer = await ask(async () => answerOf(await http.user.get<Answer<Renewability>>(path)))
-  if (answer.error && !handleBackendError(answer.error.error?.errors, path)) showRefusal(answer)
-  if (!answer.data) return
+  if (!answer.data) return reactToFailure(answer, path)
   const follow = verdicts[answer.data.status ?? '']
   if (follow) await follow(answer.data, policy)
   else showSystemError()

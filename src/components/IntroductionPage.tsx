@@ -6,6 +6,7 @@ import { Sizes } from '@/theme'
 
 import { Button } from './Button'
 import { CircleBackButton } from './buttons'
+import { inFlow } from './markup'
 import { PageDots } from './PageDots'
 import { Picture, type PictureHandle } from './Picture'
 import { Screen } from './Screen'
@@ -51,7 +52,7 @@ export function IntroductionPage({ pages, start, onStart }: IntroductionPageProp
               {title}
             </Text>
             <Text look="body" center>
-              {text}
+              {inFlow(text)}
             </Text>
           </View>
         ))}

@@ -19,5 +19,4 @@ export {
   type AuthenFrom,
   type AuthenticationState,
   type Flow,
-  type JourneyType,
 } from './state'

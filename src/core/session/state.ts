@@ -31,7 +31,6 @@ export const JourneyTypeEnum = {
   PURCHASING: 'PURCHASING',
   DeleteAccount: 'deleteAccount',
 } as const
-export type JourneyType = (typeof JourneyTypeEnum)[keyof typeof JourneyTypeEnum]
 
 export interface AuthenticationState {
   accessToken: string | null

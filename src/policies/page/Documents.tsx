@@ -4,7 +4,7 @@ import { claimGuideLineIconImg, policyDetailIconImg } from '@/assets/image/polic
 import { orangeQuestionMarkIcon } from '@/assets/image/notices'
 import { downloadIconImg, mailIconImg } from '@/assets/image/signs'
 import { eCardIcon } from '@/assets/image/wallet'
-import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { OfflineSettingSelector, OfflineSettingService, OPES_CLAIM_GUIDELINE } from '@/backend'
 import { HandleDocsButton, SectionTitle, Stack, type PictureHandle, type SignName } from '@/components'
 import { inResourceStore } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
@@ -26,8 +26,6 @@ interface Paper {
   sign?: SignName
   action: () => unknown
 }
-
-const CLAIM_GUIDELINE = 'static/tnc-document/r6_OPES_claimGuideline.pdf'
 
 const download = (title: string, link: string | null | undefined): Paper => ({
   icon: downloadIconImg,
@@ -84,7 +82,7 @@ function papersOf(page: PolicyPage): Paper[] {
           {
             icon: claimGuideLineIconImg,
             title: I18n.claimGuideline,
-            action: () => askUser('PopupDocument', { uri: inResourceStore(CLAIM_GUIDELINE) }),
+            action: () => askUser('PopupDocument', { uri: inResourceStore(OPES_CLAIM_GUIDELINE) }),
           },
         ]
       : []),

@@ -1,11 +1,11 @@
 import { defineState } from './state'
-import type { ClaimMember, PolicyToClaim, RenewalRequest } from './steps'
+import type { ClaimChoice, ClaimMember, PolicyToClaim, RenewalRequest } from './steps'
 
 /** What the user began last. Where the identity has to be proved first, it is begun again after that. */
 type Begun =
   | { kind: 'purchase' }
   | { kind: 'renewal'; request: RenewalRequest; from?: string }
-  | { kind: 'claim'; policy: PolicyToClaim; members: readonly ClaimMember[] }
+  | { kind: 'claim'; policy: PolicyToClaim; members: readonly ClaimMember[]; choice?: ClaimChoice }
 
 const begun = defineState({
   name: 'begun',

@@ -35,6 +35,13 @@ export interface ClaimMember {
   gender?: string | null
 }
 
+/** Whom a claim is for, and why. */
+export interface ClaimChoice {
+  memberId: number | string
+  /** What happened: a value of `ClaimQuestionTypeEnum`. */
+  type: string
+}
+
 /** What renewing a policy needs to know of it. */
 export interface RenewablePolicy {
   policyNumber?: string | null
@@ -78,8 +85,9 @@ export const steps = {
     _processId: string | undefined,
     _isRenewal: boolean,
   ): Promise<{ data?: { success?: boolean } }> => ({}),
-  /** Begins to claim on a policy for one of the given members, or goes on with what was begun. */
-  startClaim: (_policy: PolicyToClaim, _members: readonly ClaimMember[]): unknown => undefined,
+  /** Begins to claim on a policy for one of the given members, or goes on with what was begun or already chosen. */
+  startClaim: (_policy: PolicyToClaim, _members: readonly ClaimMember[], _choice?: ClaimChoice): unknown =>
+    undefined,
   /** The product list that opens next was not seen before. */
   updateFirstRenderProduct: (_isFirst: boolean): unknown => undefined,
   /** Loads the policies again. */

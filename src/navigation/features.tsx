@@ -126,7 +126,7 @@ steps.journeyStart = async (request, from) =>
 steps.goOnAfterIdentity = async () => {
   const last = lastBegun()
   if (last?.kind !== 'claim') return (await import('@/enrolment')).goOnAfterIdentity()
-  await steps.startClaim(last.policy, last.members)
+  await steps.startClaim(last.policy, last.members, last.choice)
   return true
 }
 steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
@@ -143,7 +143,7 @@ steps.getAllPolicy = async () => (await import('@/policies')).PolicyService.getA
 steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
 steps.updateFirstRenderProduct = async (isFirst) =>
   (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)
-steps.startClaim = async (policy, members) => (await import('@/claims')).startClaim(policy, members)
+steps.startClaim = async (...wish) => (await import('@/claims')).startClaim(...wish)
 
 onSignIn(() => void steps.getAllPolicy())
 // The home screen has something to tell about it.

@@ -14,7 +14,7 @@ import {
 import { noteBegun } from '@/core/begun'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
-import type { ClaimMember, PolicyToClaim } from '@/core/steps'
+import type { ClaimChoice, ClaimMember, PolicyToClaim } from '@/core/steps'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 
@@ -66,9 +66,14 @@ function tellWhyNot(answer: Answer) {
   else if (!showUIBackendError(reason)) showRefusal(answer)
 }
 
-/** Begins to claim on a policy for one of its insured members, or goes on with what was begun. */
-export async function startClaim(policy: PolicyToClaim, members: readonly ClaimMember[]) {
+/** Begins to claim on a policy for one of its insured members, or goes on with what was begun or already chosen. */
+export async function startClaim(
+  policy: PolicyToClaim,
+  members: readonly ClaimMember[],
+  choice?: ClaimChoice,
+) {
   const { policyId = '', carrierProductId: productId, todaySubmittedClaims = 0 } = policy
+  if (choice) return beginClaim({ ...choice, policyId }, members)
   if (todaySubmittedClaims >= CLAIMS_A_DAY) return tellOfLimit()
   noteBegun({ kind: 'claim', policy, members })
 

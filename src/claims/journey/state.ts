@@ -1,20 +1,17 @@
 import { ClaimQuestionTypeEnum } from '@/backend'
 import { defineState, useRootSelector } from '@/core/state'
-import type { ClaimMember } from '@/core/steps'
+import type { ClaimChoice, ClaimMember } from '@/core/steps'
 import type { Process } from '@/enrolment'
-import { createForm, noForm } from '@/forms'
+import { createForm, noForm, type Answers } from '@/forms'
 
 import { arrangeDocuments } from '../questions/namedDocuments'
 
 const noJourney: Process = { processId: '', applicationStage: '', currentStage: '' }
 
 /** What is claimed for whom. */
-export interface ClaimRequest {
-  memberId: number | string
+export interface ClaimRequest extends ClaimChoice {
   /** As the policy came. */
   policyId: number | string
-  /** What happened: a value of `ClaimQuestionTypeEnum`. */
-  type: string
 }
 
 interface CurrentClaim extends ClaimRequest {
@@ -45,11 +42,13 @@ export const claimJourney = () => claims.read().info
 const selectJourney = claims.field('info')
 export const useClaimJourney = () => useRootSelector(selectJourney)
 
-export function keepClaimJourney({ fields, ...info }: Process) {
+/** Opens a step; `entered` there before are answers that the backend doesn't have. */
+export function keepClaimJourney({ fields, ...info }: Process, entered: Answers = {}) {
   claims.write({ info })
   // The insurer gets to see what stood there before.
   const entries = (fields ?? []).map((field) => ({ ...field, valueDefault: field.value }))
   claimForm.open(entries, `${info.processId}/${info.currentStage}`)
+  claimForm.put(entered)
   arrangeDocuments(claimForm)
 }
 

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Card, Columns, Picture, Press, Rows, Sign, Text } from '@/components'
+import { Card, Columns, Press, Rows, Sign, Text } from '@/components'
 import { CardHead, CardPart, Fact, Figure, LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { getMatchingLanguage } from '@/core/language'
@@ -56,11 +56,11 @@ export const ClaimCard = memo(function ClaimCard({ claim, onOpen }: ClaimCardPro
 })
 
 function StateBar({ status }: { status?: string }) {
-  const { title, icon, color } = claimStateOf(status)
+  const { title, sign, color } = claimStateOf(status)
   return (
     <View style={styles.bar}>
       <View style={[styles.pill, { backgroundColor: color }]}>
-        <Picture source={icon} size={16} />
+        <Sign name={sign} size={16} color={Colors.White} />
         <Text look="tag" bold white>
           {I18n[title]}
         </Text>

@@ -27,14 +27,20 @@ export const getClaims = async (claimStatusCategory: string) =>
     { like: { claimList: [] } },
   )
 
-export const getClaimablePolicies = async () =>
-  answerOf(await http.user.get<Answer<{ policies?: ClaimablePolicy[] }>>(ClaimEndPointEnum.ClaimPolicies))
+export async function getClaimablePolicies() {
+  const result = await http.user.get<Answer<{ policies?: ClaimablePolicy[] }>>(
+    ClaimEndPointEnum.ClaimPolicies,
+  )
+  // Whoever has none may get no list.
+  return answerOf(result, { like: { policies: result.data?.data?.policies && [] } })
+}
 
 export const getClaim = (processId = '') =>
   ask(async () =>
     told(
       answerOf(
         await http.user.get<Answer<ClaimDetail>>(pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, processId)),
+        { like: { processId: '' } },
       ),
     ),
   )

@@ -1,6 +1,4 @@
-import { rejectIcon, successIcon, waitingReviewIcon } from '@/assets/image/claim'
-import { uploadDocmentIcon } from '@/assets/image/icon'
-import type { PictureHandle } from '@/components'
+import type { SignName } from '@/components'
 import type { TrackedStep } from '@/components/cards'
 import type { TextKey } from '@/i18n'
 import { Colors } from '@/theme'
@@ -13,7 +11,7 @@ interface Step {
 /** How far a claim has come. */
 interface ClaimState {
   title: TextKey
-  icon: PictureHandle
+  sign: SignName
   color: string
   /** The insurer's decision, and the payment after it. */
   decision: Step
@@ -24,14 +22,14 @@ interface ClaimState {
 
 const reviewing: ClaimState = {
   title: 'reviewing',
-  icon: waitingReviewIcon,
+  sign: 'clock',
   color: Colors.Orange,
   decision: { state: 'now', title: 'insurerReviewing' },
   end: { state: 'ahead', title: 'done' },
 }
 const approved: ClaimState = {
   title: 'approved',
-  icon: successIcon,
+  sign: 'check',
   color: Colors.Atlantis,
   decision: { state: 'done', title: 'approvedStatusClaim' },
   end: { state: 'now', title: 'payoutClaimAmount' },
@@ -48,7 +46,7 @@ const states = new Map<string, ClaimState>([
     {
       ...reviewing,
       title: 'documentWaiting',
-      icon: uploadDocmentIcon,
+      sign: 'upload',
       decision: { state: 'now', title: 'documentWaiting' },
       tells: 'documents',
     },
@@ -57,7 +55,7 @@ const states = new Map<string, ClaimState>([
     'REJECTED',
     {
       title: 'rejected',
-      icon: rejectIcon,
+      sign: 'cross',
       color: Colors.Red,
       decision: { state: 'refused', title: 'claimRejected' },
       end: { state: 'off', title: 'done' },

@@ -1,12 +1,10 @@
 import {
   answerOf,
-  ask,
   ClaimEndPointEnum,
   http,
   isRefusal,
   OfflineSettingService,
   pathTo,
-  showRefusal,
   showSystemError,
   showUIBackendError,
   type Answer,
@@ -14,8 +12,7 @@ import {
 import { noteBegun } from '@/core/begun'
 import { resetNavigation, ScreenEnum, type RouteName } from '@/core/navigation'
 import type { ClaimMember } from '@/core/steps'
-import { leadJourney, type Process } from '@/enrolment'
-import type { Answers } from '@/forms'
+import { askForStage, leadJourney, type Process } from '@/enrolment'
 
 // The rules of the fields have to be there when the first form opens.
 import '../questions'
@@ -46,26 +43,32 @@ const paths = {
   cancel: ClaimEndPointEnum.ClaimCancel,
 }
 
-const isSameStep = (one: Process, other: Process) =>
-  one.processId === other.processId && one.currentStage === other.currentStage
-
 const START = 'start'
 
-/** What was entered when a step was sent and nobody answered: it may have arrived all the same. */
-let unanswered: Answers | undefined
+/** How far the claim that is held has come. Starting it again goes on with it. */
+async function locate(held: Process): Promise<Answer<Process>> {
+  const { memberId, policyId, type } = currentClaim()
+  if (held.applicationStage !== 'E_SIGN') return askForStage(paths.start, { memberId, policyId, type })
+  // If it was submitted, that would begin another one. Only submitted claims can be read.
+  const address = pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, held.processId)
+  const { data, error } = answerOf(await http.user.get<Answer>(address))
+  if (data) return { data: { ...held, applicationStage: 'COMPLETED', currentStage: 'COMPLETED' } }
+  return isRefusal({ error }) ? { data: held } : { error }
+}
 
 const claim = leadJourney<Process>({
   paths: () => paths,
   form: claimForm,
   held: claimJourney,
+  locate,
   react: (errors, address) => showUIBackendError(errors?.[0]?.reason ?? '', address, { ...errors?.[0] }),
   take(journey, from) {
     const screen = screens.get(journey.applicationStage)
     // The step that is shown stays as it is: its answers belong to no other.
     if (!screen) return OfflineSettingService.showSomethingWrong(true)
-    unanswered = undefined
     // Whoever comes back to a step finds what they had entered there.
-    const isBack = from === START && isSameStep(journey, claimJourney())
+    const { processId, currentStage } = claimJourney()
+    const isBack = from === START && journey.processId === processId && journey.currentStage === currentStage
     keepClaimJourney(journey, isBack ? claimForm.changes() : {})
     resetNavigation(screen)
   },
@@ -89,44 +92,7 @@ export async function cancelClaim(processId = currentClaim().processId) {
   return !!data?.success
 }
 
-/** Shows a claim that was sent with its signature as submitted, if it is. Answers whether it has to be sent again. */
-async function isToBeSentAgain() {
-  const address = pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, claimJourney().processId)
-  // Only what the insurer has can be read there.
-  const answer = await ask(async () => answerOf(await http.user.get<Answer>(address)))
-  if (answer.data) resetNavigation(ScreenEnum.SuccessClaimScreen)
-  else if (answer.error && isRefusal(answer)) return true
-  else showRefusal(answer)
-  return false
-}
-
-/**
- * Shows the claim where the backend has it by now. Answers whether that is the step which was shown, so that it can be
- * sent with all that was entered.
- */
-async function catchUp(sent: Answers) {
-  const shown = claimJourney()
-  if (shown.applicationStage === 'E_SIGN') return isToBeSentAgain()
-  const entered = claimForm.changes()
-  await beginClaim(currentClaim(), currentClaim().members ?? [])
-  if (unanswered) return false
-  if (isSameStep(claimJourney(), shown)) return true
-  // What was entered after the step had been sent is still missing there.
-  if (entered !== sent && (await claim.move(shown.currentStage)).data) claimForm.put(entered)
-  return false
-}
-
-/** Sends a step. After one that nobody answered, it is asked first how far the claim has come. */
-const surely =
-  <Input extends unknown[]>(send: (...input: Input) => Promise<Answer>) =>
-  async (...input: Input) => {
-    if (unanswered && !(await catchUp(unanswered))) return
-    const entered = claimForm.changes()
-    const answer = await send(...input)
-    if (answer.error && !isRefusal(answer)) unanswered = entered
-  }
-
-export const submitClaim = surely(claim.submit)
+export const submitClaim = claim.submit
 /** Goes to an earlier step, by the backend's name. */
-export const moveClaim = surely(claim.move)
-export const returnInClaim = surely(claim.back)
+export const moveClaim = claim.move
+export const returnInClaim = claim.back

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react'
 
 import { answerRequests, type SentRequest } from '@/backend/testing'
+import { lastBegun } from '@/core/begun'
 import { currentRouteName, navigationRef } from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { endSession } from '@/core/session'
@@ -111,68 +112,36 @@ test.each(['ERROR', 'WAITING_INSURER', 'constructor'])(
   },
 )
 
-describe('a step that nobody answered', () => {
-  const place = 'question_PlaceOfTreatment'
-  const stages = ['QUESTIONNAIRES', 'UPLOADING_DOCUMENTS', 'E_SIGN', 'COMPLETED']
-
-  /** A claim that stands on its questions, and whose first answer gets lost on its way back, or there. */
-  async function loseAnswer(stage: string, hasArrived: boolean) {
-    let at = stage
-    let isLost = true
-    const now = () => stepOf(at, { fields: [{ id: place, value: 'A' }] })
+test.each(['QUESTIONNAIRES', 'E_SIGN'])(
+  'what arrived on %s without an answer is not sent twice',
+  async (first) => {
+    let at = first
     const requests = answerRequests({
-      start: now,
+      start: () => stepOf(at),
+      details: () => ({ body: { data: { processId: '5-1' } } }),
       submit() {
-        if (!isLost || hasArrived) at = stages[stages.indexOf(at) + 1] ?? at
-        if (isLost) {
-          isLost = false
-          throw new TypeError('Network request failed')
-        }
-        return now()
+        at = 'UPLOADING_DOCUMENTS'
+        throw new TypeError('Network request failed')
       },
-      move({ body }) {
-        at = (body as { taskDefinitionKey: string }).taskDefinitionKey
-        return now()
-      },
-      details: () =>
-        at === 'COMPLETED' ? { body: { data: {} } } : { status: 404, body: { error: { code: 404 } } },
     })
     await act(() => beginClaim({ memberId: 12, policyId: 5, type: 'maternity' }, members))
-    claimForm.answer(place, 'B')
     await act(submitClaim)
-    expect(claimJourney().currentStage).toBe(stage)
-    expect(claimForm.get(place)).toBe('B')
-    return requests
-  }
-
-  test('is gone on from where it has led, without being sent again', async () => {
-    const requests = await loseAnswer('QUESTIONNAIRES', true)
+    expect(claimJourney().currentStage).toBe(first)
     await act(submitClaim)
-    expect(currentRouteName()).toBe('UploadDocumentClaimScreen')
+    expect(currentRouteName()).toBe(first === 'E_SIGN' ? 'SuccessClaimScreen' : 'UploadDocumentClaimScreen')
     expect(requests.map(pathOf).filter((path) => path.includes('submit'))).toHaveLength(1)
-  })
+  },
+)
 
-  test('is shown again with what was entered after it', async () => {
-    await loseAnswer('QUESTIONNAIRES', true)
-    claimForm.answer(place, 'C')
-    await act(submitClaim)
-    expect(currentRouteName()).toBe('ClaimQuestionStep1Screen')
-    expect(claimForm.get(place)).toBe('C')
-    await act(submitClaim)
-    expect(currentRouteName()).toBe('UploadDocumentClaimScreen')
-  })
-
-  test('is sent again, whole, if it has not arrived', async () => {
-    const requests = await loseAnswer('QUESTIONNAIRES', false)
-    await act(submitClaim)
-    expect(requests.at(-1)?.body).toMatchObject({ fields: [{ id: place, value: 'B' }] })
-    expect(currentRouteName()).toBe('UploadDocumentClaimScreen')
-  })
-
-  test.each([true, false])('never submits a signed claim twice (has arrived: %s)', async (hasArrived) => {
-    const requests = await loseAnswer('E_SIGN', hasArrived)
-    await act(submitClaim)
-    expect(currentRouteName()).toBe('SuccessClaimScreen')
-    expect(requests.map(pathOf).filter((path) => path.includes('submit'))).toHaveLength(hasArrived ? 1 : 2)
-  })
+test('whoever begins again after the proof of identity is asked nothing twice', async () => {
+  const place = 'question_PlaceOfTreatment'
+  const requests = answerRequests({ start: stepOf('QUESTIONNAIRES', { fields: [{ id: place }] }) })
+  await act(() => beginClaim({ memberId: 12, policyId: 5, type: 'maternity' }, members))
+  claimForm.answer(place, 'B')
+  const last = lastBegun()
+  if (last?.kind === 'claim') await act(() => startClaim(last.policy, last.members, last.choice))
+  expect(requests.map(({ body }) => body)).toEqual(
+    Array.from({ length: 2 }, () => ({ memberId: 12, policyId: 5, type: 'maternity' })),
+  )
+  expect(claimForm.get(place)).toBe('B')
 })

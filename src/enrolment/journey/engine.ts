@@ -25,28 +25,28 @@ interface Kind<Journey extends Process> {
   held: () => Journey
   /** Keeps an answer and leads to what comes next. `from` is the step that was answered, or where a start came from. */
   take: (journey: Journey, from: string) => void
-  /** The start that goes on with a process as it stands. */
-  resume?: (journey: Journey) => object
+  /** Asks how far a process has come, after an answer that got lost. */
+  locate: (journey: Journey) => Promise<Answer<Journey>>
   /** Shows what a refusal asks for, by its reason; answers whether there was anything to show. */
   react: typeof handleBackendError
   /** Why a process is given up, where the backend wants to know. */
   reason?: string
 }
 
+/** Asks for a stage. What can't be gone on with is a failure. */
+export async function askForStage<Journey extends Process>(address: string, body: object) {
+  const result = await http.user.post<Answer<Journey>>(address, body)
+  const fields = result.data?.data?.fields && [{ id: '' }]
+  return answerOf(result, { like: { processId: '', applicationStage: '', fields } })
+}
+
 /** Leads a kind of process. Each step answers what the backend said; the user has been told of a refusal. */
 export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
-  const { paths, form, held, take, resume, react, reason } = kind
+  const { paths, form, held, take, locate, react, reason } = kind
 
   /** Without a reaction of its own, people read the code of a refusal. */
   function report(answer: Answer, address: string, from?: string) {
     if (answer.error && !react(answer.error.error?.errors, address, from)) showRefusal(answer)
-  }
-
-  async function post(address: string, body: object) {
-    const result = await http.user.post<Answer<Journey>>(address, body)
-    // Whatever can't be gone on with leaves the stage that is held.
-    const fields = result.data?.data?.fields && [{ id: '' }]
-    return answerOf(result, { like: { processId: '', applicationStage: '', fields } })
   }
 
   /** What was entered when a step was sent and nobody answered: it may have been taken all the same. */
@@ -59,15 +59,15 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
 
   /** Asks where the process stands, if that isn't known. Answers nothing where the next step can be sent from here. */
   async function findElsewhere() {
-    if (!unanswered || !resume) return undefined
+    if (!unanswered) return undefined
     const { processId, currentStage } = held()
-    const answer = await post(paths(held()).start, resume(held()))
+    const answer = await locate(held())
     if (!answer.data) return answer
     if (answer.data.processId === processId && answer.data.currentStage === currentStage) return undefined
     // What was entered since is missing there: the process returns to the stage that is shown.
     const isChanged = form.changes() !== unanswered
     const back = { processId, taskDefinitionKey: currentStage }
-    if (isChanged && (await post(paths(held()).move, back)).data) return undefined
+    if (isChanged && (await askForStage(paths(held()).move, back)).data) return undefined
     open(answer.data, 'submit')
     return answer
   }
@@ -78,7 +78,7 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
       const elsewhere = await findElsewhere()
       if (elsewhere) return elsewhere
       const entered = form.changes()
-      const answer = await post(address, body)
+      const answer = await askForStage<Journey>(address, body)
       if (answer.data) open(answer.data, from)
       else unanswered = isRefusal(answer) ? undefined : entered
       return answer

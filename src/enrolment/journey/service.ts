@@ -21,7 +21,7 @@ import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
 
 import { undoChange } from '../changes/undo'
 import { forgetCodes } from '../promotion/state'
-import { leadJourney } from './engine'
+import { askForStage, leadJourney } from './engine'
 import { nextStep, type NextStep } from './nextStep'
 import { stageScreen } from './stageScreen'
 import { application, currentJourney, keepJourney, keepStart, lastStart } from './state'
@@ -68,14 +68,19 @@ export const planOf = (held: JourneyInfo) => ({
   categoryId: held.carrierProductCategory,
 })
 
+const pathsOf = ({ isRenewJourney }: Partial<JourneyInfo>) => (isRenewJourney ? renewal : purchase)
+
 const journey = leadJourney<JourneyInfo>({
-  paths: ({ isRenewJourney }) => (isRenewJourney ? renewal : purchase),
+  paths: pathsOf,
   form: application,
   held: currentJourney,
-  resume: (held) =>
-    held.isRenewJourney
-      ? renewalRequest({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
-      : purchaseRequest(planOf(held)),
+  locate: (held) =>
+    askForStage(
+      pathsOf(held).start,
+      held.isRenewJourney
+        ? renewalRequest({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
+        : purchaseRequest(planOf(held)),
+    ),
   react: handleBackendError,
   reason: 'options',
   take(answer, from) {

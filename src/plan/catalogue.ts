@@ -13,11 +13,15 @@ import type {
   ProductTagLink,
   PromotionProductTag,
   PromotionTag,
+  SubCategory,
 } from './types'
 
-/** The records of a list; nothing where something else came in its place. */
-const listIn = <Item extends object>(value: unknown) =>
-  Array.isArray(value) ? recordsOf<Item>(value) : undefined
+/** The records of a list, as far as they have their ids; nothing where something else came in its place. */
+function listIn<Item extends object>(value: unknown, ...ids: (keyof Item)[]) {
+  if (!Array.isArray(value)) return undefined
+  const records = recordsOf<Item>(value).filter((record) => ids.every((id) => record[id]))
+  return records.length || !value.length ? records : undefined
+}
 
 /**
  * Loads a list and keeps what `read` finds in the answer; an answer without it leaves the list as it was. Mostly
@@ -48,12 +52,18 @@ function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
 
 /** What lists of plans are made of. */
 const lists = {
-  getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', listIn, {
-    params: { isDetails: false },
-  }),
-  getAllSubCategories: loader(MasterEndPointEnum.GetSubCategories, 'subCategories', listIn, {
-    params: { isDetails: true },
-  }),
+  getAllSubCategoryPlans: loader(
+    MasterEndPointEnum.GetAllSubCategories,
+    'rawPlans',
+    (plans) => listIn<CataloguePlan>(plans, 'planId', 'productId'),
+    { params: { isDetails: false } },
+  ),
+  getAllSubCategories: loader(
+    MasterEndPointEnum.GetSubCategories,
+    'subCategories',
+    (subCategories) => listIn<SubCategory>(subCategories, 'subCategoryId', 'categoryId'),
+    { params: { isDetails: true } },
+  ),
   getAllPromotionTags: loader(PromotionEndPointEnum.AllPromotionTags, 'promotionTag', ({ promotionTag }) =>
     listIn<PromotionTag>(promotionTag)?.filter(({ isEnabled }) => isEnabled),
   ),

@@ -36,7 +36,7 @@ async function load(
   const result = await send({ ...request, LangId: gatewayLanguage() }).catch(() => undefined)
   if (!result) return {}
   if (!result.isSuccess) return answerOf(result)
-  const [plan] = recordsOf<PlanDetail>(result.data)
+  const plan = recordsOf<PlanDetail>(result.data).find((record) => Object.keys(record).length)
   return plan ? { data: { ...plan, CarrierProductId: request.CarrierProductId } } : {}
 }
 

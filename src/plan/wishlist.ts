@@ -12,9 +12,8 @@ const takeTurn = createTurns()
 /** Whatever was asked, the backend answers the whole list after it. */
 async function keepAnswer(request: Promise<HttpResult<WishlistAnswer>>) {
   const isNewest = takeTurn()
-  const answer = answerOf(await request)
-  const wishes = answer.data?.wishList
-  if (Array.isArray(wishes) && isNewest()) writePlanState({ wishlistIds: wishes })
+  const answer = answerOf(await request, { like: { wishList: [] } })
+  if (answer.data && isNewest()) writePlanState({ wishlistIds: answer.data.wishList })
   return answer
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { checkGeneralSetting } from '@/backend'
-import { Button, Card, Disc, Notice, Text } from '@/components'
+import { Button, Card, Disc, Notice, SectionTitle, Text } from '@/components'
 import { LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { I18n, useLanguage } from '@/i18n'
@@ -17,14 +17,15 @@ export function ComparisonTable({ pair, rows }: { pair: Pair; rows: readonly Com
   useLanguage()
   return (
     <>
+      <SectionTitle isFirst title={I18n.productComparison} />
       <Card style={styles.table}>
-        <Row title={<Text look="sectionTitle">{I18n.productComparison}</Text>}>
+        <Row>
           {pair.map((plan, side) => (
             <PlanHead key={side} plan={plan} isSecond={side > 0} />
           ))}
         </Row>
         {rows.map(({ title, values, better }, index) => (
-          <Row key={index} isShaded={index % 2 === 0} title={<Text look="note">{title}</Text>}>
+          <Row key={index} isShaded={index % 2 === 0} title={title}>
             {values.map((value, side) => (
               <Text key={side} look={better === side ? 'amount' : 'body'} center>
                 {value}
@@ -44,7 +45,7 @@ export function ComparisonTable({ pair, rows }: { pair: Pair; rows: readonly Com
 }
 
 interface RowProps {
-  title: ReactNode
+  title?: string
   isShaded?: boolean
   /** What belongs to the first plan, and to the second. */
   children: ReactNode[]
@@ -52,7 +53,9 @@ interface RowProps {
 
 const Row = ({ title, isShaded, children }: RowProps) => (
   <View style={[styles.row, isShaded && styles.shaded]}>
-    <View style={styles.title}>{title}</View>
+    <View style={styles.title}>
+      <Text look="note">{title}</Text>
+    </View>
     {children.map((value, side) => (
       <View key={side} style={[styles.value, side > 0 && styles.parted]}>
         {value}
@@ -92,20 +95,22 @@ function PlanButton({ plan }: { plan: ShortlistedPlan }) {
 }
 
 const styles = StyleSheet.create({
-  table: { marginTop: Sizes.Medium, padding: 0, overflow: 'hidden' },
+  table: { padding: 0, overflow: 'hidden' },
   row: { flexDirection: 'row' },
   shaded: { backgroundColor: Colors.SeashellOrangePeach },
-  title: { flex: 1.1, justifyContent: 'center', padding: Sizes.Regular },
+  // As wide as its longest words, so that the plans have the rest.
+  title: { flex: 0.92, justifyContent: 'center', paddingVertical: Sizes.Regular, paddingLeft: Sizes.Regular },
   value: {
     flex: 1,
     justifyContent: 'center',
     paddingVertical: Sizes.RegularNext,
-    paddingHorizontal: Sizes.Point,
+    paddingHorizontal: Sizes.ExtraLight,
   },
   parted: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: Colors.Negroni },
-  plan: { alignItems: 'center', gap: Sizes.ExtraLight },
+  // However long their names are, the logos stand beside each other.
+  plan: { flex: 1, alignItems: 'center', gap: Sizes.ExtraLight },
   // On the line between the two.
-  versus: { position: 'absolute', top: fit(9), left: -fit(12) - Sizes.Point },
+  versus: { position: 'absolute', top: fit(9), left: -fit(12) - Sizes.ExtraLight },
   buttons: { flexDirection: 'row', gap: Sizes.Regular, marginVertical: Sizes.Medium },
   button: { flex: 1 },
 })

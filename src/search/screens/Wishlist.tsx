@@ -1,3 +1,4 @@
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { counterImg, wishlistNoResultImg } from '@/assets/image/search'
@@ -5,18 +6,27 @@ import { PlanCard } from '@/catalogue'
 import { Cloth, Header, Link, Message, Missing, Picture, Screen, Stack, Text } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts } from '@/core/navigation'
-import { useRootSelector } from '@/core/state'
+import { RootStore, useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { getProductName, PlanSelectors, PlanService, removeWish, type CataloguePlan } from '@/plan'
 import { Colors, fit, Sizes } from '@/theme'
+
+/** Loads the list with what it needs of the catalogue, and answers whether both are there. */
+async function loadWishes() {
+  const hasCatalogue = () => PlanSelectors.rawPlansSelector(RootStore.getState()).length > 0
+  if (!hasCatalogue()) await PlanService.loadCatalogue()
+  const { data } = await PlanService.getWishlist()
+  return !!data && hasCatalogue()
+}
 
 /** The plans that the user wants to come back to. */
 export default function WishlistScreenComponent() {
   useLanguage()
   const plans = useRootSelector(PlanSelectors.wishListPlansSelector)
-  const hasCatalogue = useRootSelector(PlanSelectors.rawPlansSelector).length > 0
+  const [isLoaded, setLoaded] = useState(false)
+  const load = useCallback(async () => setLoaded(await loadWishes()), [])
   useEffectOnce(() => {
-    PlanService.getWishlist().catch(() => {})
+    if (plans.length) load().catch(() => {})
   })
   return (
     <Screen header={<Header />} banner={plans.length > 0 && <WishlistCounter count={plans.length} />}>
@@ -24,8 +34,7 @@ export default function WishlistScreenComponent() {
         {plans.map((plan) => (
           <WishlistItem key={`${plan.productId} ${plan.planId}`} product={plan} />
         ))}
-        {!hasCatalogue && <Missing load={PlanService.loadCatalogue} />}
-        {hasCatalogue && !plans.length && <WishlistNoResult />}
+        {!plans.length && (isLoaded ? <WishlistNoResult /> : <Missing load={load} />)}
       </Stack>
     </Screen>
   )

@@ -183,19 +183,24 @@ export interface PlanDetail extends GatewayPlan {
   Documents?: ReferenceDocument[]
 }
 
+export interface ComparedPlan {
+  CarrierId: string
+  CarrierPlanId: string
+  PlanName?: string
+  Premium?: number
+  TotalPremium?: number
+}
+
+/** Something that plans pay for, with what each says of it. */
+export interface ComparedItem {
+  ItemName?: string
+  ItemValues?: { CarrierPlanId: string; ItemValue?: string | number }[] | null
+}
+
 /** Two plans side by side. */
 export interface PlanComparison {
-  ProductList?: {
-    CarrierId: string
-    CarrierPlanId: string
-    PlanName?: string
-    Premium?: number
-    TotalPremium?: number
-  }[]
-  CompareResultList?: {
-    ItemName: string
-    ItemValues: { CarrierPlanId: string; ItemValue?: string | number }[]
-  }[]
+  ProductList?: ComparedPlan[] | null
+  CompareResultList?: ComparedItem[] | null
 }
 
 /** What the backend answers as `data`, by path. */

@@ -63,6 +63,16 @@ test('where ids tell nothing, the order of the gateway counts', () => {
   expect(premiums(['1', '1'], [plan('1', 'A'), plan('1', 'B')])).toEqual(['1', '2'])
 })
 
+test('what came incomplete keeps nobody from the rest', () => {
+  const ProductList = [product('1', 300), product('2', 450)]
+  const CompareResultList = [{}, { ItemName: 'Cash', ItemValues: null }, item('Death', 10, 20)]
+  const titles = comparisonOf({ ProductList, CompareResultList }, pair, 'Premium')?.rows.map(
+    ({ title }) => title,
+  )
+  expect(titles).toEqual(['Premium', 'Cash', 'Death'])
+  expect(comparisonOf({ ProductList, CompareResultList: null }, pair, 'Premium')?.rows).toHaveLength(1)
+})
+
 test('there is nothing to compare without exactly two plans', () => {
   for (const ProductList of [[], [product('1')], [product('1'), product('2'), product('3')]]) {
     expect(comparisonOf({ ProductList }, pair, 'Premium')).toBeUndefined()

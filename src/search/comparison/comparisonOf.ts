@@ -1,11 +1,11 @@
 import { fmtCurrencyByComma } from '@/core/amount'
+import { findBy } from '@/core/lists'
 import { I18n } from '@/i18n'
-import type { PlanComparison } from '@/plan'
+import type { ComparedPlan, PlanComparison } from '@/plan'
 
 import type { ShortlistedPlan } from '../state'
 
 export type Pair = readonly [ShortlistedPlan, ShortlistedPlan]
-type Product = NonNullable<PlanComparison['ProductList']>[number]
 
 export interface ComparisonRow {
   title: string
@@ -16,7 +16,7 @@ export interface ComparisonRow {
 }
 
 export interface Comparison {
-  products: readonly [Product, Product]
+  products: readonly [ComparedPlan, ComparedPlan]
   rows: ComparisonRow[]
 }
 
@@ -51,7 +51,7 @@ const titleOf = (itemName: string) =>
     .replaceAll(/\s*\n\s*/g, '\n')
 
 /** The gateway has an order of its own; where ids don't tell the two apart, it is taken as it is. */
-function inOrderOf([one, other]: Pair, [first, second]: readonly [Product, Product]) {
+function inOrderOf([one, other]: Pair, [first, second]: readonly [ComparedPlan, ComparedPlan]) {
   const isTurned =
     one.planId !== other.planId &&
     first.CarrierPlanId !== second.CarrierPlanId &&
@@ -61,19 +61,20 @@ function inOrderOf([one, other]: Pair, [first, second]: readonly [Product, Produ
 
 /** Sets two plans side by side; nothing when the gateway doesn't know both. */
 export function comparisonOf(
-  { ProductList = [], CompareResultList = [] }: PlanComparison,
+  { ProductList, CompareResultList }: PlanComparison,
   pair: Pair,
   premiumTitle: string,
 ): Comparison | undefined {
-  const [first, second, third] = ProductList
+  const [first, second, third] = ProductList ?? []
   if (!first || !second || third) return undefined
   const products = inOrderOf(pair, [first, second])
 
-  const premiumOf = ({ Premium, TotalPremium }: Product) => read(Premium || TotalPremium)
+  const premiumOf = ({ Premium, TotalPremium }: ComparedPlan) => read(Premium || TotalPremium)
   const premiums = rowOf(premiumTitle, [premiumOf(products[0]), premiumOf(products[1])], true)
-  const items = CompareResultList.map(({ ItemName, ItemValues }) => {
-    const valueOf = ({ CarrierPlanId }: Product) =>
-      read(ItemValues.find((value) => value.CarrierPlanId === CarrierPlanId)?.ItemValue)
+  const items = (CompareResultList ?? []).flatMap(({ ItemName, ItemValues }) => {
+    if (!ItemName) return []
+    const valueOf = ({ CarrierPlanId }: ComparedPlan) =>
+      read(findBy(ItemValues, 'CarrierPlanId', CarrierPlanId)?.ItemValue)
     return rowOf(titleOf(ItemName), [valueOf(products[0]), valueOf(products[1])])
   })
   return { products, rows: [premiums, ...items] }

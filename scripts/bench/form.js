@@ -1,10 +1,15 @@
 // What a form costs: its opening, and a key press in it next to the same field alone on an empty page.
 const { setTimeout: wait } = require('node:timers/promises')
 
+const { median, middle, readWork, visit } = require('./page')
+const { compare, ms, print } = require('./print')
+
+const RUNS = 5
+
 const KEYS = 40
 
 /** The page is asked for by the number of its fields; 0 stands for the field alone, and "open" lets it wait for a press. */
-const TYPING_APP = `
+const FORM_APP = `
 import '@expo/metro-runtime'
 import { registerRootComponent } from 'expo'
 import { useState } from 'react'
@@ -58,19 +63,8 @@ registerRootComponent(() => (
 ))
 `
 
-const middle = (values) => values.toSorted((one, other) => one - other)[values.length >> 1]
-
-/** What the page has worked until now, in milliseconds. */
-async function readWork(devtools) {
-  const { metrics } = await devtools.send('Performance.getMetrics')
-  const time = (name) => metrics.find((metric) => metric.name === name).value * 1000
-  const script = time('ScriptDuration')
-  return { script, picture: script + time('RecalcStyleDuration') + time('LayoutDuration') }
-}
-
 /** Until a form is there that wasn't. */
 async function measureOpening(page, devtools) {
-  await devtools.send('Performance.enable')
   const button = page.getByRole('button')
   await button.waitFor()
   const before = await readWork(devtools)
@@ -82,16 +76,14 @@ async function measureOpening(page, devtools) {
 
 /** Milliseconds of script, and until the next picture, of a usual key press. */
 async function measureTyping(page, devtools) {
-  const read = () => readWork(devtools)
   await page.getByRole('textbox').first().click()
   await page.keyboard.type('warming up')
-  await devtools.send('Performance.enable')
   const keys = []
   for (let key = 0; key < KEYS; key++) {
-    const before = await read()
+    const before = await readWork(devtools)
     await page.keyboard.press('a')
     await wait(40)
-    const after = await read()
+    const after = await readWork(devtools)
     keys.push({ script: after.script - before.script, picture: after.picture - before.picture })
   }
   return {
@@ -100,4 +92,34 @@ async function measureTyping(page, devtools) {
   }
 }
 
-module.exports = { measureOpening, measureTyping, TYPING_APP }
+/** The pages of the form's app, by what they are. */
+const KEY_PAGES = { alone: '0', small: '10/10', large: '286/286', paged: '286/30' }
+const OPENING_PAGES = { small: '30/30/open', paged: '286/30/open' }
+
+async function measurePages(browser, address, pages, measure) {
+  const runs = Object.fromEntries(Object.keys(pages).map((name) => [name, []]))
+  for (let run = 0; run < RUNS; run++) {
+    for (const [name, page] of Object.entries(pages)) {
+      runs[name].push(await visit(browser, `${address}/#${page}`, measure))
+    }
+  }
+  return runs
+}
+
+async function measureForm(browser, address) {
+  const keys = await measurePages(browser, address, KEY_PAGES, measureTyping)
+  const opened = await measurePages(browser, address, OPENING_PAGES, measureOpening)
+
+  const besideAlone = (name, page, figure = 'script') =>
+    compare(name, median(keys[page], figure), median(keys.alone, figure), ms)
+  print('', 'in a form', 'alone')
+  besideAlone('script of a key press among 10 fields', 'small')
+  besideAlone('… among 286, 30 of them drawn', 'paged')
+  besideAlone('… among 286, all of them drawn', 'large')
+  besideAlone('until the next picture, 30 drawn', 'paged', 'picture')
+  print('', 'of 286', 'of 30')
+  const [paged, small] = ['paged', 'small'].map((page) => median(opened[page], 'picture'))
+  compare('opening a form, 30 fields drawn', paged, small, ms)
+}
+
+module.exports = { FORM_APP, measureForm }

@@ -1,3 +1,4 @@
+import { readJson } from '../json'
 import { HttpServiceError, type BackendErrorBody, type HttpErrorCode, type HttpResult } from './result'
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
@@ -30,16 +31,10 @@ function toTransport({ url, method, headers, params, body }: Request): [address:
   return [address, { method, headers: { ...type, ...headers }, body: JSON.stringify(body) }]
 }
 
-/** Only lists have a bare "null" among their items; in a record a name stands before it. */
-const HOLDS_NOTHING = /[[,]\s*null\s*[\],]/
-const withoutNothing = (_: string, value: unknown): unknown =>
-  Array.isArray(value) ? value.filter((item) => item !== null) : value
-
-/** Lists come without items that are nothing, so that nobody who reads them meets one. */
 async function readBody(response: Response): Promise<unknown> {
   const text = await response.text()
   try {
-    return JSON.parse(text, HOLDS_NOTHING.test(text) ? withoutNothing : undefined)
+    return readJson(text)
   } catch {
     return text
   }

@@ -2,6 +2,7 @@ import { createSelector, type RootState } from '@/core/state'
 import { convertBooleanStringToBoolean } from '@/core/text'
 import { crash } from '@/platform/crash'
 
+import { readJson } from '../json'
 import { offlineSettings } from './state'
 
 type Shape = 'flag' | 'text' | 'list' | 'record'
@@ -81,7 +82,7 @@ function parse(key: RemoteKey, text: string | undefined): unknown {
   const fallback = shape === 'list' ? [] : {}
   if (!text) return fallback
   try {
-    const value: unknown = JSON.parse(text)
+    const value = readJson(text)
     // An empty list stands for a record that has no members yet.
     const isEmpty = Array.isArray(value) && value.length === 0
     if (Array.isArray(value) === (shape === 'list') && typeof value === 'object' && value) return value

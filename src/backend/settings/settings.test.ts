@@ -61,10 +61,13 @@ describe('remote values', () => {
     expect(read(OfflineSettingSelector.isMaintainedSelector)).toBe(isOn)
   })
 
-  test.each(['', 'not JSON', '{"a":1}', 'null', '"text"'])('the list "%s" reads as empty', (text) => {
-    publish({ typesOfBusiness: text })
-    expect(read(OfflineSettingSelector.typesOfBusinessSelector)).toEqual([])
-  })
+  test.each(['', 'not JSON', '{"a":1}', 'null', '"text"', '[null]'])(
+    'the list "%s" reads as empty',
+    (text) => {
+      publish({ typesOfBusiness: text })
+      expect(read(OfflineSettingSelector.typesOfBusinessSelector)).toEqual([])
+    },
+  )
 
   test('a wrong value is recorded', () => {
     const record = jest.spyOn(crash, 'record')

@@ -163,8 +163,11 @@ export const policies: Policy[] = [
   bought('1002', 'VBI-CA_1', 90, { isCancelled: true }),
   // It came with a free one of another kind.
   bought('1007', 'PVI-PA_1', 12),
-  bought('1001', 'CSP_1', 60, { isCancelled: true }),
-  bought('1001', 'PTI-FA_1', 30, { isCancelled: true }),
+  bought('1001', 'CSP_1', 60, {
+    isCancelled: true,
+    answers: { propertyBrand: 'OPPO', propertyModel: 'Reno 8', propertyImei: '356789104567891' },
+  }),
+  bought('1001', 'PTI-FA_1', 30, { isCancelled: true, insured: [anhsHusband, anhsDaughter] }),
   // One for each way in which a claim is refused, besides those for accidents and illnesses.
   bought('1011', '30005_3', 70),
   bought('1011', '10005_2', 50),

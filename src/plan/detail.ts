@@ -4,6 +4,7 @@ import {
   EBaoPublicEndPointEnum,
   getProductConfig,
   http,
+  notSent,
   type Answer,
   type HttpResult,
 } from '@/backend'
@@ -28,14 +29,15 @@ export const PLAN_DETAIL_FUNCTION_ENUM = {
   PLAN_DETAIL_DEFAULT: 'getPlanDetail',
 } as const
 
-/** Answers nothing when there is no such plan, or no way to ask. */
+/** Answers nothing when there is no such plan, or none for this customer. */
 async function load(
   request: QuoteRequest,
   send: (request: QuoteRequest) => Promise<HttpResult<PlanDetail[]>>,
 ): Promise<Answer<PlanDetail>> {
   const result = await send({ ...request, LangId: gatewayLanguage() }).catch(() => undefined)
-  if (!result) return {}
+  if (!result) return notSent
   if (!result.isSuccess) return answerOf(result)
+  if (!Array.isArray(result.data)) return { error: { error: {} } }
   const plan = recordsOf<PlanDetail>(result.data).find((record) => Object.keys(record).length)
   return plan ? { data: { ...plan, CarrierProductId: request.CarrierProductId } } : {}
 }

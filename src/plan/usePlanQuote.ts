@@ -9,6 +9,8 @@ export interface PlanQuote {
   /** As it came last. Its amounts count only while `state` is "priced". */
   plan?: PlanDetail
   state: 'asking' | 'failed' | 'priced'
+  /** It failed since there is no such plan, or none for this customer: to ask again won't help. */
+  isNone?: boolean
   retry: () => void
 }
 
@@ -19,7 +21,12 @@ export interface PlanQuote {
 export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
   const language = useLanguage()
   const key = request && JSON.stringify([language, request])
-  const [answer, setAnswer] = useState<{ key?: string; plan?: PlanDetail; hasFailed?: boolean }>({})
+  const [answer, setAnswer] = useState<{
+    key?: string
+    plan?: PlanDetail
+    hasFailed?: boolean
+    isNone?: boolean
+  }>({})
   const isAnswered = key !== undefined && answer.key === key
 
   // The key says all there is to say of the request, which is another object each time.
@@ -30,7 +37,8 @@ export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
     let isAwaited = true
     void ask().then((quoted) => {
       const found = quoted?.data
-      if (isAwaited) setAnswer(({ plan }) => ({ key, plan: found ?? plan, hasFailed: !found }))
+      const isNone = !found && !quoted?.error
+      if (isAwaited) setAnswer(({ plan }) => ({ key, plan: found ?? plan, hasFailed: !found, isNone }))
     })
     return () => {
       isAwaited = false
@@ -40,5 +48,6 @@ export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
   const outcome = answer.hasFailed ? 'failed' : 'priced'
   const state = isAnswered ? outcome : 'asking'
   const { plan } = answer
-  return useMemo(() => ({ plan, state, retry: () => setAnswer({ plan }) }), [plan, state])
+  const isNone = state === 'failed' && !!answer.isNone
+  return useMemo(() => ({ plan, state, isNone, retry: () => setAnswer({ plan }) }), [plan, state, isNone])
 }

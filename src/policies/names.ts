@@ -26,8 +26,10 @@ export function shelvesOf(policy: PolicyRecord) {
   const sibling = finder().firstOfProduct(policy.carrierProductId)
   const category = (plan && finder().firstOfSubCategory(plan.subCategoryId)) ?? sibling
   const subCategory = plan ?? sibling
-  return [
+  const names = [
     getMatchingLanguage(category?.categoryNameVi, category?.categoryNameEn),
     getMatchingLanguage(subCategory?.subCategoryNameVi, subCategory?.subCategoryNameEn),
-  ].filter(Boolean)
+  ]
+  // Some share one name.
+  return [...new Set(names)].filter(Boolean)
 }

@@ -14,7 +14,7 @@ import {
   variantOf,
   type VariantName,
 } from '@/benefits'
-import { SectionTitle } from '@/components'
+import { Failed, SectionTitle, Skeleton } from '@/components'
 import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { sortByKeyName } from '@/core/lists'
@@ -25,6 +25,18 @@ import type { PlanDetail } from '@/plan'
 import { ridersOf } from '../view'
 import { isIn, isProduct, type PolicyPage } from './context'
 import { isForSelfEmployed } from './kinds'
+
+/** What stands in the place of the benefits until they are there. */
+export function BenefitsToCome({ page }: { page: PolicyPage }) {
+  const { planState, retry } = page
+  if (planState === 'none' || isProduct(page, ProductIdEnum.EMPLOYEE) || isForSelfEmployed(page)) return null
+  return (
+    <>
+      <SectionTitle title={I18n.whatsInclude} />
+      {planState === 'failed' ? <Failed onRetry={retry} /> : <Skeleton rows={2} />}
+    </>
+  )
+}
 
 interface BenefitsProps {
   page: PolicyPage

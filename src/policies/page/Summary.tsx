@@ -1,5 +1,5 @@
 import { GeneralInformationSelectors } from '@/backend'
-import { Card, Failed, Rows, Skeleton, Text } from '@/components'
+import { Card, Rows, Text } from '@/components'
 import { CardHead, CardPart, LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
@@ -7,10 +7,15 @@ import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { I18n } from '@/i18n'
-import { convertListShortPlanDetailInfoJourney, convertListShortPlanDetailInfoUVL } from '@/plan'
+import {
+  convertListShortPlanDetailInfoJourney,
+  convertListShortPlanDetailInfoUVL,
+  type PlanDetail,
+} from '@/plan'
 import { HolderPlanDetailInfoView } from '@/planPage'
 
 import { planOf, productNameOf } from '../names'
+import type { PolicyRecord } from '../records'
 import { isDiscounted } from '../view'
 import { isConfigured, isIn, isProduct, type PolicyPage } from './context'
 
@@ -23,13 +28,23 @@ function planNameOf(page: PolicyPage) {
   )
 }
 
+/** As much of a plan as the policy itself tells. */
+const asSold = (policy: PolicyRecord): PlanDetail => ({
+  CarrierProductId: policy.carrierProductId,
+  CarrierId: policy.insurerId,
+  Premium: policy.premium,
+  SumInsured: policy.sumInsured,
+  InsuredPeriod: policy.insuredPeriodTo,
+})
+
 /** The plan that was bought, in its key figures. */
 export function Summary({ page }: { page: PolicyPage }) {
-  const { policy, plan, planState, configuration, retry } = page
+  const { policy, plan, configuration } = page
   const carriers = useRootSelector(GeneralInformationSelectors.carrierListSelector)
-  const tell = isConfigured(page, ProductIdEnum.UVL)
-    ? convertListShortPlanDetailInfoUVL
-    : convertListShortPlanDetailInfoJourney
+  const tell =
+    plan && isConfigured(page, ProductIdEnum.UVL)
+      ? convertListShortPlanDetailInfoUVL
+      : convertListShortPlanDetailInfoJourney
   const { vi, en } = findBy(configuration?.plans, 'planId', policy.carrierPlanId)?.planDescription ?? {}
   const isDiscountTold = isDiscounted(policy) || isConfigured(page, ProductIdEnum.CRACKED_SCREEN)
   return (
@@ -49,16 +64,13 @@ export function Summary({ page }: { page: PolicyPage }) {
           {isProduct(page, ProductIdEnum.EMPLOYEE) && <Text look="note">{I18n.employeeCareDesc}</Text>}
           {vi || en ? <Text look="note">{getMatchingLanguage(vi, en)}</Text> : null}
         </CardPart>
-        {plan && (
-          <HolderPlanDetailInfoView
-            data={tell({ plan, carriers, policy, configuration })}
-            productId={policy.carrierProductId}
-            travelType={policy.tripInformation?.travelPolicyType}
-            premiumNote={isDiscountTold ? I18n.afterDiscount : undefined}
-          />
-        )}
+        <HolderPlanDetailInfoView
+          data={tell({ plan: plan ?? asSold(policy), carriers, policy, configuration })}
+          productId={policy.carrierProductId}
+          travelType={policy.tripInformation?.travelPolicyType}
+          premiumNote={isDiscountTold ? I18n.afterDiscount : undefined}
+        />
       </Rows>
-      {!plan && (planState === 'failed' ? <Failed onRetry={retry} /> : <Skeleton rows={2} />)}
     </Card>
   )
 }

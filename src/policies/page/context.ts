@@ -13,21 +13,22 @@ export interface PolicyPage {
   policy: PolicyRecord
   /** The policy's plan as the gateway describes it today. */
   plan?: PlanDetail
-  planState: 'asking' | 'failed' | 'priced'
+  /** What there is of it while it isn't there: "none" for plans that aren't sold any more. */
+  planState: 'asking' | 'failed' | 'none' | 'priced'
   retry: () => void
   /** Products without one have the plainest page. */
   configuration?: ProductConfiguration
 }
 
 export function usePolicyPage(policy: PolicyRecord): PolicyPage {
-  const { plan, state, retry } = usePlanQuote(planRequestOf(policy))
+  const { plan, state, isNone, retry } = usePlanQuote(planRequestOf(policy))
   return {
     policy,
     plan: useMemo(
       () => plan && excludesBenefitOutOfPolicyBenefit(policy.riderOptedList, plan),
       [plan, policy.riderOptedList],
     ),
-    planState: state,
+    planState: isNone ? 'none' : state,
     retry,
     configuration: getProductConfig(policy.carrierProductId),
   }

@@ -19,7 +19,7 @@ import { DocumentEnum } from '../documents'
 import type { PolicyBeneficiary } from '../records'
 import { readDocument } from '../storedDocuments'
 import { isLife } from '../view'
-import { Benefits } from './Benefits'
+import { Benefits, BenefitsToCome } from './Benefits'
 import { ClaimGuide } from './ClaimGuide'
 import { isConfigured, isProduct, type PolicyPage } from './context'
 import { Facts } from './Facts'
@@ -187,7 +187,9 @@ export const sections: readonly Section[] = [
       </View>
     ),
   },
-  { draw: (page) => page.plan && <Benefits page={page} plan={page.plan} /> },
+  {
+    draw: (page) => (page.plan ? <Benefits page={page} plan={page.plan} /> : <BenefitsToCome page={page} />),
+  },
   {
     isShown: ({ policy }) => !!policy.questionList?.length,
     draw: ({ policy }) => <HealthQuestions questions={policy.questionList ?? []} />,

@@ -96,3 +96,14 @@ test('what the policy lacks is told as unknown', async () => {
   expect(shown()).toContain('Compensation Rate--')
   expect(shown()).toContain('Answer: --')
 })
+
+test('a plan that is not sold any more leaves the figures that the policy knows', async () => {
+  const policy = policyOf('1', { premium: 1000, sumInsured: '50000', carrierProductId: '20001' })
+  answerRequests({ '/user/policies/1': { body: { data: policy } }, '/v1/': { body: [] }, '': {} })
+  renderScreen('PolicyDetail', PolicyDetail, { policy })
+  await settle()
+  expect(shown()).toContain('1,000 đ')
+  expect(shown()).toContain('50,000 đ')
+  expect(screen.queryByText(I18n.notLoaded)).toBeNull()
+  expect(screen.queryByText(I18n.whatsInclude)).toBeNull()
+})

@@ -1,22 +1,23 @@
-import { ask, codeOf, RefusalCode, showRefusal, type Answer } from '@/backend'
+import { ask, codeOf, RefusalCode, showFailure, type Answer } from '@/backend'
 import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
+import type { Success } from './answers'
 import { leadToOneDevice } from './refusals'
 import { AuthenticationService } from './service'
 
 /** Lets a code be entered that was sent just now or, as some refusals tell, a moment ago. */
-function enterCode(phoneNumber: string, answer: Answer, refusalsAfterCode: readonly number[]) {
+function enterCode(phoneNumber: string, answer: Answer<Success>, refusalsAfterCode: readonly number[]) {
   if (leadToOneDevice(answer)) return
-  if (answer.data || refusalsAfterCode.includes(codeOf(answer) ?? 0)) {
+  if (answer.data?.success || refusalsAfterCode.includes(codeOf(answer) ?? 0)) {
     crash.log(CrashlyticsEnum.CustomerDoInputWithOTP)
     resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber })
-  } else if (answer.error) {
-    crash.record(answer.error)
-    showRefusal(answer)
+  } else {
+    if (answer.error) crash.record(answer.error)
+    showFailure(answer)
   }
 }
 

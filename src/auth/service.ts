@@ -89,10 +89,16 @@ const validateMPinPhone = post<Phone & { mpin: string }, MPinChecked>(EndPointEn
   'withEBTToken',
 ])
 
-/** Keeps the tokens of an answer that has them, before its caller sees it. */
-function keepTokens<Data extends Partial<Tokens>>(answer: Answer<Data>) {
-  const { accessToken, refreshToken: renewal } = answer.data ?? {}
-  if (accessToken && renewal) holdTokens({ accessToken, refreshToken: renewal })
+/** Keeps the tokens of an answer that lets the user in, before its caller sees it. Without them it is a failure. */
+function keepTokens<Data extends Partial<Tokens>>(
+  answer: Answer<Data>,
+  letsIn: (data: Data) => unknown,
+): Answer<Data> {
+  const { data } = answer
+  if (!data || !letsIn(data)) return answer
+  const { accessToken, refreshToken: renewal } = data
+  if (!accessToken || !renewal) return { error: { error: {} } }
+  holdTokens({ accessToken, refreshToken: renewal })
   return answer
 }
 
@@ -114,7 +120,7 @@ export const AuthenticationService = {
   // Signing in and registering. The tokens of a registration are kept by whoever finishes it.
   logInWith: requestCode,
   logInWithSocialNetwork: async (request: Parameters<typeof logInWithSocialNetwork>[0]) =>
-    keepTokens(await logInWithSocialNetwork(request)),
+    keepTokens(await logInWithSocialNetwork(request), ({ accessToken }) => accessToken),
   registerWithGenerateOTP: requestCode,
   registerWithValidateOTP: post<Registration, Registered>(EndPointEnum.ValidateOTP, registration),
   registerWithValidateNIDAndOTP: post<Registration & { nationalId: string; policyId?: string }, Registered>(
@@ -136,7 +142,7 @@ export const AuthenticationService = {
     http.user,
   ),
   validateMPinPhone: async (request: Parameters<typeof validateMPinPhone>[0]) =>
-    keepTokens(await validateMPinPhone(request)),
+    keepTokens(await validateMPinPhone(request), ({ mpinMatched }) => mpinMatched),
   recoverMpinWithGenerateOTP: requestCode,
   recoverMpinWithValidateOTP: checkCode,
   recoverMpin: postAs<{ mpin: string }>(EndPointEnum.RecoverMpin),

@@ -1,4 +1,4 @@
-import { ask, showRefusal, showSystemError } from '@/backend'
+import { ask, showFailure, showSystemError } from '@/backend'
 import { APPLE_NAME, FB_NAME, GG_NAME } from '@/core/constants'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenFromType, FlowEnum } from '@/core/session'
@@ -86,13 +86,13 @@ export async function signInWith(providerType: ProviderType) {
   if (data?.accessToken) {
     AuthenticationService.updateIsAuthenticated({ isAuthenticated: true, type: FlowEnum.Login })
     if (isReported) reportSignIn(AuthenFromType.Social, 'Success')
-  } else if (data) {
+  } else if (data?.providerKey) {
     const userInfor: SocialProfile = { name, isMale: true, email, picture }
     const origin: SocialOrigin = { providerKey: data.providerKey, providerType, userInfor }
     if (isReported) AuthenticationService.setRegisterFromType(AuthenFromType.Social)
     globalNavigate(ScreenEnum.InputPhone, { ...origin })
-  } else if (error) {
-    crash.record(error)
-    if (!leadToOneDevice(answer)) showRefusal(answer)
+  } else {
+    if (error) crash.record(error)
+    if (!leadToOneDevice(answer)) showFailure(answer)
   }
 }

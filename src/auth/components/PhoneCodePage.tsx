@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { ask, showRefusal, type Answer } from '@/backend'
+import { ask, showFailure, type Answer } from '@/backend'
 import { Card, OneTimeCodeField, ResendLink, TearLine, Text, useCountdown } from '@/components'
 import { bold, fill, I18n, useLanguage, type TextKey } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { Sizes } from '@/theme'
 import { CrashlyticsEnum } from '@/tracking'
 
+import type { Success } from '../answers'
 import { SignInPage } from './SignInPage'
 
 const RESEND_WAIT = 90
@@ -20,7 +21,7 @@ interface PhoneCodePageProps {
   /** Sends the code as soon as it is whole, and answers what is wrong with it. */
   check: (code: string) => Promise<TextKey | undefined>
   /** Without it the code can't be sent again from here. */
-  resend?: () => Promise<Answer>
+  resend?: () => Promise<Answer<Success>>
 }
 
 /** Takes the one-time code that went to a phone. */
@@ -49,18 +50,18 @@ export function PhoneCodePage({
     setCode('')
   }
 
-  async function sendAgain(call: () => Promise<Answer>) {
+  async function sendAgain(call: () => Promise<Answer<Success>>) {
     crash.log(CrashlyticsEnum.CustomerCallResendOTP)
     void restart()
     const answer = await ask(call)
-    const isAccepted = !!answer.data
+    const isAccepted = !!answer.data?.success
     setSent(isAccepted)
     crash.log(
       isAccepted
         ? CrashlyticsEnum.CustomerCallResendOTPSuccessful
         : CrashlyticsEnum.CustomerCallResendOTPFailed,
     )
-    showRefusal(answer)
+    if (!isAccepted) showFailure(answer)
   }
 
   return (

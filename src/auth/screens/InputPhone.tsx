@@ -27,7 +27,7 @@ export default function InputPhoneScreen() {
       const account = { providerKey, providerType, userInfor }
       resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber: phone, ...account })
     } else if (code === RefusalCode.Conflict) refuse('thePhoneNumberIsRegistered')
-    else if (answer.error) OfflineSettingService.showSomethingWrong(true)
+    else if (answer.error || answer.data) OfflineSettingService.showSomethingWrong(true)
   }
 
   return (

@@ -54,6 +54,13 @@ test('a refusal is told by its code, and the screen stays', async () => {
   expect(shownScreen().name).toBe('LogIn')
 })
 
+test('nobody is asked for a code that was not sent', async () => {
+  fakeBackend({ [GENERATE]: { data: {} } })
+  await signIn()
+  expect(shownScreen().name).toBe('LogIn')
+  expect(getToast()).toBeDefined()
+})
+
 test('without a network the screen stays as it was', async () => {
   const sent = fakeBackend({})
   await asyncStorage.setItem(KeyStorageEnum.NETWORK_IS_CONNECTED, 'false')

@@ -43,6 +43,14 @@ test('the right mPIN lets the user in, and biometrics follow what the backend sa
   expect(BiometricSettingSelector.approveUseBiometrics(RootStore.getState())).toBe(true)
 })
 
+test('nobody is let in without tokens', async () => {
+  fakeBackend({ [BY_PHONE]: { data: { mpinMatched: true, accessToken: tokens.accessToken } } })
+  await open()
+  await type('Sign In', '123456')
+  expect(AuthenticationService.getIsAuthenticated()).toBe(false)
+  expect(getToast()).toBeDefined()
+})
+
 test('wrong ones are counted down to the lock, which leaves the way to a new mPIN', async () => {
   const wrong = [4, 5].map((mpinCounter) => ({ data: { mpinMatched: false, mpinCounter } }))
   fakeBackend({ [BY_PHONE]: wrong })

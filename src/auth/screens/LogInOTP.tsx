@@ -1,4 +1,13 @@
-import { ask, BackEndErrorEnum, codeOf, isRefusal, reasonOf, RefusalCode, showRefusal } from '@/backend'
+import {
+  ask,
+  BackEndErrorEnum,
+  codeOf,
+  isRefusal,
+  reasonOf,
+  RefusalCode,
+  showFailure,
+  showRefusal,
+} from '@/backend'
 import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, getSession, JourneyTypeEnum } from '@/core/session'
@@ -26,7 +35,7 @@ async function register(otpCode: string, params: PhoneCodeParams) {
   } else if (answer.data?.success) {
     crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
     goOnRegistering(answer.data, { phoneNumber, userInfor })
-  } else showRefusal(answer)
+  } else showFailure(answer)
   return undefined
 }
 

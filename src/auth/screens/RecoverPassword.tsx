@@ -1,4 +1,4 @@
-import { ask, codeOf, RefusalCode, showRefusal } from '@/backend'
+import { ask, codeOf, RefusalCode, showFailure } from '@/backend'
 import { Button, Card } from '@/components'
 import { globalGoBack, globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber, fmtPhoneNumberNot84 } from '@/core/phone'
@@ -34,7 +34,7 @@ export default function RecoverPasswordScreenComponent() {
     } else if (code === RefusalCode.NotFound) {
       crash.log(CrashlyticsEnum.CustomerInputPhoneNumberIncorect)
       refuse('incorrectPhoneNumberPleaseTryAgain')
-    } else if (!leadToOneDevice(answer)) showRefusal(answer)
+    } else if (!leadToOneDevice(answer)) showFailure(answer)
   }
 
   return (

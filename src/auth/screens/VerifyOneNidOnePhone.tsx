@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { verifyOnePhoneNid } from '@/assets/image/sign-in'
-import { ask, BackEndErrorEnum, getProductConfig, reasonOf, showRefusal } from '@/backend'
+import { ask, BackEndErrorEnum, getProductConfig, reasonOf, showFailure } from '@/backend'
 import {
   Button,
   Card,
@@ -51,7 +51,7 @@ async function check(nationalId: string, params: PolicyOwnerParams) {
   if (reason === BackEndErrorEnum.NATIONAL_ID_NOT_EXISTED) {
     return Number(answer.error?.error?.errors?.[0]?.data?.remainingNumberOfAttemps)
   }
-  showRefusal(answer)
+  showFailure(answer)
   return undefined
 }
 

@@ -1,5 +1,5 @@
 import { checkGeneralSetting } from '@/backend'
-import { Card, DataRow, ItemHeading, ItemRow, Link, Rows, SectionTitle, Text } from '@/components'
+import { Card, DataRow, ItemHeading, ItemRow, Rows, SectionTitle, Text } from '@/components'
 import { CardPart } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
@@ -11,6 +11,7 @@ import { breakdownOf } from '../policy/breakdown'
 import { figuresOf } from '../policy/figures'
 import { PolicyHead } from '../policy/PolicyInformation'
 import { useSituation } from '../policy/useSituation'
+import { PlanFailed } from '../quote/PlanToCome'
 
 /** What the car is to be insured for, and what that will cost as far as is known. */
 export default function QuoteSection() {
@@ -55,7 +56,7 @@ export default function QuoteSection() {
           )}
           {quote.state === 'failed' && (
             <CardPart>
-              <Link isSmall title={I18n.tryAgain} onPress={quote.retry} />
+              <PlanFailed {...quote} />
             </CardPart>
           )}
           <DataRow

@@ -48,8 +48,9 @@ test.each<[string, () => Promise<unknown>, string, object | undefined]>([
   ['a call', callCheck, '/journey/call-check/7', undefined],
   ['a family', getMemberFamilyHealth, '/journey/get-member-family-health?processId=7', undefined],
 ])('%s is asked about for the open application', async (_, ask, path, body) => {
-  const requests = answerRequests({ journey: { body: { data: {} } } })
-  expect(await ask()).toEqual({ data: {} })
+  const answer = { data: { status: 'VALID', members: [] } }
+  const requests = answerRequests({ journey: { body: answer } })
+  expect(await ask()).toEqual(answer)
   expect(requests[0]?.url.endsWith(path)).toBe(true)
   expect(requests[0]?.body).toEqual(body)
 })

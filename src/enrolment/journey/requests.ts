@@ -15,8 +15,8 @@ import { currentJourney } from './state'
 // What is asked about an application beside its stages. The screens tell the user of refusals, where nothing else is
 // said here.
 
-const post = async <Data>(path: string, body: object) =>
-  answerOf(await http.user.post<Answer<Data>>(path, body))
+const post = async <Data>(path: string, body: object, like?: object) =>
+  answerOf(await http.user.post<Answer<Data>>(path, body), { like })
 
 /** For what the app asks by itself: nothing covers it, and offline it is an answer that says nothing. */
 const quietly = <Data>(request: Promise<Answer<Data>>): Promise<Answer<Data>> => request.catch(() => ({}))
@@ -33,14 +33,11 @@ export interface AgentCheck {
 
 /** `codes` are the promotions that were applied before. */
 export const checkAgentCode = (agentCode: string, codes: readonly string[] = []) =>
-  ask(() =>
-    post<AgentCheck>(RegisterFlowEnum.agentCheck, {
-      agentCode,
-      agentChannel: 'vymo',
-      proposalNo: proposalNo(),
-      ...(codes.length > 0 && { codes }),
-    }),
-  )
+  ask(() => {
+    const agent = { agentCode, agentChannel: 'vymo', proposalNo: proposalNo() }
+    const request = { ...agent, ...(codes.length > 0 && { codes }) }
+    return post<AgentCheck>(RegisterFlowEnum.agentCheck, request, { status: '' })
+  })
 
 export const checkSupervisorCode = (supCode: string, userAuthId?: string) =>
   ask(() =>
@@ -84,7 +81,7 @@ export const getMemberFamilyHealth = () =>
       .get<Answer<FamilyHealth>>(RegisterFlowEnum.getMemberFamilyHealth, {
         params: { processId: proposalNo() },
       })
-      .then((result) => answerOf(result)),
+      .then((result) => answerOf(result, { like: { members: [] } })),
   )
 
 /** What is known of the policy that was paid for. */

@@ -1,5 +1,5 @@
 import { checkGeneralSetting } from '@/backend'
-import { Card, DataRow, ItemHeading, ItemRow, Link, Rows, SectionTitle, Stack, Text } from '@/components'
+import { Card, DataRow, ItemHeading, ItemRow, Rows, SectionTitle, Stack, Text } from '@/components'
 import { CardHead, CardPart, LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
@@ -10,6 +10,7 @@ import { getProductName, PlanService } from '@/plan'
 import type { SectionProps } from '@/sections'
 
 import { PromoteCodeView } from '../promotion/PromoteCodeView'
+import { PlanFailed } from '../quote/PlanToCome'
 import { breakdownOf } from './breakdown'
 import { figuresOf } from './figures'
 import type { Situation } from './situation'
@@ -33,7 +34,7 @@ export default function PolicyInformation({ group }: SectionProps) {
             ))}
             {quote.state === 'failed' && (
               <CardPart>
-                <Link isSmall title={I18n.tryAgain} onPress={quote.retry} />
+                <PlanFailed {...quote} />
               </CardPart>
             )}
             {lines.length > 0 && (

@@ -2,14 +2,23 @@ import { Card, Link, Skeleton, Text } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
 import type { PlanQuote } from '@/plan'
 
-/** Stands in the place of what a plan tells, and asks again for one that can't be had. */
-export function PlanToCome({ state, retry }: PlanQuote) {
+/** Says in a card that a plan can't be had, and asks again for it. */
+export function PlanFailed({ retry }: Pick<PlanQuote, 'retry'>) {
   useLanguage()
-  if (state !== 'failed') return <Skeleton rows={2} />
   return (
-    <Card isForm>
+    <>
       <Text look="body">{I18n.sorrySomethingWrong}</Text>
       <Link title={I18n.tryAgain} onPress={retry} />
-    </Card>
+    </>
   )
 }
+
+/** Stands in the place of what a plan tells. */
+export const PlanToCome = ({ state, retry }: PlanQuote) =>
+  state === 'failed' ? (
+    <Card isForm>
+      <PlanFailed retry={retry} />
+    </Card>
+  ) : (
+    <Skeleton rows={2} />
+  )

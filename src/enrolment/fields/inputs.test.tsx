@@ -369,7 +369,10 @@ describe('codes', () => {
     })
     expect(bodiesTo(requests, 'validate-otp')).toEqual([{ agreementId: 'A', otp: '1234' }])
     expect(get('isEsigned')).toBe('true')
-    expect(bodiesTo(requests, 'submit-field')).toHaveLength(1)
+    expect(bodiesTo(requests, '/journey/')).toHaveLength(1)
+    // That has failed: nobody is left with a signature and no way on.
+    await press(I18n.continue)
+    expect(bodiesTo(requests, '/journey/')).toHaveLength(2)
   })
 
   test('the fifth wrong code closes the entry, also for whoever leaves and comes back', async () => {

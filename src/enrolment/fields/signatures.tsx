@@ -1,8 +1,12 @@
+import { useState } from 'react'
+
 import { phoneWords, ProofByCode, useVerification, type ProofWords } from '@/auth'
 import { checkGeneralSetting, RefusalCode } from '@/backend'
+import { Button } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { fmtPhoneNumberNot84 } from '@/core/phone'
 import { useForm, type FieldTable, type OwnInputProps } from '@/forms'
+import { I18n, useLanguage } from '@/i18n'
 import { navigationToPlanDetail } from '@/plan'
 
 import { RegisterFlowService } from '../journey/service'
@@ -107,14 +111,23 @@ function leaveWhereItEnds() {
   if (checkGeneralSetting(ProductDiscardWhenWrongLimitESign, currentJourney().carrierProductId)) leave()
 }
 
-const PolicySignature = (field: OwnInputProps<string>) => (
-  <SignByCode
-    {...field}
-    signed={() => ({ processId: currentJourney().processId, type: 'app' })}
-    onSigned={goOn}
-    onNoTriesLeft={leaveWhereItEnds}
-  />
-)
+/** Once it is signed, the stage goes on by itself. If that fails, there is a button to go on with. */
+function PolicySignature(field: OwnInputProps<string>) {
+  useLanguage()
+  const [hasStayed, setStayed] = useState(false)
+  const { submitFormField } = RegisterFlowService
+  return (
+    <>
+      <SignByCode
+        {...field}
+        signed={() => ({ processId: currentJourney().processId, type: 'app' })}
+        onSigned={() => void submitFormField().then(() => setStayed(true))}
+        onNoTriesLeft={leaveWhereItEnds}
+      />
+      {hasStayed && <Button title={I18n.continue} onPress={() => submitFormField()} />}
+    </>
+  )
+}
 
 export const signatures: FieldTable = {
   policyHolderMobileNumber_confimation: { kind: 'text', Input: PhoneConfirmation },

@@ -23,6 +23,9 @@ function listIn<Item extends object>(value: unknown, ...ids: (keyof Item)[]) {
   return records.length || !value.length ? records : undefined
 }
 
+/** The plans of an answer. */
+export const plansIn = (value: unknown) => listIn<CataloguePlan>(value, 'planId', 'productId')
+
 /**
  * Loads a list and keeps what `read` finds in the answer; an answer without it leaves the list as it was. Mostly
  * nothing has changed since the last time, and then nothing is stored or drawn again.
@@ -52,12 +55,9 @@ function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
 
 /** What lists of plans are made of. */
 const lists = {
-  getAllSubCategoryPlans: loader(
-    MasterEndPointEnum.GetAllSubCategories,
-    'rawPlans',
-    (plans) => listIn<CataloguePlan>(plans, 'planId', 'productId'),
-    { params: { isDetails: false } },
-  ),
+  getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', plansIn, {
+    params: { isDetails: false },
+  }),
   getAllSubCategories: loader(
     MasterEndPointEnum.GetSubCategories,
     'subCategories',

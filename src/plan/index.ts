@@ -1,4 +1,5 @@
 export { answersBeforeQuote, answersFor } from './answers'
+export { plansIn } from './catalogue'
 export {
   getCategoryIdAndSubByProductId,
   getEventsTrackByPlan,

@@ -27,8 +27,10 @@ test('finds plans, the dearest first and without hidden products', async () => {
   answerRequests({ 'search?query=R%26D': { body: { data } } })
   await searchProduct('R&D')
   expect(found()).toEqual(['2', '3', '1'])
-  answerRequests({ search: { status: 503 } })
-  await expect(searchProduct('other')).rejects.toBeDefined()
+  for (const fault of [{ status: 503 }, { body: { data: {} } }, { body: { data: [{}] } }]) {
+    answerRequests({ search: fault })
+    await expect(searchProduct('other')).rejects.toBeDefined()
+  }
   expect(found()).toEqual(['2', '3', '1'])
 })
 

@@ -2,9 +2,9 @@ import { answerOf, http, MasterEndPointEnum, OfflineSettingService, type Answer 
 import { AuthenticationSelectors, getSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { createTurns } from '@/core/turns'
-import type { BackendData } from '@/plan'
+import { plansIn, type BackendData } from '@/plan'
 
-import { clearQuotes, quoteLoaders } from './quotes/load'
+import { clearQuotes, quoteLoaders, unreadable } from './quotes/load'
 import { SearchSettingService } from './service'
 
 type FoundPlans = BackendData['/master/products/search']
@@ -43,9 +43,10 @@ export const SearchProductService = {
     const answer = answerOf(
       await http.user.get<Answer<FoundPlans>>(MasterEndPointEnum.SearchProduct, options),
     )
-    if (!answer.data) throw answer.error
+    const found = plansIn(answer.data)
+    if (!found) throw answer.error ?? unreadable
     if (isNewest()) {
-      const plans = OfflineSettingService.filterProductCanShow(answer.data)
+      const plans = OfflineSettingService.filterProductCanShow(found)
       const premiumOf = (plan: FoundPlans[number]) => plan.premium ?? 0
       SearchSettingService.saveSearchResult(plans.sort((one, other) => premiumOf(other) - premiumOf(one)))
       SearchSettingService.setSearchKeyword(keyword)

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react'
 
+import { showRefusal, type BackendErrorBody } from '@/backend'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
 import { SearchProductService } from '../productService'
@@ -34,10 +35,10 @@ export function useSearch() {
       const isLatest = startAnew('searching')
       try {
         await SearchProductService.searchProduct(keyword)
-      } catch {
-        // The client has told the user why.
-        if (isLatest()) setStage('typing')
-        return
+      } catch (error) {
+        if (!isLatest()) return
+        showRefusal({ error: error as BackendErrorBody })
+        return setStage('typing')
       }
       trackSearch(keyword)
       if (isLatest()) setStage('found')

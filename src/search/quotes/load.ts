@@ -17,7 +17,8 @@ export interface QuoteListRequest {
 }
 
 const UNPROCESSABLE = 422
-const unreadable: BackendErrorBody = { error: {} }
+/** The reason when a success brings nothing that can be read. */
+export const unreadable: BackendErrorBody = { error: {} }
 
 const takeTurn = createTurns()
 

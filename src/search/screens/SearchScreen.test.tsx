@@ -6,6 +6,7 @@ import { renderScreen } from '@/components/testing/renderScreen'
 import { appLangs } from '@/core/constants'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
+import { getToast, hideToast } from '@/core/toast'
 
 import { SearchSettingService } from '../service'
 import { readSearchState } from '../state'
@@ -47,6 +48,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10))
 
 beforeEach(() => {
   endSession('clear')
+  hideToast()
   SearchSettingService.clearAllRecentSearch()
   OfflineSettingService.changeLang(appLangs[0])
   OfflineSettingService.setRemoteConfig({
@@ -96,6 +98,7 @@ test('what finds nothing, and what fails, can be searched for again', async () =
   await press(/‘tra’/)
   await settle()
   expect(screen.getByRole('button', { name: /‘tra’/ })).toBeTruthy()
+  expect(getToast()).toBeDefined()
 })
 
 test('only a user is asked for earlier words', async () => {

@@ -7,10 +7,10 @@ import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { fmtPhoneNumberNot84 } from '@/core/phone'
 import { useForm, type FieldTable, type OwnInputProps } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
-import { navigationToPlanDetail } from '@/plan'
 
 import { RegisterFlowService } from '../journey/service'
 import { currentJourney } from '../journey/state'
+import { openProductList } from '../journey/wayBack'
 import {
   generateOTPESignClaim,
   sendPhoneVerify,
@@ -21,13 +21,6 @@ import {
 import { useHeld } from './useHeld'
 
 const goOn = () => void RegisterFlowService.submitFormField()
-
-/** The application has ended: back to the products it began with. */
-const leave = () =>
-  navigationToPlanDetail({
-    subCategoryId: currentJourney().carrierProductSubCategory ?? '',
-    isBrowsing: true,
-  })
 
 const confirmationWords: ProofWords = {
   ...phoneWords,
@@ -51,7 +44,8 @@ function PhoneConfirmation({ id, value, onChange, isOptional, isReadOnly }: OwnI
       if (phone !== fmtPhoneNumberNot84(value)) onChange(phone)
       goOn()
     },
-    onNoTriesLeft: leave,
+    // The application has ended.
+    onNoTriesLeft: () => openProductList(),
   })
   useHeld(id, verification.step !== 'verified')
   return <ProofByCode words={confirmationWords} {...{ verification, isOptional, isReadOnly }} />
@@ -108,7 +102,8 @@ export function SignByCode({
 
 function leaveWhereItEnds() {
   const { ProductDiscardWhenWrongLimitESign } = GeneralSettingPropertyEnum
-  if (checkGeneralSetting(ProductDiscardWhenWrongLimitESign, currentJourney().carrierProductId)) leave()
+  if (checkGeneralSetting(ProductDiscardWhenWrongLimitESign, currentJourney().carrierProductId))
+    openProductList()
 }
 
 /** Once it is signed, the stage goes on by itself. If that fails, there is a button to go on with. */

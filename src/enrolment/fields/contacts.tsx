@@ -85,6 +85,7 @@ export const contacts: FieldTable = {
   policyHolderMobileNumber: { kind: 'text', Input: HolderPhone },
   insuredMobileNumber: {
     ...mobileNumber,
+    hint: 'phoneNumberHolder',
     note: (form: Surroundings) =>
       labelText(form.entry(fieldIdOf('descriptionMobileNumber', readFieldId(form.id).place))?.params),
   },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CustomTextInputComponent, InputWrapper, Text } from '@/components'
 import { labelText } from '@/core/label'
 import type { FieldTable, OwnInputProps, Surroundings } from '@/forms'
+import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { useHeld } from './useHeld'
@@ -21,7 +22,7 @@ function BloodPressure({ id, value, onChange, isReadOnly, ...frame }: OwnInputPr
         <View style={styles.figure}>
           <CustomTextInputComponent
             {...input}
-            hint="EX: 120"
+            hint={I18n.exSystolic}
             value={systolic}
             onChange={(figure) => change(figure, diastolic)}
           />
@@ -30,7 +31,7 @@ function BloodPressure({ id, value, onChange, isReadOnly, ...frame }: OwnInputPr
         <View style={styles.figure}>
           <CustomTextInputComponent
             {...input}
-            hint="EX: 80"
+            hint={I18n.exDiastolic}
             unit="mm/Hg"
             value={diastolic}
             onChange={(figure) => change(systolic, figure)}

@@ -59,6 +59,8 @@ export const enrolment = {
   weWillSendTheEPolicyToYouViaThisPhoneForConfirm: 'Mã OTP sẽ được gửi đến số điện thoại này để xác minh.',
   notReceiveSMS: 'Not receive SMS? ',
   exFullName: 'Ex: Nguyen Van An',
+  exSystolic: 'EX: 120',
+  exDiastolic: 'EX: 80',
   errorInvalidNid: 'Your NID/ Citizen Card is invalid',
   thisPolicyOnlyForWoman: 'This policy only for woman',
   thisPolicyOnlyForMan: 'This policy only for man',

@@ -61,6 +61,8 @@ export const enrolment = {
   weWillSendTheEPolicyToYouViaThisPhoneForConfirm: 'Mã OTP sẽ được gửi đến số điện thoại này để xác minh.',
   notReceiveSMS: 'Chưa nhận được SMS? ',
   exFullName: 'VD: Nguyễn Văn An',
+  exSystolic: 'VD: 120',
+  exDiastolic: 'VD: 80',
   errorInvalidNid: 'Số CMND/CCCD của bạn không hợp lệ',
   thisPolicyOnlyForWoman: 'Hợp đồng này chỉ dành cho nữ',
   thisPolicyOnlyForMan: 'Hợp đồng này chỉ dành cho nam',

@@ -8,7 +8,7 @@ import {
   healthInsuranceIcon,
   retirementIcon,
 } from '@/assets/image/fund'
-import { answerOf, ask, RegisterFlowEnum, http, showRefusal, type Answer } from '@/backend'
+import { answerOf, ask, RegisterFlowEnum, http, showFailure, type Answer } from '@/backend'
 import { Button, FullScreenModal, ModalHead, Text } from '@/components'
 import { getSession } from '@/core/session'
 import {
@@ -118,7 +118,7 @@ export function ExploreFinanceRequirementsComponent() {
   async function submit() {
     const answer = await ask(() => submitExploreFinance(form.values() as Answers))
     if (answer.data?.success) close()
-    else showRefusal(answer)
+    else showFailure(answer)
   }
 
   return (

@@ -1,6 +1,8 @@
 import type { FieldOption } from '@/core/choices'
 import { readFieldId } from '@/core/fieldId'
 import type { Label } from '@/core/label'
+import { recordsOf } from '@/core/lists'
+import { isLike } from '@/core/shape'
 
 /** One line of a form as it comes: a field, a headline or a text. Keys beyond these are kept and go back. */
 export interface Entry {
@@ -18,6 +20,15 @@ export interface Entry {
       })
     | null
 }
+
+/** Without choices that nobody could choose: whoever looks for another one would stumble over them. */
+export const withWholeOptions = (entry: Entry): Entry =>
+  !entry.options || isLike(entry.options, [{ id: '' }])
+    ? entry
+    : {
+        ...entry,
+        options: recordsOf<FieldOption>(entry.options).filter((option) => isLike(option, { id: '' })),
+      }
 
 /** A record as entries, all of them required where their fields say nothing else. */
 export const entriesOf = (record: object): Entry[] =>

@@ -197,6 +197,19 @@ test('choices of the second level stand under the name of the first', () => {
   expect(choicesOf(undefined)).toEqual([])
 })
 
+test('choices that came without an id are left out', () => {
+  const form = open()
+  const whole = { id: 'A', name: '{}' }
+  form.open([
+    { id: 'brand', options: [{}, whole, { id: 7 }] },
+    { id: 'model', options: {} },
+  ] as Entry[])
+  expect(form.list()).toEqual([
+    { id: 'brand', options: [whole] },
+    { id: 'model', options: [] },
+  ])
+})
+
 test('a day is taken once it was judged', async () => {
   const verdicts = [{ error: 'too young' }, undefined, {}]
   const form = createForm(defineState({ name: 'judged', initial: noForm }), {

@@ -4,7 +4,7 @@ import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
 import { createCells, type Cell } from './cells'
-import { indexOf, type Entry } from './entries'
+import { indexOf, withWholeOptions, type Entry } from './entries'
 import { rowOf, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from './fields'
 import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
 
@@ -183,7 +183,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
      * Begins anew with these entries. What an earlier run of the app left unsent under the same draft is answered
      * still.
      */
-    open(entries: readonly Entry[], draft = '') {
+    open(came: readonly Entry[], draft = '') {
+      const entries = came.map(withWholeOptions)
       const isLeftOver = !isOpened && draft !== '' && read().draft === draft
       isOpened = true
       write(isLeftOver ? { entries } : { ...noForm, entries, draft })

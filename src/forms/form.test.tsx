@@ -198,7 +198,7 @@ test('choices of the second level stand under the name of the first', () => {
 })
 
 test('choices that came without an id are left out', () => {
-  const form = open()
+  const { form } = open()
   const whole = { id: 'A', name: '{}' }
   form.open([
     { id: 'brand', options: [{}, whole, { id: 7 }] },

@@ -33,6 +33,9 @@ async function open(fields: Entry[], info: Partial<JourneyInfo> = {}) {
   await settle()
 }
 
+/** Leaves the stage as it is. */
+const refusal = { status: 400, body: { error: { code: 400 } } }
+
 const { get, state } = application
 const box = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name })
 const type = (name: string, value: string) => fireEvent.change(box(name), { target: { value } })
@@ -244,7 +247,7 @@ describe('ways to pay', () => {
   const methods = ['payoo', 'cash', 'fecrc', 'vpTransfer'].map((id) => field(id, { value: id }))
 
   test('the first press counts', async () => {
-    const requests = answerRequests({ 'submit-field': { body: {} } })
+    const requests = answerRequests({ 'submit-field': refusal })
     await open([{ id: 'paymentMethod' }, ...methods], { applicationStage: 'PAYMENT' })
     expect(screen.queryByRole('button', { name: 'vpTransfer' })).toBeNull()
     await press('fecrc')
@@ -315,7 +318,7 @@ describe('codes', () => {
     const requests = answerRequests({
       'generate-otp': sent,
       'validate-otp': inTurn(wrong(2), wrong(1), sent),
-      'submit-field': { body: {} },
+      'submit-field': refusal,
     })
     const id = 'policyHolderMobileNumber_confimation'
     await open([field(id, { value: '+84912345678', required: true })])
@@ -354,7 +357,7 @@ describe('codes', () => {
     const requests = answerRequests({
       certify: inTurn({ status: 429, body: { error: { code: 429 } } }, agreed('A')),
       'validate-otp': sent,
-      'submit-field': { body: {} },
+      'submit-field': refusal,
     })
     const id = 'policyHolderMobileNumber_esign'
     await open([{ id: 'isEsigned' }, field(id, { value: '0912345678' })])

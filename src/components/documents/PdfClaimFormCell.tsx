@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { zoomDocsIcon } from '@/assets/image/icon'
@@ -6,6 +6,7 @@ import { pathToFile, storedFile } from '@/backend'
 import { showToast, ToastEnum } from '@/core/toast'
 import { I18n, useLanguage } from '@/i18n'
 import { PdfView } from '@/platform/pdfView'
+import { useSeen } from '@/platform/seen'
 import { Colors, fit, Sizes } from '@/theme'
 
 import { CustomsActivityIndicatorComponent } from '../Loader'
@@ -28,12 +29,15 @@ const tellFailed = () => showToast({ type: ToastEnum.Warning, position: 'top', t
 export function PdfClaimFormCell({ title, uri, downloadTitle }: PdfClaimFormCellProps) {
   useLanguage()
   const [isOpen, setOpen] = useState(false)
+  const page = useRef<ComponentRef<typeof View>>(null)
+  // Forms stand at the end of long pages, which don't wait for them.
+  const isSeen = useSeen(page)
   const source = uri ? storedFile(pathToFile(uri)) : undefined
   return (
     <View style={styles.cell}>
       <Text look="name">{title}</Text>
-      <View style={styles.page}>
-        {source && (
+      <View ref={page} collapsable={false} style={styles.page}>
+        {source && isSeen && (
           <>
             <PdfView
               isThumbnail

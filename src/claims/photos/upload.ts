@@ -32,9 +32,13 @@ interface Wish {
   processId: string
 }
 
-/** Answers the names under which the photos are kept. */
+interface Uploaded {
+  /** The names under which photos are kept. */
+  uploadedFilenames: string[]
+}
+
 const upload = ({ form, id, processId }: Wish, photos: readonly PickedFile[]) =>
-  ask(async (): Promise<Answer<{ uploadedFilenames?: string[] }>> => {
+  ask(async (): Promise<Answer<Uploaded>> => {
     const body = new FormData()
     body.append('docId', form.entry(id) ? id : 'other')
     const fill = async () => {
@@ -46,8 +50,9 @@ const upload = ({ form, id, processId }: Wish, photos: readonly PickedFile[]) =>
       return notSent
     }
     body.append('processId', processId)
-    const answer = answerOf<{ uploadedFilenames?: string[] }>(
+    const answer = answerOf<Uploaded>(
       await http.upload.post(ClaimEndPointEnum.ClaimUploadDeleteDocument, body),
+      { like: { uploadedFilenames: [''] } },
     )
     if (answer.error && !showUIBackendError(reasonOf(answer))) showRefusal(answer)
     return answer

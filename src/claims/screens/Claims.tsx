@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { emptyClaimImg, policyClaimBannerImg } from '@/assets/image/policy-claim'
+import { showRefusal } from '@/backend'
 import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useEdges } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
@@ -55,9 +56,12 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
   const { bottom } = useEdges()
   const [claims, setClaims] = useState<readonly ClaimSummary[]>()
   const load = useCallback(async () => {
-    const { data } = await getClaims(filter)
-    if (data) setClaims(data.claimList)
+    const answer = await getClaims(filter)
+    if (answer.data) setClaims(answer.data.claimList)
+    return answer
   }, [filter])
+  // What was loaded before stays.
+  const reload = () => void load().then(showRefusal, () => {})
   return (
     <FlatList
       data={claims ?? []}
@@ -65,7 +69,7 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
       renderItem={({ item }) => <ClaimCard claim={item} onOpen={openClaim} />}
       ListHeaderComponent={<NewClaim />}
       ListEmptyComponent={claims ? <NoClaim /> : <Missing load={load} />}
-      refreshControl={<PullToRefresh onRefresh={() => void load().catch(() => {})} color={Colors.Orange} />}
+      refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
       initialNumToRender={4}
       // Drawn ahead, a few at a time, so that nothing is left to do while somebody scrolls.
       maxToRenderPerBatch={2}

@@ -41,6 +41,8 @@ function uploaded(claim: Claim): Field[] {
   ]
 }
 
+const policyNumber: Text = ['Policy Number', 'Số hợp đồng']
+
 /** Everything that was entered, to be read once more. */
 export function reviewForm(
   claim: Claim,
@@ -55,7 +57,7 @@ export function reviewForm(
     claimType(claim),
     hidden('policyHolderRelation', insured.relation),
     headline('policyClaimInformation'),
-    field('policyNumber', { name: say(['Policy Number', 'Số hợp đồng']), value: policy.carrierPolicyNumber }),
+    field('policyNumber', { text: policyNumber, name: say(policyNumber), value: policy.carrierPolicyNumber }),
     headline('claimInformation'),
     field('claimAmount', { text: ['Claim amount', 'Số tiền yêu cầu'] }),
     field('claimReason', { text: ['Claim reason', 'Lý do yêu cầu'] }),

@@ -16,7 +16,7 @@ import { ClaimOfPhotos, FirstPhotoWords } from './claim'
 import { takeOut } from './list'
 import { MOST_PHOTOS } from './packs'
 import { PhotoList } from './PhotoList'
-import { deletePhoto, paramsOf, sendChosen, sendTaken } from './upload'
+import { deletePhoto, sendChosen, sendTaken } from './upload'
 import { useFrame } from './useFrame'
 
 interface PhotoFieldProps extends OwnInputProps {
@@ -33,9 +33,8 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
   const frame = useFrame(id)
   const photos = (value ?? []) as readonly ClaimFile[]
   const title = label || name || I18n.uploadDocumentsPhoto
-  const entry = form.entry(id)
-  // Whatever the claimant has named goes as a whole.
-  const isNamed = id.includes('otherDocument') || (!!entry && !!paramsOf(entry).isOtherDocument)
+  // What the claimant names goes as a whole, with its name.
+  const isNamed = id.includes('otherDocument')
 
   async function add() {
     const source = await askUser('TakePictureMenuComponent')

@@ -65,7 +65,7 @@ interface DocumentParams extends Label {
   isOtherDocument?: boolean
 }
 
-export const paramsOf = ({ params }: Pick<Entry, 'params'>) => (params ?? {}) as DocumentParams
+const paramsOf = ({ params }: Pick<Entry, 'params'>) => (params ?? {}) as DocumentParams
 
 /** How a photo is filed. */
 function fileOf(entry: Entry, fileName: string): ClaimFile {

@@ -1,13 +1,14 @@
 import { DataRow, Rows, SectionTitle, Card } from '@/components'
+import { labelText } from '@/core/label'
 import { getProductName, PlanService } from '@/plan'
 import type { SectionProps } from '@/sections'
 
 import { useClaimJourney } from '../journey/state'
 
-/** These come with a name in the user's language. */
+/** These may come with a name only, in the language that the backend knows of the user. */
 const factOf = (entry: SectionProps['group']['headline']) => {
-  const { name, value } = entry as { name?: string; value?: unknown }
-  return { label: name ?? '', value: String(value ?? '') }
+  const { name = '', value, params } = entry as typeof entry & { name?: string }
+  return { label: labelText(params) || name, value: String(value ?? '') }
 }
 
 /** The policy that is claimed on. */

@@ -79,6 +79,7 @@ export default function Detail() {
       )}
       <SectionTitle title={I18n.claimDocuments} />
       <Card isList>
+        {documents.asked.length + documents.named.length === 0 && <Answered question="--" />}
         {documents.asked.map(({ title, photos }) => (
           <Answered key={title} question={title}>
             <PhotoList title={title} photos={photos} />
@@ -86,8 +87,8 @@ export default function Detail() {
         ))}
         {documents.named.length > 0 && (
           <Answered question={`${documents.asked.length + 1}. ${I18n.otherDocument}`}>
-            {documents.named.map(({ title, photos }) => (
-              <Answered key={title} question={title}>
+            {documents.named.map(({ title, photos }, place) => (
+              <Answered key={place} question={title}>
                 <PhotoList title={title} photos={photos} />
               </Answered>
             ))}
@@ -129,7 +130,7 @@ function Person({ person }: { person: ClaimMember | null | undefined }) {
         <CardPart>
           <CardHead
             start={<Picture source={claimPersonInfoImage} size={40} />}
-            title={name}
+            title={name || '--'}
             note={masterText(findBy(relations, 'Id', relation))}
           />
         </CardPart>

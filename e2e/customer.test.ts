@@ -89,6 +89,17 @@ test.describe.serial('a customer', () => {
     await expect(page.getByRole('button', { name: texts.downloadPolicyDetail })).toBeVisible()
   })
 
+  test('has earned her friend a voucher', async ({ browser, baseURL }) => {
+    const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } })
+    const friend = await newPhone(await context.newPage(), 'vi', { isBackendKept: true })
+    await friend.page.goto('/app/mgm')
+    await friend.signIn('0912345678')
+    await friend.sees(friend.texts.myInvitations.replace('{n}', '4'))
+    await friend.sees(/^Voucher\s+đã nhận$/)
+    await expect(friend.page.getByText('2', { exact: true })).toHaveCount(2)
+    await context.close()
+  })
+
   test('proves who she is, claims, and is told what the insurer wants', async () => {
     const { texts, press, sees, choose, fill } = phone
     const addPhoto = async () => {

@@ -7,6 +7,9 @@ import { engagement } from '@/platform/engagement'
 import { push, type PushData } from '@/platform/push'
 
 import { fetchParkedMessages, parkMessage, receiveMessage } from './inbox/inbox'
+import { screens } from './routes'
+
+const LATER = 2000
 
 const channel = { id: PUSH_NOTIFICATION_CHANNEL_DEFAULT, name: 'CleverTap Tavaro Global Channel' }
 
@@ -40,10 +43,13 @@ export function followPush() {
   fetchParkedMessages()
   void push.createChannel(channel)
   void join()
+  // The badge invites to it; what its first opening costs is paid while nobody waits.
+  const preparation = setTimeout(() => void screens.Notification(), LATER)
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') fetchParkedMessages()
   })
   const stops = [
+    () => clearTimeout(preparation),
     () => subscription.remove(),
     push.onMessage(take),
     push.onOpened(receiveMessage),

@@ -7,5 +7,6 @@ export type { AsyncStorage, Storage } from './types'
 export const storage: Storage = openEncrypted()
 export const asyncStorage: AsyncStorage = asAsync(storage)
 
-/** A phone runs the app once. */
-export const restartWhenChangedElsewhere = (_key: string) => {}
+// A phone runs the app once.
+export const onChangedElsewhere = (_tell: (key: string) => void) => {}
+export const restartWhenChangedElsewhere = (_text: string) => {}

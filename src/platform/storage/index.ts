@@ -18,9 +18,14 @@ const PREFIX = 'tavaro24/'
 export const storage: Storage = prefixed(browserStorage(localStorageIfAllowed()), PREFIX)
 export const asyncStorage: AsyncStorage = asAsync(storage)
 
-/** The tabs of a browser share their texts. Starts this one again as soon as another one changes the text. */
-export function restartWhenChangedElsewhere(key: string) {
-  addEventListener('storage', (change) => {
-    if (change.key === PREFIX + key) location.reload()
+/** The tabs of a browser share their texts. Tells the key of each text that another one has changed. */
+export function onChangedElsewhere(tell: (key: string) => void) {
+  addEventListener('storage', ({ key }) => {
+    if (key?.startsWith(PREFIX)) tell(key.slice(PREFIX.length))
   })
 }
+
+export const restartWhenChangedElsewhere = (text: string) =>
+  onChangedElsewhere((key) => {
+    if (key === text) location.reload()
+  })

@@ -54,6 +54,22 @@ test('the inbox that everybody shared goes to the first who has none', () => {
   expect(storage.get('ctTavaroGlobalChannel')).toBeUndefined()
 })
 
+test('two tabs of a browser share an inbox', () => {
+  signIn('1')
+  receiveMessage({ id: 'a', nt: 'here' })
+  const key = 'ctTavaroGlobalChannel_1'
+  storage.set(
+    key,
+    JSON.stringify([
+      { id: 'b', nt: 'there' },
+      { id: 'a', nt: 'here', isRead: true },
+    ]),
+  )
+  dispatchEvent(new StorageEvent('storage', { key: `tavaro24/${key}` }))
+  receiveMessage({ id: 'c', nt: 'later' })
+  expect(stored('1')).toEqual(['c later false', 'b there false', 'a here true'])
+})
+
 test('damaged messages are left as they are', () => {
   storage.set('ctTavaroGlobalChannel_1', '[{')
   signIn('1')

@@ -5,7 +5,7 @@ import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { setUnreadCount } from '@/core/unread'
 import { createListeners } from '@/platform/listeners'
-import { asyncStorage, storage } from '@/platform/storage'
+import { asyncStorage, onChangedElsewhere, storage } from '@/platform/storage'
 
 /** What a sender put into a push message, and what this phone adds to it. */
 export interface Message {
@@ -141,6 +141,9 @@ function follow() {
 }
 follow()
 RootStore.subscribe(follow)
+onChangedElsewhere((key) => {
+  if (held && key === keyOf(held.owner)) hold(held.owner, load(held.owner))
+})
 
 const none: Messages = []
 const getMessages = () => held?.messages ?? none

@@ -1,5 +1,5 @@
 import { nonCommercial } from '@/assets/image/vehicle'
-import { bodyTypes, businessTypes, carBrands, carModels, carName, engineTypes, PurposeField } from '@/cars'
+import { businessTypes, carBrands, carModels, carName, engineTypes } from '@/cars'
 import { fmtCurrencyByComma } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { findBy } from '@/core/lists'
@@ -9,7 +9,7 @@ import { bold, I18n } from '@/i18n'
 import { SearchProductService } from '@/search'
 
 import type { PreQuoteForm } from '../form'
-import { NotCoveredByDamage } from '../NotCovered'
+import { carFields } from './car'
 
 /** What else the purpose, the type and the seats make necessary to know. */
 const guidance = (form: Pick<Surroundings, 'get'>) =>
@@ -35,22 +35,7 @@ export const carDamage: PreQuoteForm<'carDamage'> = {
 
   words: () => ({ title: 'propertyInformation', submit: 'submitUpdate', cancel: 'cancelVi' }),
   fields: () => ({
-    purposeOfUsingVehicle: { kind: 'choice', Input: PurposeField, label: 'purposeOfUsingVehicle' },
-    notCovered: { kind: 'notice', Input: NotCoveredByDamage },
-    pickupOrMinivan: {
-      kind: 'choice',
-      as: 'buttons',
-      label: 'whatIsTheTypeOfYourVehicle',
-      options: bodyTypes,
-    },
-    seats: {
-      kind: 'text',
-      as: 'digits',
-      label: 'numberOfSeatsOnTheMrc',
-      hint: 'selectNumberOfSeats',
-      maxLength: 2,
-      check: (seats) => (Number(seats) < 1 ? I18n.invalidValue : undefined),
-    },
+    ...carFields('carDamage', { check: (seats) => (Number(seats) < 1 ? I18n.invalidValue : undefined) }),
     manufactureYear: {
       kind: 'text',
       as: 'digits',

@@ -1,7 +1,6 @@
 import { ctplNonCommercial } from '@/assets/image/vehicle'
 import { auditIcon } from '@/assets/image/travel'
 import { checkSeatLimitByProductIdAndPurposeAndTypeOfCar } from '@/backend'
-import { bodyTypes, PurposeField } from '@/cars'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { ProductIdEnum } from '@/core/products'
 import { Purpose_Type_Car, purposeNumber, TypeOfCarEnum } from '@/core/vehicles'
@@ -9,8 +8,8 @@ import type { Surroundings } from '@/forms'
 import { fill, I18n } from '@/i18n'
 import { SearchProductService } from '@/search'
 
-import { NotCoveredByLiability } from '../NotCovered'
 import type { PreQuoteForm } from '../form'
+import { carFields } from './car'
 
 const checkSeats = (seats: string, form: Surroundings) =>
   checkSeatLimitByProductIdAndPurposeAndTypeOfCar(Number(seats), {
@@ -36,29 +35,15 @@ export const carLiability: PreQuoteForm<'carLiability'> = {
     submit: 'submitUpdate',
     cancel: 'cancelVi',
   }),
-  fields: () => ({
-    purposeOfUsingVehicle: { kind: 'choice', Input: PurposeField, label: 'purposeOfUsingVehicle' },
-    notCovered: { kind: 'notice', Input: NotCoveredByLiability },
-    pickupOrMinivan: {
-      kind: 'choice',
-      as: 'buttons',
-      label: 'whatIsTheTypeOfYourVehicle',
-      options: bodyTypes,
-    },
-    seats: {
-      kind: 'text',
-      as: 'digits',
-      label: 'numberOfSeatsOnTheMrc',
-      hint: 'selectNumberOfSeats',
-      maxLength: 2,
+  fields: () =>
+    carFields('carLiability', {
       icon: auditIcon,
       note: mostSeats,
       // The limit depends on the type.
       isReadOnly: (form) => !form.get('pickupOrMinivan'),
       check: (seats, form) => checkSeats(seats, form).errorMessage || undefined,
       isSilentWhenEmpty: true,
-    },
-  }),
+    }),
 
   begin: (kept) => ({ ...kept }),
   read: ({ purposeOfUsingVehicle, pickupOrMinivan, seats }) => ({

@@ -1,4 +1,0 @@
-import { NotCoveredVehicles } from '@/cars'
-
-export const NotCoveredByLiability = () => <NotCoveredVehicles cover="carLiability" />
-export const NotCoveredByDamage = () => <NotCoveredVehicles cover="carDamage" />

@@ -14,10 +14,15 @@ test('a life insurance is read, checked once more and signed by code', async ({ 
   await phone.press(texts.agreeTeamCondition)
   await expect(checkOut).toBeDisabled()
   await consent(2).click()
-  await expect(page.getByRole('heading', { name: 'The Illustration' })).toBeVisible()
-  await phone.press(texts.okIAgree)
-  await expect(page.getByRole('heading', { name: 'Application form', exact: true })).toBeVisible()
-  await phone.press(texts.okIAgree)
+  // Only whoever has come to the end of a document can agree to it.
+  const agree = page.getByRole('button', { name: texts.okIAgree })
+  for (const document of ['The Illustration', 'Application form']) {
+    await expect(page.getByRole('heading', { name: document, exact: true })).toBeVisible()
+    await expect(page.getByRole('img', { name: /page 1$/ })).toBeVisible()
+    await expect(agree).toBeDisabled()
+    await page.getByRole('document').locator('canvas').last().scrollIntoViewIfNeeded()
+    await agree.click()
+  }
   await expect(consent(2)).toBeChecked()
 
   await checkOut.click()

@@ -100,6 +100,13 @@ export function drawCode(text: string) {
   })
 }
 
+/** A head over the whole page, and below it lines that stand for words. */
+const sheet = [
+  '1 0.5 0.31 rg 0 812 595 30 re f 0.9 g',
+  ...Array.from({ length: 30 }, (_, line) => `60 ${710 - line * 21} ${line % 6 === 5 ? 190 : 475} 7 re f`),
+  '0 g',
+].join(' ')
+
 /** A PDF whose pages say its name. */
 export function writeDocument(name: string, pages = 1) {
   const title = name.replace(/[^\w .-]/g, ' ')
@@ -109,7 +116,7 @@ export function writeDocument(name: string, pages = 1) {
     `<< /Type /Pages /Kids [${numbers.map((page) => `${2 * page + 2} 0 R`).join(' ')}] /Count ${pages} >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
     ...numbers.flatMap((page) => {
-      const text = `BT /F1 16 Tf 60 760 Td (${title}${pages > 1 ? `, page ${page}` : ''}) Tj ET`
+      const text = `${sheet} BT /F1 16 Tf 60 760 Td (${title}${pages > 1 ? `, page ${page}` : ''}) Tj ET`
       return [
         `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${2 * page + 3} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
         `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,

@@ -1,33 +1,25 @@
-import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { Colors, Sizes } from '@/theme'
+
+import type { PdfDocument } from './document'
+import { Page } from './Page'
 import type { PdfSource, PdfViewProps } from './types'
 
 export type * from './types'
 
-const TYPE = 'application/pdf'
-const SIGNATURE = '%PDF-'
-/** No tool bars, and the page as wide as the frame. */
-const VIEW = '#toolbar=0&navpanes=0&view=FitH'
-
-const fill: CSSProperties = { border: 0, height: '100%', width: '100%' }
-
-/** Answers the address of a copy in memory, since a frame cannot send request headers. */
 async function load({ uri, headers }: PdfSource) {
-  const answer = await fetch(uri, { headers })
-  const content = await answer.arrayBuffer()
-  const start = new TextDecoder().decode(content.slice(0, SIGNATURE.length))
-  if (!answer.ok || start !== SIGNATURE) throw new Error('Not a PDF document')
-  return URL.createObjectURL(new Blob([content], { type: TYPE }))
+  const [answer, { openDocument }] = await Promise.all([fetch(uri, { headers }), import('./document')])
+  if (!answer.ok) throw new Error('The document could not be loaded')
+  return openDocument(await answer.arrayBuffer())
 }
 
+/** Draws the pages itself: a browser's own viewer takes no request headers and doesn't tell what was read. */
 export function PdfView(props: PdfViewProps) {
-  const { source, label, spinner, isThumbnail = false, onError, onPageChanged, style } = props
-  /** Empty once the document could not be loaded. */
-  const [copy, setCopy] = useState<string>()
-
-  // The browser's viewer doesn't tell which page is shown, so the document counts as seen whole.
-  const tellLoaded = useEffectEvent(() => onPageChanged?.(1, 1))
+  const { source, label, spinner, isThumbnail = false, onError, onPageChanged, onPressLink, style } = props
+  /** Nothing once it could not be loaded. */
+  const [document, setDocument] = useState<PdfDocument | null>()
   const tellFailed = useEffectEvent(() => onError?.())
 
   const request = JSON.stringify(source)
@@ -35,44 +27,49 @@ export function PdfView(props: PdfViewProps) {
     let isCurrent = true
     const loading = load(JSON.parse(request) as PdfSource)
     loading.then(
-      (loaded) => {
-        if (!isCurrent) return
-        setCopy(loaded)
-        tellLoaded()
-      },
+      (loaded) => isCurrent && setDocument(loaded),
       () => {
         if (!isCurrent) return
-        setCopy('')
+        setDocument(null)
         tellFailed()
       },
     )
     return () => {
       isCurrent = false
-      setCopy(undefined)
-      loading.then(URL.revokeObjectURL, () => {})
+      setDocument(undefined)
+      loading.then(
+        (loaded) => loaded.close(),
+        () => {},
+      )
     }
   }, [request])
 
+  const pageCount = document?.pageCount ?? 0
+  const pages = Array.from(
+    { length: isThumbnail ? Math.min(pageCount, 1) : pageCount },
+    (_, index) => index + 1,
+  )
   return (
-    <View style={[style, isThumbnail && styles.still]}>
-      {copy === undefined && spinner}
-      {copy && navigator.pdfViewerEnabled && (
-        // The viewer doesn't start in a sandbox; `load` has made sure that it gets nothing but a PDF document.
-        // oxlint-disable-next-line react/iframe-missing-sandbox
-        <iframe title={label} src={copy + VIEW} style={fill} />
-      )}
-      {copy && !navigator.pdfViewerEnabled && (
-        <View style={styles.middle}>
-          <a href={copy} target="_blank" rel="noreferrer">
-            {label}
-          </a>
-        </View>
+    <View role="document" aria-label={label} style={[style, isThumbnail && styles.still]}>
+      {document === undefined && spinner}
+      {document && (
+        <ScrollView contentContainerStyle={styles.pages}>
+          {pages.map((number) => (
+            <Page
+              key={number}
+              document={document}
+              number={number}
+              onSeen={() => onPageChanged?.(number, pageCount)}
+              onPressLink={onPressLink}
+            />
+          ))}
+        </ScrollView>
       )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  still: { pointerEvents: 'none' },
-  middle: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  still: { pointerEvents: 'none', overflow: 'hidden' },
+  pages: { gap: Sizes.Light, backgroundColor: Colors.WildSand },
 })

@@ -36,6 +36,15 @@ test('what was loaded stays when the next load fails, and goes with its user', a
   expect(read(PolicySelectors.policyCardsSelector)).toBeUndefined()
 })
 
+test('nobody who had no policy is told so again when the next load fails', async () => {
+  answerRequests({ '/user/policies': { body: { data: { all: [] } } } })
+  await PolicyService.getAllPolicy()
+  expect(read(PolicySelectors.policyDataSelector)).toEqual({ all: [] })
+  answerRequests({ '/user/policies': { status: 500 } })
+  await PolicyService.getAllPolicy()
+  expect(read(PolicySelectors.policyDataSelector)).toBeUndefined()
+})
+
 test('an earlier answer that comes late does not replace a later one', async () => {
   const waiting: ((reply: Reply) => void)[] = []
   answerRequests({ '/user/policies': () => new Promise<Reply>((answer) => void waiting.push(answer)) })

@@ -5,7 +5,13 @@ import { createTurns } from '@/core/turns'
 import type { PolicyRecord, PolicyStageLists } from './records'
 import { readPolicies, writePolicies, type PoliciesState } from './state'
 
-/** Loads a part of the state. What can't be had stays as it was; who is offline has been told. */
+const hasAny = (known: PolicyStageLists | PolicyRecord[] | undefined) =>
+  !!(Array.isArray(known) ? known : known?.all)?.length
+
+/**
+ * Loads a part of the state. What can't be had stays as it was, unless there was nothing: by now there may be. Who is
+ * offline has been told.
+ */
 function loader<Field extends 'policyData' | 'policyCards', Data extends PoliciesState[Field]>(
   path: string,
   field: Field,
@@ -18,7 +24,9 @@ function loader<Field extends 'policyData' | 'policyCards', Data extends Policie
     const answer = result ? answerOf(result, { like }) : {}
     const { data } = answer
     // Mostly nothing has changed since the last time, and then nothing is stored or drawn again.
-    if (data && isNewest() && !isEqual(data, readPolicies()[field])) writePolicies({ [field]: data })
+    const known = readPolicies()[field]
+    const next = data ?? (hasAny(known) ? known : undefined)
+    if (isNewest() && !isEqual(next, known)) writePolicies({ [field]: next })
     return answer
   }
 }

@@ -12,7 +12,7 @@ import {
 import { isEqual } from '@/core/equal'
 
 import type { RefundRecord } from './record'
-import { keepRefund, keepRefunds } from './state'
+import { keepRefund, keepRefunds, readRefunds } from './state'
 
 const like = { ebaoPolicyNo: '' }
 
@@ -24,13 +24,12 @@ const isPaidTo = (refund: RefundRecord, account: Partial<RefundRecord>) =>
   isEqual({ ...refund, ...account }, refund)
 
 export const RefundFlowService = {
-  /** All refunds; a failed load leaves what is known. */
+  /** All refunds. A failed load leaves what is known, unless there was none: by now there may be. */
   getCrmRefund: () =>
     ask(async () => {
-      const answer = answerOf(await http.user.get<Answer<RefundRecord[]>>(RefundEnum.CrmRefund), {
-        like: [like],
-      })
-      if (answer.data) keepRefunds(answer.data)
+      const result = await http.user.get<Answer<RefundRecord[]>>(RefundEnum.CrmRefund).catch(() => undefined)
+      const answer = result ? answerOf(result, { like: [like] }) : {}
+      keepRefunds(answer.data ?? (readRefunds()?.length ? readRefunds() : undefined))
       return answer
     }),
 

@@ -11,11 +11,12 @@ const state = defineState({
   user: 'all',
 })
 
-export const keepRefunds = (refunds: readonly RefundRecord[]) => state.write({ refunds })
+export const readRefunds = () => state.read().refunds
+export const keepRefunds = (refunds: readonly RefundRecord[] | undefined) => state.write({ refunds })
 
 /** Takes the place of what was known of the same refund. */
 export function keepRefund(refund: RefundRecord) {
-  const { refunds = [] } = state.read()
+  const refunds = readRefunds() ?? []
   const place = refunds.findIndex(({ ebaoPolicyNo }) => ebaoPolicyNo === refund.ebaoPolicyNo)
   if (place >= 0) keepRefunds(refunds.with(place, refund))
   else keepRefunds([...refunds, refund])

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react'
 
-import { answerRequests, tokenOf } from '@/backend/testing'
+import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { globalGoBack, navigationRef } from '@/core/navigation'
 import { endSession, holdTokens } from '@/core/session'
@@ -42,8 +42,16 @@ test('it opens over nobody who has gone on meanwhile', async () => {
 })
 
 test('only an empty answer says that there is no policy', async () => {
+  let answer: ((reply: Reply) => void) | undefined
+  answerRequests({
+    '/user/policies': () =>
+      new Promise<Reply>((resolve) => {
+        answer = resolve
+      }),
+  })
   renderScreen('AllPolicy', AllPolicy)
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
   expect(screen.queryByText(I18n.youDontHaveAnyPolicyYet)).toBeNull()
-  await act(async () => updatePolicies({ all: [] }))
-  expect(screen.getByText(I18n.youDontHaveAnyPolicyYet)).toBeTruthy()
+  answer?.({ body: { data: { all: [] } } })
+  expect(await screen.findByText(I18n.youDontHaveAnyPolicyYet)).toBeTruthy()
 })

@@ -18,7 +18,7 @@ const whoCounts = () =>
     I18n.familyMembersInclude_Item1,
     I18n.familyMembersInclude_Item2,
     I18n.familyMembersInclude_Item3,
-  ].join('<br>・ ')
+  ].join('<br>• ')
 
 export const family: PreQuoteForm<'family'> = {
   name: 'family',

@@ -28,7 +28,7 @@ interface RuleRow {
 }
 type Row = RuleRow | { picture: PictureHandle; width: number; height: number }
 
-const SMALL = '・'
+const SMALL = '•'
 const introduction = (name: string): RuleRow => ({
   text: `subTitle.options.${name}`,
   point: SMALL,
@@ -101,7 +101,7 @@ const rows: readonly Row[] = [
 const Line = ({ point, isStep, children }: { point?: string; isStep?: boolean; children: ReactNode }) => (
   <View style={[styles.line, isStep && styles.step]}>
     {point && (
-      <Text look="body" tone={point === '●' ? 'accent' : undefined}>
+      <Text look="body" tone={point === '●' ? 'accent' : undefined} style={styles.point}>
         {point}
       </Text>
     )}
@@ -134,6 +134,7 @@ export default function RenewalLotteryProgramScreen() {
           <Line key={place} point={point} isStep={isStep}>
             <MarkedText
               look={look}
+              center={look === 'pageTitle'}
               text={read(text)}
               marks={marks.map(([part, name]) => ({ look: part, pattern: read(name) }))}
               onOpen={
@@ -162,5 +163,7 @@ const styles = StyleSheet.create({
     borderLeftWidth: 3,
     borderColor: Tone.accent,
   },
+  // Texts begin below each other, whatever stands before them.
+  point: { minWidth: Sizes.Medium },
   words: { flex: 1 },
 })

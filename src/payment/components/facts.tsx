@@ -1,9 +1,10 @@
 import { Card, DataRow, Rows } from '@/components'
 import { carrierName, checkGeneralSetting } from '@/backend'
-import { fmtPriceWithCommasToString } from '@/core/amount'
+import { fmtPriceWithCommasToString, readAmount } from '@/core/amount'
 import { convertEffectedDateToReadableDate } from '@/core/dates'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { currentJourney } from '@/enrolment'
+import { getFlowFieldTitle } from '@/core/journeyFields'
+import { application, currentJourney } from '@/enrolment'
 import { I18n } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
 
@@ -18,8 +19,14 @@ interface PaymentFact {
   note?: string
 }
 
-const amountOf = ({ paidAmount }: PaymentResult) =>
-  paidAmount === undefined ? undefined : fmtPriceWithCommasToString(paidAmount)
+function amountOf({ paidAmount }: PaymentResult) {
+  const amount = readAmount(paidAmount)
+  return amount === undefined ? undefined : fmtPriceWithCommasToString(amount)
+}
+
+/** The backend's name for it, else what the application calls the way that was chosen. */
+const methodOf = ({ paymentMethod }: PaymentResult) =>
+  paymentMethod || getFlowFieldTitle(application.entry(String(application.get('paymentMethod'))))
 
 function methodTitle() {
   const { ListProductLifeDifferentUI } = GeneralSettingPropertyEnum
@@ -37,7 +44,7 @@ export const openPaymentFacts = (result: PaymentResult): PaymentFact[] => {
   const plan = PlanService.getPlanById(result.planId, result.productId) ?? boughtPlan()
   return [
     { leftTitle: I18n.premium, rightTitle: amountOf(result), isBoldRightTitle: true },
-    { leftTitle: methodTitle(), rightTitle: result.paymentMethod },
+    { leftTitle: methodTitle(), rightTitle: methodOf(result) },
     { leftTitle: I18n.insurancePackage, rightTitle: getProductName(boughtPlan()), isBoldRightTitle: true },
     { leftTitle: I18n.insurer, rightTitle: carrierName(plan?.insurerKey) },
   ]
@@ -46,7 +53,7 @@ export const openPaymentFacts = (result: PaymentResult): PaymentFact[] => {
 export const issuedPolicyFacts = (result: PaymentResult): PaymentFact[] => [
   ...paidFacts(result),
   { leftTitle: I18n.paymentDate, rightTitle: convertEffectedDateToReadableDate(result.issueDate) },
-  { leftTitle: methodTitle(), rightTitle: isGift(result) ? undefined : result.paymentMethod },
+  { leftTitle: methodTitle(), rightTitle: isGift(result) ? undefined : methodOf(result) },
   {
     leftTitle: I18n.policyNameTravel,
     rightTitle: getProductName(boughtPlan()) || result.policyName,

@@ -8,6 +8,7 @@ import { InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { Picture, type PictureHandle } from '../Picture'
 import { Press } from '../Press'
 import { Text } from '../Text'
+import { ChoiceMark } from './ChoiceMark'
 
 export interface TileOption<Id extends string = string> {
   id: Id
@@ -51,10 +52,14 @@ export function ChoiceTiles<Id extends string>({
             aria-checked={id === value}
             disabled={isReadOnly}
             onPress={() => onChange(id)}
-            style={[styles.tile, isStacked && styles.row, id === value && styles.chosen]}
+            style={[styles.tile, isStacked ? styles.row : styles.column, id === value && styles.chosen]}
           >
-            {head}
-            {picture && <Picture source={picture} size={56} />}
+            {picture && (
+              <View style={styles.sight}>
+                {head}
+                <Picture source={picture} size={56} />
+              </View>
+            )}
             <Text look="body" center bold={id === value} grayLine={isReadOnly}>
               {name}
             </Text>
@@ -63,6 +68,7 @@ export function ChoiceTiles<Id extends string>({
                 {note}
               </Text>
             ) : null}
+            {isStacked && <ChoiceMark kind="radio" isSelected={id === value} isReadOnly={isReadOnly} />}
           </Press>
         ))}
       </View>
@@ -73,19 +79,19 @@ export function ChoiceTiles<Id extends string>({
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', gap: Sizes.RegularNext },
   stack: { flexDirection: 'column' },
-  row: { flex: 0, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: Sizes.Medium },
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: Sizes.Medium },
+  column: { flex: 1, paddingHorizontal: Sizes.Thin },
   tile: {
-    flex: 1,
     minHeight: Sizes.Wide,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Sizes.ExtraLight,
     paddingVertical: Sizes.Regular,
-    paddingHorizontal: Sizes.Thin,
     borderWidth: 1,
     borderColor: Colors.Silver,
     borderRadius: Sizes.Medium,
     backgroundColor: Colors.White,
   },
+  sight: { alignItems: 'center', gap: Sizes.ExtraLight },
   chosen: { borderColor: Colors.Coral, backgroundColor: Colors.Serenade },
 })

@@ -29,6 +29,10 @@ function Plate(field: OwnInputProps<string>) {
   )
 }
 
+const VehicleNumber = (field: OwnInputProps<string>) => (
+  <TextField {...field} kind="vehicleNumber" hint={field.label} />
+)
+
 /** Tells the vehicle in the way that it is named after. */
 function OtherWay({ id, label = '', isReadOnly }: OwnInputProps) {
   const form = useForm()
@@ -83,7 +87,7 @@ function WholeMotorbike({ value, onChange, isReadOnly }: OwnInputProps<string>) 
   )
 }
 
-const vehicleNumber = ofItsWay({ kind: 'text', as: 'vehicleNumber' } as const)
+const vehicleNumber = ofItsWay({ kind: 'text', Input: VehicleNumber } as const)
 /** Who stands on one paper isn't asked for while the vehicle is told by the other. */
 function ownerOn(paper: string) {
   const isOnOther = (form: Surroundings) => {

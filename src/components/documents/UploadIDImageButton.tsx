@@ -67,7 +67,7 @@ export function UploadIDImageButton({
   )
   if (!onRemove || !assetData) return tile
   return (
-    <View>
+    <View style={styles.removable}>
       {tile}
       <Press name={I18n.remove} onPress={onRemove} style={styles.remove}>
         <Sign name="cross" size={14} strip={3} color={Colors.White} />
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   empty: { paddingHorizontal: fit(12) },
   caption: { flexShrink: 1 },
   picture: { width: '100%', height: '100%' },
+  removable: { alignSelf: 'flex-start' },
   remove: {
     position: 'absolute',
     top: fit(6),

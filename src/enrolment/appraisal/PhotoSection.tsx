@@ -23,7 +23,7 @@ export default function PhotoSection({ group: { headline, fields } }: SectionPro
       .map(({ id }) => ({ id, photo: get(id), status: entry(id)?.params as { status?: string } | null })),
   )
   return (
-    <Stack>
+    <Stack isFirst>
       <Card isForm>
         {photos.every(({ photo }) => isEmpty(photo)) ? (
           <UploadIDImageButton

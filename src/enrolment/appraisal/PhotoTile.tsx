@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { retakeCamera } from '@/assets/image/car-photo'
 import { Link, Picture, Text, UploadIDImageButton, type PictureHandle } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
-import { fit, SCREEN_WIDTH, Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 import { addressOfPhoto, photoName } from './photos'
 
@@ -24,7 +24,7 @@ export function PhotoTile({ place, photo, icon = retakeCamera, onRetake }: Photo
   return (
     <View style={styles.photo}>
       <Text look="note">{photoName(place)}</Text>
-      <View>
+      <View style={styles.square}>
         <UploadIDImageButton
           assetData={addressOfPhoto(photo)}
           name={photoName(place)}
@@ -42,10 +42,9 @@ export function PhotoTile({ place, photo, icon = retakeCamera, onRetake }: Photo
   )
 }
 
-const SIDE = (SCREEN_WIDTH - fit(92)) / 3
-
 const styles = StyleSheet.create({
-  photo: { width: SIDE, alignItems: 'center', gap: Sizes.ExtraLight },
-  tile: { width: SIDE, height: SIDE },
+  photo: { width: '31.5%', alignItems: 'center', gap: Sizes.ExtraLight, marginBottom: Sizes.Regular },
+  square: { alignSelf: 'stretch' },
+  tile: { height: 'auto', aspectRatio: 1 },
   icon: { position: 'absolute', top: fit(4), right: fit(4), pointerEvents: 'none' },
 })

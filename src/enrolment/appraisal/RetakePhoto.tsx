@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Button, FullScreenModal, Link, ModalHead, Picture, takePhoto } from '@/components'
+import { Button, FullScreenModal, ModalHead, Picture, takePhoto } from '@/components'
 import { storedFile } from '@/backend'
 import { askUser, type QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
@@ -42,7 +42,7 @@ export default function RetakePhoto({
           <>
             <Button title={I18n.getString('useTheNewPhoto')} onPress={() => onAnswer(next)} />
             <Button look="second" title={I18n.keepTheOldOne} onPress={onClose} />
-            <Link title={I18n.retake} onPress={() => void take()} />
+            <Button look="plain" title={I18n.retake} onPress={take} />
           </>
         ) : (
           <Button title={I18n.retake} onPress={take} />

@@ -17,6 +17,7 @@ export const folders = {
     ),
     ctplCarLimitBuyingImage: scene('car', 'sky', ['stop']),
     ctplPDCarLimitBuyingImage: scene('car', 'warm', ['stop']),
+    acceptedCarImg: scene('car', 'sky', ['tick']),
     ctplMotobikeLimitBuyingImage: scene('scooter', 'warm', ['stop']),
     invalidPremisesLogo: scene('shop', 'warm', ['stop']),
   },

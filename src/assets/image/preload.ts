@@ -443,6 +443,7 @@ import {
   timeline,
   timelineNone,
 } from './uvl'
+import { acceptedCarImg } from './vehicle'
 import {
   creditCardImg,
   detailPolicyImg,
@@ -893,6 +894,7 @@ export const STATIC_IMAGES_RESOURCE = [
   piggieOrMoney,
   timeline,
   timelineNone,
+  acceptedCarImg,
   creditCardImg,
   detailPolicyImg,
   saveIconImg,

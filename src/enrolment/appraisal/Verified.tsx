@@ -1,4 +1,4 @@
-import { successPurchaseIcon } from '@/assets/image/referral-program'
+import { acceptedCarImg } from '@/assets/image/vehicle'
 import { Header, NoticePage } from '@/components'
 import { useFormValue } from '@/forms'
 import { fillHtml, I18n, useLanguage } from '@/i18n'
@@ -14,7 +14,7 @@ export default function Verified() {
   return (
     <NoticePage
       header={<Header />}
-      picture={successPurchaseIcon}
+      picture={acceptedCarImg}
       title={I18n.propertyInformationIsVerifiedSuccessfully}
       text={fillHtml(I18n.congratulationsYourInformationIsApprovedByPTI, { '{date dd/mm/yyyy}': day })}
       answers={[{ title: I18n.accept, onPress: () => void RegisterFlowService.submitFormField() }]}

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { orangeMailIcon, orangleDownloadIcon } from '@/assets/image/claim'
@@ -10,6 +10,7 @@ import {
   Disc,
   Header,
   MenuRow,
+  Missing,
   Picture,
   Press,
   Screen,
@@ -42,31 +43,30 @@ const tellFailure = () =>
 /** The letter, kept in the app for as long as the screen is there. */
 function useLetter(uri: string) {
   const [path, setPath] = useState<string>()
-  const [loading, setLoading] = useState<Promise<string | undefined>>()
+  const loading = useRef<Promise<string | undefined>>(undefined)
+  const load = useCallback(async () => {
+    loading.current = DownloadFileService.downloadFilePDF(pathToFile(uri), uri)
+    setPath(await loading.current)
+  }, [uri])
   useEffectOnce(() => {
-    if (!uri) {
-      OfflineSettingService.showSomethingWrong(true)
-      globalGoBack()
-      return undefined
-    }
-    const letter = DownloadFileService.downloadFilePDF(pathToFile(uri), uri)
-    setLoading(letter)
-    void letter.then(setPath)
-    return () => void letter.then((kept) => (kept ? files.remove(kept) : undefined))
+    if (uri) return async () => files.remove((await loading.current) ?? '')
+    OfflineSettingService.showSomethingWrong(true)
+    globalGoBack()
+    return undefined
   })
-  return { path, loading }
+  return { path, load, loading }
 }
 
 /** What the insurer wrote about its decision. */
 export default function Letter() {
   useLanguage()
   const { status, uri } = useParams<'ClaimDocsPreviewScreen'>().claimDocs
-  const { path, loading } = useLetter(uri)
+  const { path, load, loading } = useLetter(uri)
   const [isMenuOpen, openMenu] = useState(false)
   const words = letters[status]
 
   async function email() {
-    const letter = await loading
+    const letter = await loading.current
     if (letter) await shareToEmail({ title: I18n[words.title], url: letter })
   }
 
@@ -91,7 +91,7 @@ export default function Letter() {
         />
       }
     >
-      {path && (
+      {path ? (
         <PdfView
           source={{ uri: path }}
           label={I18n[words.title]}
@@ -99,6 +99,8 @@ export default function Letter() {
           onError={tellFailure}
           style={styles.letter}
         />
+      ) : (
+        !!uri && <Missing load={load} />
       )}
       <CustomBottomSheet visible={isMenuOpen} title={I18n[words.title]} onClose={() => openMenu(false)}>
         <View>

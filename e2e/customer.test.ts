@@ -107,11 +107,8 @@ test.describe.serial('a customer', () => {
       await press(texts.chooseFromLibrary)
     }
     await press(texts.makeAClaim)
-    const begin = async () => {
-      await choose(texts.toStartCouldYouTellUsMoreAboutWhatHappened, 'Ốm đau')
-      await press(texts.continue)
-    }
-    await begin()
+    await choose(texts.toStartCouldYouTellUsMoreAboutWhatHappened, 'Ốm đau')
+    await press(texts.continue)
     await press(texts.proceedIdentityVerification)
     await press(texts.scanYourNID)
     await scanCard()
@@ -119,7 +116,6 @@ test.describe.serial('a customer', () => {
     await fill(texts.jobTitle, 'Designer')
     await press(texts.updateProfileAccount)
 
-    await begin()
     await choose('Hình thức điều trị là gì?', 'ngoại trú')
     await fill('Chẩn đoán ban đầu là gì?', 'Viêm họng')
     await fill('Nơi điều trị ở đâu?', 'Bệnh viện Quận 7')

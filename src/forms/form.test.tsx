@@ -235,9 +235,10 @@ test('a day is taken once it was judged', async () => {
 test('a draft is answered still after a restart, under its own name and until the form is opened again', () => {
   const { home, form } = open('process 1')
   form.answer('brand', 'B')
+  form.hold('brand', true)
   const restarted = createForm(home, table)
   restarted.open(entries, 'process 1')
-  expect(restarted.get('brand')).toBe('B')
+  expect(restarted.state('brand')).toMatchObject({ value: 'B', isHeld: false })
   restarted.open(entries, 'process 1')
   expect(restarted.get('brand')).toBe('A')
   restarted.answer('brand', 'B')

@@ -187,7 +187,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
       const entries = came.map(withWholeOptions)
       const isLeftOver = !isOpened && draft !== '' && read().draft === draft
       isOpened = true
-      write(isLeftOver ? { entries } : { ...noForm, entries, draft })
+      // Nobody is typing any more where the earlier run ended.
+      write(isLeftOver ? { entries, held: [] } : { ...noForm, entries, draft })
     },
 
     /** One press: the answer and all that follows from it are one change. */

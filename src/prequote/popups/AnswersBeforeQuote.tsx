@@ -32,7 +32,7 @@ export default function AnswersBeforeQuote({
     </FullScreenModal>
   ) : (
     <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="75%">
-      <ScrollView {...scrolling}>
+      <ScrollView {...scrolling} style={styles.inSheet} contentContainerStyle={styles.sheet}>
         {questions}
         <Button look="plain" title={I18n[form.words(place).cancel ?? 'cancel']} onPress={onClose} />
       </ScrollView>
@@ -47,5 +47,8 @@ const scrolling = {
 } as const
 
 const styles = StyleSheet.create({
+  // What is longer than the sheet runs to its edges.
+  inSheet: { marginHorizontal: -Sizes.Medium, marginBottom: -Sizes.Large },
+  sheet: { paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
   page: { paddingTop: Sizes.SemiLarge, paddingHorizontal: Sizes.Medium, paddingBottom: fit(64) },
 })

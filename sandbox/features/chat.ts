@@ -1,6 +1,39 @@
 import type { Routes } from '../feature.ts'
 import { html, page } from '../page.ts'
 
+const looks = html`<style>
+  #talk {
+    display: grid;
+    gap: 8px;
+    justify-items: start;
+  }
+  #talk p {
+    max-width: 80%;
+    margin: 0;
+    padding: 8px 12px;
+    border-radius: 16px 16px 16px 4px;
+    background: #fff2e9;
+  }
+  #talk .own {
+    justify-self: end;
+    border-radius: 16px 16px 4px;
+    background: #ffdec1;
+  }
+  form {
+    margin-top: 12px;
+    flex-wrap: nowrap;
+  }
+  form input {
+    flex: 1;
+    min-width: 0;
+  }
+  main.narrow form button {
+    width: auto;
+    margin: 0;
+    white-space: nowrap;
+  }
+</style>`
+
 const script = html`<script>
   const talk = document.getElementById('talk')
   const answers = [
@@ -8,20 +41,19 @@ const script = html`<script>
     'Mình đang kiểm tra, bạn chờ một chút nhé. / One moment, I am looking it up.',
     'Mọi thứ đều ổn. Bạn cần gì thêm không? / All is well. Is there anything else?',
   ]
-  const say = (name, text) => {
+  const say = (text, look = '') => {
     const line = document.createElement('p')
-    line.innerHTML = '<small></small><br><span></span>'
-    line.querySelector('small').textContent = name
-    line.querySelector('span').textContent = text
+    line.className = look
+    line.textContent = text
     talk.append(line)
     line.scrollIntoView()
   }
   let count = 0
-  const reply = () => say('Mai', answers[count++ % answers.length])
+  const reply = () => say(answers[count++ % answers.length])
   reply()
   document.querySelector('form').onsubmit = (event) => {
     event.preventDefault()
-    say('Bạn / You', event.target.text.value)
+    say(event.target.text.value, 'own')
     event.target.reset()
     setTimeout(reply, 800)
   }
@@ -31,10 +63,11 @@ const routes: Routes = {
   'GET /chat': ({ query }) =>
     page(
       'Tavaro24',
-      html`<p><small>Customer ${query.customerId}</small></p>
+      html`${looks}
+        <p><small>Customer ${query.customerId}</small></p>
         <section id="talk"></section>
-        <form style="margin-top: 12px">
-          <input name="text" class="wide" aria-label="Message" required />
+        <form>
+          <input name="text" aria-label="Message" required />
           <button>Gửi / Send</button>
         </form>
         ${script}`,

@@ -68,7 +68,7 @@ export const folders = {
     personHotlineCenterImg: tile('headset'),
   },
   banner: {
-    planDetailBanner: pageBanner('megaphone', 'warm', white),
+    planDetailBanner: tableBanner(237, 'question'),
     benefitIconImg: icon('shieldplus'),
     infoUpdateNoticeBanner: tableBanner(150, 'idcard'),
     phoneNumberUpdateNoticeBanner: tableBanner(150, 'phone'),

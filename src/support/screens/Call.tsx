@@ -103,7 +103,8 @@ export default function Call() {
         {I18n.teleConsult}
       </Text>
       <Text look="body" center aria-live="polite">
-        {isTalking ? <TalkTime /> : words[talk]()}
+        {/* Without words its line stays, so that nothing below moves. */}
+        {isTalking ? <TalkTime /> : words[talk]() || '\u00a0'}
       </Text>
       <View style={styles.marks}>
         {switchedOn.map((mark) => (

@@ -1,21 +1,38 @@
-import { OfflineSettingSelector, type FaqCategory } from '@/backend'
+import { useMemo } from 'react'
+
+import { OfflineSettingSelector, type FaqCategory, type FaqQuestion } from '@/backend'
 import { inLanguage } from '@/core/language'
+import { recordsOf } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
 
-const none: FaqCategory[] = []
+/** Questions that belong together; there is at least one. */
+interface Topic {
+  id: number | string
+  name: string
+  questions: readonly FaqQuestion[]
+}
+
+/** Whoever publishes questions may leave out, or get wrong, any part of them. */
+export const topicsOf = (published: unknown): Topic[] =>
+  recordsOf<FaqCategory>(published)
+    .map(({ categoryId, categoryName = '', listFaqQuestionEntities }) => ({
+      id: categoryId,
+      name: categoryName,
+      questions: recordsOf<FaqQuestion>(listFaqQuestionEntities),
+    }))
+    .filter(({ questions }) => questions.length > 0)
 
 /** The questions and answers in the current language. */
-export function useFaq(): readonly FaqCategory[] {
+export function useFaq() {
   useLanguage()
   const { en, vi } = useRootSelector(OfflineSettingSelector.faqListSelector)
-  return inLanguage(vi, en) ?? none
+  const published = inLanguage(vi, en)
+  return useMemo(() => topicsOf(published), [published])
 }
 
 /** Links write the ids as texts, the content as numbers. */
 const isSame = (one: string | number, other: string | number) => String(one) === String(other)
 
-export const findQuestion = (categories: readonly FaqCategory[], category: string, question: string) =>
-  categories
-    .find(({ categoryId }) => isSame(categoryId, category))
-    ?.listFaqQuestionEntities?.find(({ questionId }) => isSame(questionId, question))
+export const findQuestion = (topics: readonly Topic[], topic: string, question: string) =>
+  topics.find(({ id }) => isSame(id, topic))?.questions.find(({ questionId }) => isSame(questionId, question))

@@ -1,6 +1,7 @@
+import { topicsOf } from './faq'
 import { search, searchable, suggest, withoutDots } from './search'
 
-const questions = searchable([
+const topics = topicsOf([
   {
     categoryId: 1,
     listFaqQuestionEntities: [
@@ -8,11 +9,14 @@ const questions = searchable([
       { questionId: 2, question: 'Claims abroad', answer: 'a refund (later)', searchTag: ['travel'] },
       { questionId: 3, question: 'Same', answer: 'loan' },
       { questionId: 4, question: 'Same', answer: 'loan' },
-      { questionId: 5 },
+      { questionId: 5, searchTag: 'no list' },
     ],
   },
   { categoryId: 2, listFaqQuestionEntities: null },
+  null,
+  { categoryId: 3, listFaqQuestionEntities: { questionId: 6, question: 'No list' } },
 ])
+const questions = searchable(topics.flatMap((topic) => topic.questions))
 const found = (words: string) => search(questions, words).map(({ questionId }) => questionId)
 
 test.each([

@@ -1,18 +1,16 @@
-import type { FaqCategory, FaqQuestion } from '@/backend'
+import type { FaqQuestion } from '@/backend'
 
 /** A letter with its marks is the same however it is written down; without them it is another one. */
 const folded = (text = '') => text.normalize('NFD').toLowerCase()
 
 /** Questions as they are searched, folded once for all letters that are typed. */
-export const searchable = (categories: readonly FaqCategory[]) =>
-  categories
-    .flatMap(({ listFaqQuestionEntities }) => listFaqQuestionEntities ?? [])
-    .map((question) => ({
-      question,
-      title: folded(question.question),
-      answer: folded(question.answer),
-      tags: question.searchTag?.map((tag) => tag.toLowerCase()) ?? [],
-    }))
+export const searchable = (questions: readonly FaqQuestion[]) =>
+  questions.map((question) => ({
+    question,
+    title: folded(question.question),
+    answer: folded(question.answer),
+    tags: Array.isArray(question.searchTag) ? question.searchTag.map((tag) => String(tag).toLowerCase()) : [],
+  }))
 
 type Searchable = ReturnType<typeof searchable>
 

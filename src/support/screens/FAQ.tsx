@@ -11,7 +11,6 @@ import { MoreHelp } from '../faq/MoreHelp'
 import { QuestionCard } from '../faq/QuestionCard'
 
 export default function FAQ() {
-  const categories = useFaq().filter(({ listFaqQuestionEntities }) => listFaqQuestionEntities?.length)
   return (
     <Screen header={<Header />}>
       <PageTitle title={I18n.helpCenter} text={I18n.findYourAnswer} />
@@ -22,12 +21,12 @@ export default function FAQ() {
         </Text>
       </Press>
       <SectionTitle title={I18n.allQuestionsByCategory} />
-      {categories.map(({ categoryId, categoryName = '', listFaqQuestionEntities }) => (
-        <Fragment key={categoryId}>
-          <Text look="label" style={styles.category}>
-            {categoryName}
+      {useFaq().map(({ id, name, questions }) => (
+        <Fragment key={id}>
+          <Text look="label" style={styles.topic}>
+            {name}
           </Text>
-          {listFaqQuestionEntities?.map((question) => (
+          {questions.map((question) => (
             <QuestionCard key={question.questionId} question={question} />
           ))}
         </Fragment>
@@ -49,5 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: Sizes.Regular,
     backgroundColor: Tone.surface,
   },
-  category: { marginTop: Sizes.Medium, marginBottom: Sizes.Regular },
+  topic: { marginTop: Sizes.Medium, marginBottom: Sizes.Regular },
 })

@@ -30,8 +30,8 @@ import { search, searchable, suggest, withoutDots } from '../faq/search'
 
 /** Finds the questions that hold some words, on the phone itself. */
 export default function FAQSearch() {
-  const categories = useFaq()
-  const questions = useMemo(() => searchable(categories), [categories])
+  const topics = useFaq()
+  const questions = useMemo(() => searchable(topics.flatMap((topic) => topic.questions)), [topics])
   const [text, setText] = useState('')
   const [found, setFound] = useState<FaqQuestion[]>()
   const input = useFocusLater(useIsFocused())

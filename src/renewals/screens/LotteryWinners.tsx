@@ -19,11 +19,19 @@ export default function RenewalLotteryWinnersAnnouncementScreen() {
       <Press name={I18n.close} onPress={globalGoBack} style={styles.close}>
         <Picture source={renewalLotteryCloseIcon} size={40} />
       </Press>
-      {picture ? <Picture source={{ uri: getS3ResourceLink(picture) }} width={351} height={615} /> : null}
+      {picture ? (
+        <Picture
+          source={{ uri: getS3ResourceLink(picture) }}
+          width={351}
+          height={615}
+          style={styles.picture}
+        />
+      ) : null}
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
   close: { alignSelf: 'flex-end', marginVertical: Sizes.Regular, minHeight: fit(40) },
 })

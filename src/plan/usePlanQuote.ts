@@ -21,12 +21,7 @@ export interface PlanQuote {
 export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
   const language = useLanguage()
   const key = request && JSON.stringify([language, request])
-  const [answer, setAnswer] = useState<{
-    key?: string
-    plan?: PlanDetail
-    hasFailed?: boolean
-    isNone?: boolean
-  }>({})
+  const [answer, setAnswer] = useState<{ key?: string } & Omit<PlanQuote, 'retry'>>({ state: 'asking' })
   const isAnswered = key !== undefined && answer.key === key
 
   // The key says all there is to say of the request, which is another object each time.
@@ -37,17 +32,20 @@ export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
     let isAwaited = true
     void ask().then((quoted) => {
       const found = quoted?.data
-      const isNone = !found && !quoted?.error
-      if (isAwaited) setAnswer(({ plan }) => ({ key, plan: found ?? plan, hasFailed: !found, isNone }))
+      const outcome = found
+        ? ({ state: 'priced' } as const)
+        : ({ state: 'failed', isNone: !quoted?.error } as const)
+      if (isAwaited) setAnswer(({ plan }) => ({ key, plan: found ?? plan, ...outcome }))
     })
     return () => {
       isAwaited = false
     }
   }, [key, isAnswered])
 
-  const outcome = answer.hasFailed ? 'failed' : 'priced'
-  const state = isAnswered ? outcome : 'asking'
-  const { plan } = answer
-  const isNone = state === 'failed' && !!answer.isNone
-  return useMemo(() => ({ plan, state, isNone, retry: () => setAnswer({ plan }) }), [plan, state, isNone])
+  const { plan, isNone } = answer
+  const state = isAnswered ? answer.state : 'asking'
+  return useMemo(
+    () => ({ plan, state, isNone, retry: () => setAnswer({ plan, state: 'asking' }) }),
+    [plan, state, isNone],
+  )
 }

@@ -28,7 +28,7 @@ export function usePolicyPage(policy: PolicyRecord): PolicyPage {
       () => plan && excludesBenefitOutOfPolicyBenefit(policy.riderOptedList, plan),
       [plan, policy.riderOptedList],
     ),
-    planState: isNone ? 'none' : state,
+    planState: state === 'failed' && isNone ? 'none' : state,
     retry,
     configuration: getProductConfig(policy.carrierProductId),
   }

@@ -1,22 +1,7 @@
-import {
-  answerOf,
-  ask,
-  ClaimEndPointEnum,
-  http,
-  pathTo,
-  reasonOf,
-  showRefusal,
-  showUIBackendError,
-  type Answer,
-} from '@/backend'
+import { answerOf, ask, ClaimEndPointEnum, http, pathTo, type Answer } from '@/backend'
 
 import type { ClaimablePolicy, ClaimDetail, ClaimFile, ClaimSummary } from './records'
-
-/** Tells why something was refused. */
-function told<Data>(answer: Answer<Data>) {
-  if (answer.error && !showUIBackendError(reasonOf(answer))) showRefusal(answer)
-  return answer
-}
+import { told } from './refusals'
 
 /** The submitted claims of a kind: "all", "reviewing", "done" or "rejected". */
 export const getClaims = async (claimStatusCategory: string) =>

@@ -6,7 +6,6 @@ import {
   OfflineSettingService,
   pathTo,
   showSystemError,
-  showUIBackendError,
   type Answer,
 } from '@/backend'
 import { noteBegun } from '@/core/begun'
@@ -16,6 +15,7 @@ import { askForStage, leadJourney, type Process } from '@/enrolment'
 
 // The rules of the fields have to be there when the first form opens.
 import '../questions'
+import { showReason } from '../refusals'
 import {
   claimForm,
   claimJourney,
@@ -61,7 +61,7 @@ const claim = leadJourney<Process>({
   form: claimForm,
   held: claimJourney,
   locate,
-  react: (errors, address) => showUIBackendError(errors?.[0]?.reason ?? '', address, { ...errors?.[0] }),
+  react: (errors, address) => showReason(errors?.[0]?.reason ?? '', address, { ...errors?.[0] }),
   take(journey, from) {
     const screen = screens.get(journey.applicationStage)
     // The step that is shown stays as it is: its answers belong to no other.

@@ -5,7 +5,6 @@ import {
   ClaimEndPointEnum,
   http,
   reasonOf,
-  showRefusal,
   showSystemError,
   showUIBackendError,
   type Answer,
@@ -18,6 +17,7 @@ import type { ClaimChoice, ClaimMember, PolicyToClaim } from '@/core/steps'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 
+import { told } from '../refusals'
 import { beginClaim, cancelClaim } from './service'
 import { forgetClaim } from './state'
 import { chooseClaim } from './ways'
@@ -60,10 +60,9 @@ const refusals: Partial<Record<BackEndError, () => void>> = {
 }
 
 function tellWhyNot(answer: Answer) {
-  const reason = reasonOf(answer)
-  const tell = refusals[reason as BackEndError]
+  const tell = refusals[reasonOf(answer) as BackEndError]
   if (tell) tell()
-  else if (!showUIBackendError(reason)) showRefusal(answer)
+  else told(answer)
 }
 
 /** Begins to claim on a policy for one of its insured members, or goes on with what was begun or already chosen. */

@@ -1,15 +1,4 @@
-import {
-  answerOf,
-  ask,
-  ClaimEndPointEnum,
-  http,
-  notSent,
-  showRefusal,
-  showSystemError,
-  showUIBackendError,
-  reasonOf,
-  type Answer,
-} from '@/backend'
+import { answerOf, ask, ClaimEndPointEnum, http, notSent, showSystemError, type Answer } from '@/backend'
 import type { Label } from '@/core/label'
 import type { Entry, Form } from '@/forms'
 import { I18n } from '@/i18n'
@@ -19,6 +8,7 @@ import { media, type PickedFile } from '@/platform/media'
 import { succeeds } from '@/platform/succeeds'
 
 import type { ClaimFile } from '../records'
+import { told } from '../refusals'
 import { addPhotos, photosIn } from './list'
 import { MOST_PHOTOS, pack, sortOut } from './packs'
 
@@ -50,12 +40,8 @@ const upload = ({ form, id, processId }: Wish, photos: readonly PickedFile[]) =>
       return notSent
     }
     body.append('processId', processId)
-    const answer = answerOf<Uploaded>(
-      await http.upload.post(ClaimEndPointEnum.ClaimUploadDeleteDocument, body),
-      { like: { uploadedFilenames: [''] } },
-    )
-    if (answer.error && !showUIBackendError(reasonOf(answer))) showRefusal(answer)
-    return answer
+    const result = await http.upload.post<Answer<Uploaded>>(ClaimEndPointEnum.ClaimUploadDeleteDocument, body)
+    return told(answerOf(result, { like: { uploadedFilenames: [''] } }))
   })
 
 interface DocumentParams extends Label {

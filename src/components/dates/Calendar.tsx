@@ -41,6 +41,11 @@ export function Calendar({ value, onChange, min, max }: CalendarProps) {
   const months = inLanguage(MONTHS_TITLES_VI, MONTHS_TITLES_EN)
   const monthName = (day: Day) => months[monthOf(day) - 1] ?? ''
 
+  /** Whether there is nothing to choose on a day, in a month ("2026-03") or in a year. */
+  const isClosed = (span: string) =>
+    (min !== undefined && span < min.slice(0, span.length)) ||
+    (max !== undefined && span > max.slice(0, span.length))
+
   function lookUp(target: { year?: number; month?: number }) {
     const next = moveTo(shown, target)
     if (next !== shown) onChange(undefined)
@@ -58,6 +63,7 @@ export function Calendar({ value, onChange, min, max }: CalendarProps) {
               title={name}
               perRow={3}
               isChosen={index + 1 === monthOf(shown)}
+              disabled={isClosed(moveTo(shown, { month: index + 1 }).slice(0, 7))}
               onPress={() => lookUp({ month: index + 1 })}
             />
           ))}
@@ -86,6 +92,7 @@ export function Calendar({ value, onChange, min, max }: CalendarProps) {
               title={String(year)}
               perRow={YEARS / YEARS_PER_COLUMN}
               isChosen={year === yearOf(shown)}
+              disabled={isClosed(String(year))}
               onPress={() => lookUp({ year })}
             />
           ))}
@@ -128,7 +135,7 @@ export function Calendar({ value, onChange, min, max }: CalendarProps) {
               perRow={7}
               isChosen={day === value}
               isToday={day === today()}
-              disabled={(min !== undefined && day < min) || (max !== undefined && day > max)}
+              disabled={isClosed(day)}
               onPress={() => onChange(day)}
             />
           ) : (

@@ -46,7 +46,12 @@ test('another month undoes the choice, so that no day is taken by accident', () 
 test('an empty field offers the latest day allowed and none after it', () => {
   renderInApp(<Form max="2008-12-22" />)
   open()
-  expect(screen.getByRole('button', { name: '23/12/2008' }).getAttribute('aria-disabled')).toBe('true')
+  const isClosed = (name: string) =>
+    screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true'
+  expect(['22/12/2008', '23/12/2008'].map(isClosed)).toEqual([false, true])
+  press('2008')
+  expect(['2008', '2009'].map(isClosed)).toEqual([false, true])
+  press('2008')
   press('OK')
   expect(held()).toBe('2008-12-22')
 })

@@ -74,6 +74,21 @@ export const forOthers: Journey[] = [
     step: 2,
     answers: { policyHolderRelation: '1', sumInsured: 100_000_000, permanentProvince: '79' },
   }),
+  // Two beneficiaries, whose shares are open
+  journey({
+    processId: '90005',
+    planId: 'BV-NAUVL05_1',
+    step: 3,
+    answers: {
+      policyHolderRelation: '1',
+      annualPremium: '6',
+      beneficiaries: '2',
+      beneficiaryRelation_0: '2',
+      beneficiaryFullName_0: 'Lý Thu Trang',
+      beneficiaryRelation_1: '3|5',
+      beneficiaryFullName_1: 'Trương Thị Ngọc Hạnh',
+    },
+  }),
   // Half a family: the child is missing
   journey({
     processId: '90001',

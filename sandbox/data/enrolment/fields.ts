@@ -40,7 +40,12 @@ export const keep = all({ params: { isHidden: true } })
 /** Boxes to tick. */
 export const agree = all({ isRequired: true, first: 'N' })
 
-export const only = (when: Field['when'], fields: Field[]) => fields.map((field) => ({ ...field, when }))
+/** Part of the form only then, and where the fields themselves say so. */
+export const only = (when: NonNullable<Field['when']>, fields: Field[]): Field[] =>
+  fields.map((field) => ({
+    ...field,
+    when: (...told) => when(...told) && (!field.when || field.when(...told)),
+  }))
 
 export const section = (id: string, ...fields: Field[][]): Field[] => [
   { id, opens: 'headline' },

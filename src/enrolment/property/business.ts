@@ -21,7 +21,8 @@ export const business: FieldTable = {
   taxCodeBusinessRegistrationCertificateNumber: {
     kind: 'text',
     as: 'taxCode',
-    hint: 'enterTaxCodeBusinessRegistrationCertificateNumber',
+    // The label says which; there is no room to say it again.
+    hint: 'insertCode',
     check: (code) => (CODE_LENGTHS.includes(code.length) ? undefined : I18n.errorInvalidTaxCode),
   },
   typeOfBusiness,

@@ -24,6 +24,10 @@ test.each([
   ],
   [{}, { step: 1, lacksAccount: false, asksForAccount: true, hasAccountRows: true }],
   [
+    { ...cancelled, cancellationDate: '' },
+    { step: 1, asksForAccount: false },
+  ],
+  [
     { ...partner, cancellationDate: '2025-01-05' },
     { step: 3, asksForAccount: false, hasAccountRows: false },
   ],
@@ -33,7 +37,7 @@ test.each([
   ],
   [{ refundDate: '2025-02-05' }, { isPaid: true, asksForAccount: false }],
   [{ refundChannelName: 'Orvanta' }, { channel: I18n.tavaro24 }],
-  [{ refundChannelName: 'insurer' }, { isInsurer: true, channel: 'insurer' }],
+  [{ refundChannelName: 'insurer' }, { isInsurer: true, channel: I18n.insurer }],
 ])('%j is shown as %j', (refund, view) => {
   expect(viewRefund(refund)).toMatchObject(view)
 })

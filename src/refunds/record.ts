@@ -49,16 +49,21 @@ export function getRefundCurrentStep(refund: RefundRecord | null | undefined) {
   return isBlank(refund.cancellationDate) || !hasAccount(refund) ? 2 : 3
 }
 
+const isPaidBy = ({ refundChannelName }: RefundRecord, channel: string) =>
+  refundChannelName?.toLowerCase() === channel
+
 /** Who pays, under the name that customers know. */
-function channelName(name: string) {
+function payerOf(refund: RefundRecord) {
+  if (isPaidBy(refund, 'partner')) return refund.refundPaymentChannel ?? ''
+  if (isPaidBy(refund, 'insurer')) return I18n.insurer
+  const name = refund.refundChannelName ?? ''
   const known = name.toLowerCase()
   return known.includes('orvanta') ? known.replace('orvanta', () => I18n.tavaro24) : name
 }
 
 /** How a refund stands, for whoever shows it. */
 export function viewRefund(refund: RefundRecord) {
-  const channel = refund.refundChannelName ?? ''
-  const isPartner = channel.toLowerCase() === 'partner'
+  const isPartner = isPaidBy(refund, 'partner')
   const own = getRefundCurrentStep(refund)
   const isPaid = own === 4
   /** A partner pays back the way that the premium came. */
@@ -68,8 +73,8 @@ export function viewRefund(refund: RefundRecord) {
     step,
     isPaid,
     isPartner,
-    isInsurer: channel.toLowerCase() === 'insurer',
-    channel: isPartner ? (refund.refundPaymentChannel ?? '') : channelName(channel),
+    isInsurer: isPaidBy(refund, 'insurer'),
+    channel: payerOf(refund),
     /** The money waits for a bank account. */
     lacksAccount,
     /** The refund's own page asks for it even before the cancellation has a date, but only once. */

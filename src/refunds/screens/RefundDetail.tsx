@@ -18,27 +18,27 @@ const note = (text: string) => <Text look="note">{text}</Text>
 const dayOf = (timestamp: string | null | undefined) => note(fmtStringDateTimeToDate(timestamp))
 
 function stepsOf(refund: RefundRecord): TrackedStep[] {
-  const { step, isPaid } = viewRefund(refund)
+  const { step, isPaid, asksForAccount } = viewRefund(refund)
   const state = (place: number) => {
     if (step === place) return 'now'
     return step > place ? 'done' : 'ahead'
   }
-  const isSubmitted = step > 2
+  const isOnItsWay = step > 2
   return [
     { title: I18n.refundRequestCreated, state: state(1), content: dayOf(refund.refundCreatedAt) },
-    isSubmitted
-      ? { title: I18n.paymentInformationSubmitted, state: state(2), content: dayOf(refund.refundSubmittedAt) }
-      : {
+    asksForAccount
+      ? {
           title: I18n.paymentInformationRequesting,
           state: state(2),
           content: note(I18n.pleaseSubmitYourInformation),
-        },
+        }
+      : { title: I18n.paymentInformationSubmitted, state: 'done', content: dayOf(refund.refundSubmittedAt) },
     isPaid
       ? { title: I18n.moneyTransferred, state: state(3), content: <RefundComplete refund={refund} /> }
       : {
-          title: isSubmitted ? I18n.paymentProcessing : I18n.moneyTransfer,
+          title: isOnItsWay ? I18n.paymentProcessing : I18n.moneyTransfer,
           state: state(3),
-          content: note(isSubmitted ? I18n.itWouldTakeAFewWorkingDays : '--'),
+          content: note(isOnItsWay ? I18n.itWouldTakeAFewWorkingDays : '--'),
         },
   ]
 }

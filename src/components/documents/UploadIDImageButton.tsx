@@ -51,7 +51,7 @@ export function UploadIDImageButton({
     <>
       <Picture source={orangeCameraIconImg} size={40} />
       {titleDesc ? (
-        <Text look="name" orange style={styles.caption}>
+        <Text look="name" orange center style={styles.caption}>
           {titleDesc}
         </Text>
       ) : null}

@@ -39,4 +39,6 @@ export const photos: FieldTable = {
   purchaseInvoicePhotoLink: photo('invoice'),
 }
 
-const styles = StyleSheet.create({ tile: { width: 0.4 * SCREEN_WIDTH, height: 0.4 * SCREEN_WIDTH } })
+const SIDE = 0.4 * SCREEN_WIDTH
+
+const styles = StyleSheet.create({ tile: { width: SIDE, height: SIDE, flexDirection: 'column' } })

@@ -31,7 +31,7 @@ const Imei = (field: OwnInputProps<string>) => (
 function Invoice({ label, value, onChange, isReadOnly }: OwnInputProps<string>) {
   const open = () => globalNavigate(ScreenEnum.PhoneInvoiceGuideCaptureScreen)
   return (
-    <Stack isFirst>
+    <Stack>
       <UploadIDImageButton
         assetData={value}
         name={label}
@@ -75,4 +75,4 @@ export const phone: FieldTable = {
   scanPaymentInvoice: { kind: 'text', Input: Invoice },
 }
 
-const styles = StyleSheet.create({ invoice: { width: fit(104), height: fit(104) } })
+const styles = StyleSheet.create({ invoice: { width: fit(104), height: fit(104), flexDirection: 'column' } })

@@ -162,7 +162,7 @@ export const products = {
     instructionsForTakingScreenshotsOfPhonesWithIMEINumber:
       'Instructions for taking screenshots of phones with IMEI number',
     billCaptureNote:
-      '1. The invoice photo must clearly show:\n\t・Customer’s full name\n\t・Brand\n\t・Model name\n\t・IMEI number\n\t・Value of the phone (VAT included)\n\t・Purchase date\n2. You can only buy this insurance within 3 days of purchasing the phone.',
+      '1. The invoice photo must clearly show:\n\t• Customer’s full name\n\t• Brand\n\t• Model name\n\t• IMEI number\n\t• Value of the phone (VAT included)\n\t• Purchase date\n2. You can only buy this insurance within 3 days of purchasing the phone.',
     imeiCaptureNote:
       '1. Dial *#06# on your phone to show its IMEI number.\n2. Take a screenshot of the Device Info screen.\n3. Select that screenshot and crop the area showing the first IMEI number.',
     textHighLight: {

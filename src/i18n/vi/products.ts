@@ -164,7 +164,7 @@ export const products = {
     paymentInvoicePhoto: 'Hình chụp hóa đơn thanh toán',
     instructionsForTakingScreenshotsOfPhonesWithIMEINumber: 'Hướng dẫn chụp màn hình điện thoại có số IMEI',
     billCaptureNote:
-      '1. Hình chụp hóa đơn phải thể hiện rõ:\n\t・Họ tên khách hàng\n\t・Hãng điện thoại\n\t・Dòng máy\n\t・Số IMEI\n\t・Giá trị điện thoại (đã bao gồm VAT)\n\t・Ngày mua\n2. Bạn chỉ có thể mua bảo hiểm này trong vòng 3 ngày kể từ ngày mua điện thoại.',
+      '1. Hình chụp hóa đơn phải thể hiện rõ:\n\t• Họ tên khách hàng\n\t• Hãng điện thoại\n\t• Dòng máy\n\t• Số IMEI\n\t• Giá trị điện thoại (đã bao gồm VAT)\n\t• Ngày mua\n2. Bạn chỉ có thể mua bảo hiểm này trong vòng 3 ngày kể từ ngày mua điện thoại.',
     imeiCaptureNote:
       '1. Bấm *#06# trên điện thoại để hiển thị số IMEI.\n2. Chụp màn hình Thông tin thiết bị.\n3. Chọn hình vừa chụp và khoanh vùng số IMEI đầu tiên.',
     textHighLight: {

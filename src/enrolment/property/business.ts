@@ -21,8 +21,9 @@ export const business: FieldTable = {
   taxCodeBusinessRegistrationCertificateNumber: {
     kind: 'text',
     as: 'taxCode',
-    // The label says which; there is no room to say it again.
     hint: 'insertCode',
+    // There is no room for it in the field.
+    note: () => I18n.enterTaxCodeBusinessRegistrationCertificateNumber,
     check: (code) => (CODE_LENGTHS.includes(code.length) ? undefined : I18n.errorInvalidTaxCode),
   },
   typeOfBusiness,

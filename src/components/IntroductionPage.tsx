@@ -49,7 +49,7 @@ export function IntroductionPage({ pages, start, onStart }: IntroductionPageProp
           <View key={title} style={styles.slide}>
             <Picture source={picture} width={312} height={273} />
             <Text look="slideTitle" center>
-              {title}
+              {inFlow(title)}
             </Text>
             <Text look="body" center>
               {inFlow(text)}

@@ -97,7 +97,7 @@ export default function VPBankTransferInfo() {
   return (
     <Screen
       banner={
-        <View>
+        <View style={styles.banner}>
           <Picture source={bankTransferBG} contentFit="cover" style={styles.ground} />
           <BankTransferNavBar onCustomGoBack={() => void leaveBill(billId, PaymentMethodEnum.VPTransfer)} />
           <View style={styles.head}>
@@ -156,6 +156,7 @@ export default function VPBankTransferInfo() {
 }
 
 const styles = StyleSheet.create({
+  banner: { overflow: 'hidden' },
   ground: { ...StyleSheet.absoluteFill, width: SCREEN_WIDTH, height: SCREEN_HEIGHT },
   head: {
     alignItems: 'center',

@@ -65,8 +65,6 @@ export const investment: PreQuoteForm<'investment'> = {
       as: 'tiles',
       label: 'selectInsuredPeriod',
       options: () => ['2', '3'].map((id) => ({ id, name: inYears(id) })),
-      // An answer without one goes out as "none".
-      isRequired: false,
     },
     millions: {
       kind: 'slider',
@@ -96,7 +94,7 @@ export const investment: PreQuoteForm<'investment'> = {
     gender: genderOf(gender),
   }),
   read: ({ periodicWave, millions, dateOfBirth, gender, maritalStatus, numberOfChildren }) => ({
-    periodicWave: String(periodicWave) || '0',
+    periodicWave: String(periodicWave),
     annualAmount: getIdAnnualAmount(Number(millions), annualAmounts()),
     dateOfBirth: String(dateOfBirth),
     gender: gender === 'M',

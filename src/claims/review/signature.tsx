@@ -2,12 +2,18 @@ import { MenuTabEnum, resetNavigationToScreen, ScreenEnum } from '@/core/navigat
 import { SignByCode } from '@/enrolment'
 import { useFormValue, type FieldTable, type OwnInputProps } from '@/forms'
 
-import { claimJourney } from '../journey/state'
+import { beginClaim } from '../journey/service'
+import { claimForm, claimJourney, currentClaim } from '../journey/state'
 
-const leave = () =>
+/** Leaves the claim, unless it is signed: the answer to the right code may have got lost. */
+async function leave() {
+  const { members = [], ...request } = currentClaim()
+  await beginClaim(request, members)
+  if (claimForm.get('isEsigned') === 'true') return
   resetNavigationToScreen([
     { name: ScreenEnum.Main, params: { screen: MenuTabEnum.Claim, params: { stage: 'all' } } },
   ])
+}
 
 function ClaimSignature(field: OwnInputProps<string>) {
   const isSigned = useFormValue(({ get }) => get('isEsigned') === 'true')
@@ -16,7 +22,7 @@ function ClaimSignature(field: OwnInputProps<string>) {
       {...field}
       signed={() => ({ processId: claimJourney().processId, type: 'claim' })}
       isSigned={isSigned}
-      onNoTriesLeft={leave}
+      onNoTriesLeft={() => void leave()}
     />
   )
 }

@@ -1,4 +1,6 @@
-import { SectionTitle, Text } from '@/components'
+import { View } from 'react-native'
+
+import { SectionTitle, Stack, Text } from '@/components'
 import { useRootSelector } from '@/core/state'
 
 import { RenewalFlowSelectors } from '../campaign'
@@ -27,14 +29,26 @@ export function LotteryLists({ isNoteKept }: LotteryListsProps) {
       <Text look="pageTitle" center>
         {words('renewalLottery.price')}
       </Text>
-      {codes.length > 0 && <SectionTitle title={words('renewalLottery.listLotteryCode')} />}
-      {codes.map((policy) => (
-        <RenewalLotteryCodePolicy key={policy.lotteryCode} policy={policy} />
-      ))}
-      {renewals.length > 0 && <SectionTitle title={words('renewalLottery.listPolicies')} />}
-      {renewals.map((policy, place) => (
-        <RenewalLotteryPolicy key={policy.carrierPolicyNumber ?? place} policy={policy} />
-      ))}
+      {codes.length > 0 && (
+        <View>
+          <SectionTitle isFirst title={words('renewalLottery.listLotteryCode')} />
+          <Stack>
+            {codes.map((policy) => (
+              <RenewalLotteryCodePolicy key={policy.lotteryCode} policy={policy} />
+            ))}
+          </Stack>
+        </View>
+      )}
+      {renewals.length > 0 && (
+        <View>
+          <SectionTitle isFirst title={words('renewalLottery.listPolicies')} />
+          <Stack>
+            {renewals.map((policy, place) => (
+              <RenewalLotteryPolicy key={policy.carrierPolicyNumber ?? place} policy={policy} />
+            ))}
+          </Stack>
+        </View>
+      )}
       {(isNoteKept || codes.length > 0) && (
         <Text look="note" style={{ fontStyle: 'italic' }}>
           {words('renewalLottery.note')}

@@ -153,9 +153,9 @@ function PolicyHead({ policy }: { policy: PolicyRecord }) {
 
 function InsuredPeople({ policy: { insuredMembers } }: { policy: PolicyRecord }) {
   const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
-  if (!insuredMembers?.length) return null
-  const relations = insuredMembers.map(({ relation }) => relation ?? '')
-  return <Fact label={I18n.insuredPerson} value={insuredText(relations, relationships)} />
+  const relations = insuredMembers?.map(({ relation }) => relation ?? '') ?? []
+  const people = insuredText(relations, relationships)
+  return people ? <Fact label={I18n.insuredPerson} value={people} /> : null
 }
 
 function Dates({ policy }: { policy: PolicyRecord }) {

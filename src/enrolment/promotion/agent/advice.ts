@@ -8,7 +8,7 @@ import {
   OfflineSettingSelector,
   pathTo,
   RefusalCode,
-  showRefusal,
+  showFailure,
   showSystemError,
   type Answer,
 } from '@/backend'
@@ -96,7 +96,7 @@ async function attempt({ code, codes, isReplacing, isEntered }: Attempt): Promis
   const verdict = judgeAgent(answer)
   if (currentJourney().processId !== processId) return true
   if (!verdict) {
-    showRefusal(answer)
+    showFailure(answer)
     return false
   }
   const { isValid, message, isKept, isForOthers, usedIn } = verdict
@@ -196,7 +196,7 @@ export async function isAdviceSettled() {
   if (!code) return true
   const answer = await checkAgentCode(code)
   const verdict = judgeAgent(answer)
-  if (!verdict) showRefusal(answer)
+  if (!verdict) showFailure(answer)
   if (!verdict?.isValid) {
     if (verdict) know({ valid: '', message: verdict.message ?? 'incorrectAgentCode' })
     if (verdict?.isForOthers) await askUser('WarningAgentCode')

@@ -25,7 +25,7 @@ export interface AgentVerdict {
 /** What a check says of a code; nothing when nobody has judged it, as after a fault on the way. */
 export function judgeAgent(answer: Answer<AgentCheck>): AgentVerdict | undefined {
   const { data, error } = answer
-  if (data) {
+  if (data?.status) {
     if (data.status === 'VALID') return { isValid: true }
     return {
       message: messages[data.status],

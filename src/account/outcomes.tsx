@@ -1,4 +1,5 @@
-import { successRecoverPasswordImg, verifyOnePhoneNid } from '@/assets/image/sign-in'
+import { warningKycImg } from '@/assets/image/journey'
+import { successRecoverPasswordImg } from '@/assets/image/sign-in'
 import { BackEndErrorEnum as Reason } from '@/backend'
 import { noticePage, NoticePage } from '@/components'
 import { callHotline } from '@/core/links'
@@ -42,7 +43,7 @@ export function UpdateRefused() {
   const title = refusals[errorCode]
   return (
     <NoticePage
-      picture={verifyOnePhoneNid}
+      picture={warningKycImg}
       title={title && I18n[title]}
       text={title && I18n.ifYouStillWantToChangePleaseContactHotlineToGetSupport}
       answers={[

@@ -30,7 +30,7 @@ test.each([
   [refusal(404), {}],
   [refusal(502), undefined],
   [{}, undefined],
-  [{ data: {} }, undefined],
+  [{ data: { status: '' } }, undefined],
 ])('%j is judged as %j', (answer, verdict) => {
   expect(judgeAgent(answer)).toEqual(verdict)
 })

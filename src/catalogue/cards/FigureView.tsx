@@ -28,7 +28,12 @@ export function FigureView({ figure, hasIcon, style }: FigureViewProps) {
           {discount && (
             <>
               {' '}
-              <Tag look="discount" title={discount} textStyle={styles.discount} />
+              <Tag
+                look="discount"
+                title={discount}
+                style={styles.discount}
+                textStyle={styles.discountWords}
+              />
             </>
           )}
         </Text>
@@ -54,5 +59,7 @@ const styles = StyleSheet.create({
   // In the middle of the first line.
   icon: { marginTop: fit(2) },
   words: { flex: 1 },
-  discount: { lineHeight: fit(14) },
+  // Narrow enough for the longest label before it.
+  discount: { paddingHorizontal: fit(4) },
+  discountWords: { lineHeight: fit(14) },
 })

@@ -6,6 +6,7 @@ import { currentRouteName, ScreenEnum } from '@/core/navigation'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
 import { getToast, hideToast } from '@/core/toast'
 import { cardGateway } from '@/platform/cardGateway'
 
@@ -69,6 +70,15 @@ describe('with a bill', () => {
     jest.spyOn(cardGateway, 'pay').mockResolvedValue(said)
     await act(() => startMethod('payoo'))
     expect(currentRouteName()).toBe(screen)
+  })
+
+  test('a renewed policy brings its lottery code, however it was paid', async () => {
+    const renewed = { isSuccess: true, policyNumber: 'A', lotteryData: {} }
+    answerRequests({ 'bill-generation': bill, 'payment/check': { body: { data: renewed } } })
+    jest.spyOn(cardGateway, 'pay').mockResolvedValue('paid')
+    jest.spyOn(steps, 'getRenewalCampaign').mockResolvedValue({ data: {} })
+    await act(() => startMethod('payoo'))
+    expect(currentRouteName()).toBe('RenewalLotteryCodePoliciesScreen')
   })
 
   test('nothing left to pay needs no gateway, whatever the way to pay', async () => {

@@ -8,7 +8,6 @@ import { InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { Picture, type PictureHandle } from '../Picture'
 import { Press } from '../Press'
 import { Text } from '../Text'
-import { ChoiceMark } from './ChoiceMark'
 
 export interface TileOption<Id extends string = string> {
   id: Id
@@ -18,6 +17,8 @@ export interface TileOption<Id extends string = string> {
   note?: string
   /** Above the picture. */
   head?: ReactNode
+  /** Ends the tile. */
+  foot?: ReactNode
 }
 
 interface ChoiceTilesProps<Id extends string> extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
@@ -44,7 +45,7 @@ export function ChoiceTiles<Id extends string>({
         {...arrowKeys}
         style={[styles.group, isStacked && styles.stack]}
       >
-        {options.map(({ id, name, picture, note, head }) => (
+        {options.map(({ id, name, picture, note, head, foot }) => (
           <Press
             key={id}
             role="radio"
@@ -68,7 +69,7 @@ export function ChoiceTiles<Id extends string>({
                 {note}
               </Text>
             ) : null}
-            {isStacked && <ChoiceMark kind="radio" isSelected={id === value} isReadOnly={isReadOnly} />}
+            {foot}
           </Press>
         ))}
       </View>

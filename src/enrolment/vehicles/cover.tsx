@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { shieldIconActiveImg, shieldIconInactiveImg } from '@/assets/image/choices'
 import { scooterImg } from '@/assets/image/home'
 import { carCtplShadowImage } from '@/assets/image/vehicle'
-import { ChoiceTiles, Consent, HtmlText, Picture, Text } from '@/components'
+import { ChoiceMark, ChoiceTiles, Consent, HtmlText, Picture, Text } from '@/components'
 import { fmtDong } from '@/core/amount'
 import type { FieldOption } from '@/core/choices'
 import { labelText, parseLabel, type Label } from '@/core/label'
 import { ProductIdEnum } from '@/core/products'
 import { useForm, type FieldTable, type OwnInputProps } from '@/forms'
 import { I18n } from '@/i18n'
-import { Sizes } from '@/theme'
+import { PILL_RADIUS, Sizes, Tone } from '@/theme'
 
 import { useJourney } from '../journey/state'
 
@@ -40,22 +40,36 @@ function priceOf({ name }: FieldOption) {
   return price === undefined ? undefined : fmtDong(price)
 }
 
+const Mark = ({ isChosen }: { isChosen: boolean }) => (
+  <View style={[styles.mark, isChosen && styles.chosen]}>
+    <Text look="label" center orange={!isChosen} white={isChosen}>
+      {isChosen ? I18n.selected : I18n.select}
+    </Text>
+  </View>
+)
+
 /** How long a liability cover lasts. Cars have no price here: it depends on what else is answered. */
 function Duration({ id, value, onChange, isReadOnly, error }: OwnInputProps<string>) {
   const options = useForm().entry(id)?.options ?? []
   const { carrierProductId } = useJourney()
   const isCar = carrierProductId === ProductIdEnum.CTPL_CAR
+  const isStacked = carrierProductId === ProductIdEnum.MSIG_CTPL
   return (
     <ChoiceTiles
       {...{ value, onChange, isReadOnly, error }}
       isOptional
-      isStacked={carrierProductId === ProductIdEnum.MSIG_CTPL}
+      isStacked={isStacked}
       options={options.map((option, place) => ({
         id: option.id,
         name: periodOf(option),
         note: isCar ? undefined : priceOf(option),
         picture: isCar ? carCtplShadowImage : scooterImg,
         head: <Shields all={options.length} lit={place + 1} />,
+        foot: isStacked ? (
+          <ChoiceMark kind="radio" isSelected={option.id === value} />
+        ) : (
+          <Mark isChosen={option.id === value} />
+        ),
       }))}
     />
   )
@@ -93,5 +107,7 @@ export const cover: FieldTable = {
 
 const styles = StyleSheet.create({
   shields: { flexDirection: 'row', gap: Sizes.Thin },
+  mark: { alignSelf: 'stretch', marginHorizontal: Sizes.ExtraLight, borderRadius: PILL_RADIUS },
+  chosen: { backgroundColor: Tone.accent },
   rider: { gap: Sizes.ExtraLight },
 })

@@ -111,7 +111,7 @@ function Content({ block }: { block: Block }) {
 /** Where the appraisal of the car stands, with the one thing that there is to do. */
 export default function ProgressSection({ group: { headline } }: SectionProps) {
   useLanguage()
-  const params = headline.params as { appraisalStatus?: string } & Appraisal
+  const params = (headline.params ?? {}) as { appraisalStatus?: string } & Appraisal
   const photos = useVerdicts().map(({ status }) => status)
   const steps = progressOf({ ...params, status: params.appraisalStatus }, photos)
   return (

@@ -12,6 +12,7 @@ import {
 import {
   FloatingBar,
   FullScreenModal,
+  Link,
   ModalHead,
   Picture,
   Press,
@@ -60,7 +61,7 @@ export function EditMember({ kind, places, place: shown, onShow }: EditMemberPro
       visible={shown !== undefined}
       title={title}
       onClose={close}
-      head={<ModalHead title={title} closeTitle={I18n.backVi} onClose={close} />}
+      head={<ModalHead title={title} end={<Link title={I18n.backVi} onPress={close} />} onClose={close} />}
     >
       {place !== undefined && (
         <>

@@ -6,15 +6,13 @@ import { fit, Tone } from '@/theme'
 
 interface MembersHeadProps {
   title: string
-  /** The way out, where it isn't "Close". */
-  closeTitle?: string
-  /** In place of the way out. */
+  /** In place of "Close". */
   end?: ReactNode
   onClose: () => void
 }
 
 /** Heads a page that lists insured people, and stands above the application like a sheet. */
-export function MembersHead({ title, closeTitle, end, onClose }: MembersHeadProps) {
+export function MembersHead({ title, end, onClose }: MembersHeadProps) {
   const { top } = useEdges()
   useWayBack(onClose)
   return (
@@ -22,7 +20,7 @@ export function MembersHead({ title, closeTitle, end, onClose }: MembersHeadProp
       <ModalHead
         title={title.replace('\n', ' ')}
         // As high as a button, so that nothing moves when one comes.
-        end={<View style={styles.end}>{end ?? <CloseButton title={closeTitle} onPress={onClose} />}</View>}
+        end={<View style={styles.end}>{end ?? <CloseButton onPress={onClose} />}</View>}
         onClose={onClose}
       />
       <View style={[styles.above, { height: top }]} />

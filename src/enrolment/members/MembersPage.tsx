@@ -69,6 +69,9 @@ export default function ReviewGroupMemberInfoScreen() {
     else setRemoved([...removed, place])
   }
 
+  const leaveRemoval = () => setRemoved(undefined)
+  const done = isComplete && <Button look="small" title={I18n.finishedTravel} onPress={close} />
+
   return (
     <FormContext value={application}>
       <Screen
@@ -76,13 +79,8 @@ export default function ReviewGroupMemberInfoScreen() {
         header={
           <MembersHead
             title={I18n[kind.title]}
-            closeTitle={removed && I18n.backVi}
-            end={
-              !removed && isComplete ? (
-                <Button look="small" title={I18n.finishedTravel} onPress={close} />
-              ) : undefined
-            }
-            onClose={() => (removed ? setRemoved(undefined) : close())}
+            end={removed ? <Link title={I18n.backVi} onPress={leaveRemoval} /> : done || undefined}
+            onClose={removed ? leaveRemoval : close}
           />
         }
         foot={

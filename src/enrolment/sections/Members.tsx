@@ -8,7 +8,7 @@ import { readFieldId } from '@/core/fieldId'
 import { labelText, parseLabel } from '@/core/label'
 import { askUser } from '@/core/questions'
 import { useForm, useFormValue, type Form } from '@/forms'
-import { fill, I18n, useLanguage } from '@/i18n'
+import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { divideSection, FieldCard, type FieldGroup, type SectionProps } from '@/sections'
 import { Sizes, Tone } from '@/theme'
 
@@ -22,8 +22,8 @@ const FEWEST = 2
 const MOST = 8
 
 function noticeFor(used: number) {
-  if (used <= FEWEST) return fill(I18n.minimumCountMember, { '{%s%}': FEWEST + 1 })
-  return used >= MOST ? fill(I18n.maximumCountMember, { '{%s%}': MOST + 1 }) : ''
+  if (used <= FEWEST) return fill(I18n.minimumCountMember, { '{%s%}': bold(String(FEWEST + 1)) })
+  return used >= MOST ? fill(I18n.maximumCountMember, { '{%s%}': bold(String(MOST + 1)) }) : ''
 }
 
 /** A member is called by the relation to the policy holder, once it is known. */

@@ -42,6 +42,7 @@ test.describe.serial('a customer', () => {
     await phone.press(texts.takePhoto)
     await phone.sees(`${texts.docCaptureTitle}: ${texts.docCaptureBackSide}`)
     await phone.press(texts.takePhoto)
+    await phone.sees(texts.reScanNid)
     // An island without wards.
     await phone.choose(texts.cityProvince, 'Thành phố Hải Phòng')
     await phone.choose(texts.district, 'Huyện Bạch Long Vĩ')
@@ -171,11 +172,12 @@ test.describe.serial('a customer', () => {
     await sees('Giấy tờ tùy thân')
     await press(texts.continue)
     await checkOut('issued at once')
-    await sees(texts.purchasePolicySuccessfully)
+    // Whoever renews takes part in the lottery.
+    const [, policyNumber] = /PVI-(\d+)/.exec(await page.getByText(/PVI-/).last().innerText()) ?? []
+    await sees(`TT${policyNumber}`)
+    await press(texts.close)
 
-    const [, policyNumber] = /PVI-(\d+)/.exec(await page.getByText(/^PVI-/).last().innerText()) ?? []
     await page.request.post('/sandbox/cancellations', { data: { policyNumber } })
-    await press(texts.backToHomeScreenTravel)
     await tab(texts.menu)
     await page.getByRole('button', { name: texts.refund }).click()
     await press(texts.provideBankInformationAction)

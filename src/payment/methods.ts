@@ -7,6 +7,7 @@ import { application, currentJourney, RegisterFlowService } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
 import { isTransferKnown } from './introduction'
+import { lastBill } from './lastBill'
 import { showOutcome, showProcessing } from './outcomes'
 import { PaymentMethodEnum, type BillGenerationRequest, type BillGenerationResponse } from './records'
 import { PaymentService } from './service'
@@ -121,10 +122,15 @@ export async function askForBill(name: string) {
 export async function startMethod(name: string) {
   const method = methods[name]
   if (!method || method.explain?.()) return
+  const { processId } = currentJourney()
+  const last = lastBill.read()
+  if (last.billId && last.processId === processId && (await lookForMoney(last.billId, last.method))) return
   if (name === Payoo) reportCard()
   const bill = await askForBill(name)
   if (!bill) return
-  if (method.isReported) reportBill(bill.billId ?? '', name)
+  const { billId = '' } = bill
+  lastBill.write({ processId, billId, method: name })
+  if (method.isReported) reportBill(billId, name)
   await method.open(bill)
 }
 

@@ -107,6 +107,17 @@ describe('with a bill', () => {
     expect(currentRouteName()).toBe(screen)
   })
 
+  test('what was paid without the app having heard of it isn’t paid for again', async () => {
+    const pay = jest.spyOn(cardGateway, 'pay').mockResolvedValue('unknown')
+    answerRequests({ 'bill-generation': bill, 'payment/check': { status: 500 } })
+    await act(() => startMethod('payoo'))
+    const requests = answerRequests({ 'payment/check': { body: { data: { isSuccess: true } } } })
+    await act(() => startMethod('cash'))
+    expect(requests).toHaveLength(1)
+    expect(pay).toHaveBeenCalledTimes(1)
+    expect(currentRouteName()).toBe('PaymentProgressing')
+  })
+
   test('a bill that can’t be paid is told of, and nobody is sent to an empty page', async () => {
     answerRequests({ 'bill-generation': { body: { data: { billId: '1' } } }, 'move-stage': {} })
     await act(() => startMethod('smpGw'))

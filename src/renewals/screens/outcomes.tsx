@@ -38,6 +38,8 @@ const goBack = () => (navigationRef.canGoBack() ? globalGoBack() : openPolicy())
 
 function buyAgain() {
   const { carrierPlanId, carrierProductId, insurerId, subCategory } = renewedPolicy() ?? {}
+  // There is no way back to a renewal that can't be.
+  resetToHome()
   void showPlanDetail({
     planId: carrierPlanId,
     productId: carrierProductId,

@@ -2,7 +2,7 @@ import {
   GeneralInformationSelectors,
   getProductConfig,
   OfflineSettingSelector,
-  showRefusal,
+  showSystemError,
   withOverlay,
 } from '@/backend'
 import { contactHotline } from '@/core/constants'
@@ -48,7 +48,7 @@ async function callInApp(purchase: Purchase) {
   keep(answer)
   if (!answer.error || isKnownExtension(answer)) {
     globalNavigate(ScreenEnum.Tel4VnDialCallScreen, { ...purchase, extension })
-  } else showRefusal({ error: { error: { code: 500 } } })
+  } else showSystemError()
 }
 
 /** Brings the customer of the open application together with a consultant. */

@@ -7,6 +7,7 @@ import { useForm, type Form } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 
 import { faultOfBirthday, type CardFields } from './fields'
+import { linksIn } from './profile'
 
 const profileSelector = GeneralInformationSelectors.userProfileSelector
 
@@ -46,9 +47,8 @@ interface CardScanProps {
 export function CardScan({ card, onScanned }: CardScanProps) {
   useLanguage()
   const form = useForm()
-  const onFile = useRootSelector(profileSelector)?.customerModel
-  const front = card?.front.imagePath ?? onFile?.nationalIdFrontLink
-  const back = card?.back.imagePath ?? onFile?.nationalIdBackLink
+  const onFile = linksIn(useRootSelector(profileSelector))
+  const pictures = card ? { front: card.front.imagePath, back: card.back.imagePath } : onFile
 
   async function scan() {
     const scanned = await scanCard('nidScan')
@@ -58,8 +58,6 @@ export function CardScan({ card, onScanned }: CardScanProps) {
     onScanned(scanned)
   }
 
-  if (!front || !back) {
-    return <UploadIDImageButton titleDesc={I18n.scanYourNID} onPress={() => void scan()} />
-  }
-  return <ScannedCard front={front} back={back} scanAgain={() => void scan()} />
+  if (!pictures) return <UploadIDImageButton titleDesc={I18n.scanYourNID} onPress={() => void scan()} />
+  return <ScannedCard {...pictures} scanAgain={() => void scan()} />
 }

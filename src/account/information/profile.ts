@@ -41,6 +41,12 @@ export interface Links {
   back: string
 }
 
+/** Where the pictures of the card on file lie; one side alone is none. */
+export function linksIn(profile: Partial<UserProfile> | null): Links | undefined {
+  const { nationalIdFrontLink: front, nationalIdBackLink: back } = profile?.customerModel ?? {}
+  return front && back ? { front, back } : undefined
+}
+
 const momentOf = (day: string) => new Date(day).toISOString()
 
 /** The profile as the form has it, for the backend. Days go as the moments at which they begin. */

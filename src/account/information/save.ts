@@ -13,7 +13,7 @@ import type { Card } from '@/enrolment'
 import type { Form } from '@/forms'
 import { I18n } from '@/i18n'
 
-import { profileIn, type Links } from './profile'
+import { linksIn, profileIn, type Links } from './profile'
 
 /** The names under which the pictures of a card are kept. They are sent once, however often the rest is refused. */
 const kept = new WeakMap<Card, Links>()
@@ -34,11 +34,7 @@ async function upload(card: Card) {
   return links
 }
 
-function linksOnFile(): Links | undefined {
-  const profile = GeneralInformationSelectors.userProfileSelector(RootStore.getState())
-  const { nationalIdFrontLink: front, nationalIdBackLink: back } = profile?.customerModel ?? {}
-  return front && back ? { front, back } : undefined
-}
+const linksOnFile = () => linksIn(GeneralInformationSelectors.userProfileSelector(RootStore.getState()))
 
 function tellTaken(isNewCard: boolean) {
   const errorCode = BackEndErrorEnum.NATIONAL_ID_EXISTED

@@ -26,6 +26,7 @@ import { tellValue } from '@/review'
 import { Sizes } from '@/theme'
 
 import { AccountInfoFlowEnum } from '../flows'
+import { linksIn } from '../information/profile'
 
 interface Fact {
   label: TextKey
@@ -64,7 +65,7 @@ export default function ReviewInformation() {
   useUnits()
   const { isRenewFromJourney = false } = useParams<'ReviewYourInformation'>()
   const profile = useRootSelector(GeneralInformationSelectors.userProfileSelector)
-  const { nationalIdFrontLink: front, nationalIdBackLink: back } = profile?.customerModel ?? {}
+  const pictures = linksIn(profile)
 
   const update = () =>
     isRenewFromJourney
@@ -85,12 +86,12 @@ export default function ReviewInformation() {
         note={isRenewFromJourney ? I18n.updateInformationRenewal : I18n.updateInformation}
       />
       <Card isList>
-        {front && back ? (
+        {pictures && (
           <Columns>
-            <UploadIDImageButton assetData={front} tick="centre" style={styles.picture} />
-            <UploadIDImageButton assetData={back} tick="centre" style={styles.picture} />
+            <UploadIDImageButton assetData={pictures.front} tick="centre" style={styles.picture} />
+            <UploadIDImageButton assetData={pictures.back} tick="centre" style={styles.picture} />
           </Columns>
-        ) : null}
+        )}
         <Rows>
           {factsOf(profile ?? {}).map(({ label, value, isIdentity }) => (
             <DataRow key={label} label={I18n[label]} value={value} kind={isIdentity ? 'identity' : 'plain'} />

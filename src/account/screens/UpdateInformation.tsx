@@ -18,7 +18,7 @@ import { navigationToPlanDetail, PlanSelectors } from '@/plan'
 
 import { CardScan } from '../information/CardScan'
 import { profileFields, SHOWN } from '../information/fields'
-import { entriesFrom } from '../information/profile'
+import { entriesFrom, linksIn } from '../information/profile'
 import { saveProfile } from '../information/save'
 
 const nothing = () => {}
@@ -53,6 +53,7 @@ export default function UpdateInformation() {
   const form = useOwnForm(() => entriesFrom(profile ?? {}), profileFields(isSaleKYCJourney))
   const [card, setCard] = useState<IdentityCard>()
   const isKnown = !!card || profile?.kycCompleted === true
+  const hasPictures = isRenewFromJourney || !!card || !!linksIn(profile)
   const isReady = useFormValue(isComplete, form) && isKnown
 
   async function save() {
@@ -81,7 +82,7 @@ export default function UpdateInformation() {
       >
         <SectionTitle
           isFirst
-          title={card || isKnown ? I18n.scanNIDCitizenCard : I18n.scanNIDCitizenCardToUpdateInfo}
+          title={hasPictures ? I18n.scanNIDCitizenCard : I18n.scanNIDCitizenCardToUpdateInfo}
           note={isRenewFromJourney ? I18n.updateInformationRenewal : I18n.updateInformation}
         />
         <Card isForm>

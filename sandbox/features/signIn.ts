@@ -18,7 +18,7 @@ const PROVIDER_KEY_LIFETIME = 3_600_000
 const routes: Routes = {
   'POST /auth/generate-otp': (request, state) => {
     const mobileNumber = phoneOf(request)
-    const { journeyType, isConsentChecked } = request.body
+    const { journeyType, isConsentChecked, language } = request.body
     const user = userByPhone(mobileNumber, state)
     if (journeyType === 'resetMpin' && !user) throw refuse(404, 'USER_NOT_EXIST(404001)')
     if (journeyType === 'socialRegister' && isRegistered(user)) throw refuse(409, 'USER_EXISTED(409001)')
@@ -26,6 +26,7 @@ const routes: Routes = {
     if (user) {
       checkDevice(user, request)
       if (isConsentChecked === true) user.hasConsent = true
+      if (language === 'en' || language === 'vi') user.language = language
       if (!journeyType && isRegistered(user)) {
         return ok({ success: true, isMpinSet: true, mpinCounter: user.wrongMPins })
       }

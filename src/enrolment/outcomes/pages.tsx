@@ -1,4 +1,5 @@
 import { failedPaymentImg } from '@/assets/image/payment'
+import { ctplMotobikeLimitBuyingImage } from '@/assets/image/vehicle'
 import {
   nidPhoneNotMatchedImg,
   notEligibleImg,
@@ -162,7 +163,7 @@ export function MotorbikeNotEligible() {
   const wasStart = urlRequest?.endsWith(RegisterFlowEnum.journeyStart)
   return (
     <NoticePage
-      picture={failedPaymentImg}
+      picture={ctplMotobikeLimitBuyingImage}
       title={I18n.yourBikeIsNotEligible}
       text={I18n.yourBikeIsNotEligibleDesc}
       answers={[

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, test } from './phone'
+import { newPhone, photo, test } from './phone'
 
 const car = {
   planId: 'XE_PD_1',
@@ -13,14 +13,6 @@ const car = {
   purposeOfUsingVehicle: 1,
   pickupOrMinivan: 'OTHERS',
   engineType: 'GASOLINE',
-}
-const photo = {
-  name: 'photo.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAYAAACNMs+9AAAAFUlEQVR42mP8z8BQz0AEYBxVSF+FABJADveWkH6oAAAAAElFTkSuQmCC',
-    'base64',
-  ),
 }
 
 test('a car is appraised by five photos, of which only the lost one is sent again, and its premium changes', async ({

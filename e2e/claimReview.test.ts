@@ -1,15 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, test } from './phone'
-
-const photo = {
-  name: 'photo.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAYAAACNMs+9AAAAFUlEQVR42mP8z8BQz0AEYBxVSF+FABJADveWkH6oAAAAAElFTkSuQmCC',
-    'base64',
-  ),
-}
+import { newPhone, photo, test } from './phone'
 
 test('a claim is taken up again, checked, corrected and signed', async ({ page }) => {
   const phone = await newPhone(page)

@@ -1,14 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 
-import { newPhone, test } from './phone'
-
-const photo = {
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAYAAACNMs+9AAAAFUlEQVR42mP8z8BQz0AEYBxVSF+FABJADveWkH6oAAAAAElFTkSuQmCC',
-    'base64',
-  ),
-}
+import { newPhone, photo, test } from './phone'
 
 async function openClaims(page: Page) {
   const phone = await newPhone(page)
@@ -66,7 +58,7 @@ test('an insurer gets the bill that it waits for, without the photos that were t
   await press(texts.uploadDocumentsPhoto)
   const chooser = page.waitForEvent('filechooser')
   await press(texts.chooseFromLibrary)
-  await (await chooser).setFiles(['1', '2', '3'].map((name) => ({ name: `${name}.png`, ...photo })))
+  await (await chooser).setFiles(['1', '2', '3'].map((name) => ({ ...photo, name: `${name}.png` })))
   await expect(photos).toHaveCount(3)
 
   await photos.first().click()

@@ -1,16 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 
-import { newPhone, test } from './phone'
+import { newPhone, photo, test } from './phone'
 
 const DAY = 86_400_000
-const photo = {
-  name: 'photo.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAYAAACNMs+9AAAAFUlEQVR42mP8z8BQz0AEYBxVSF+FABJADveWkH6oAAAAAElFTkSuQmCC',
-    'base64',
-  ),
-}
 
 // Each goes on where the one before has ended, on the same phone.
 test.describe.serial('a customer', () => {

@@ -1,16 +1,8 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, test } from './phone'
+import { newPhone, photo, test } from './phone'
 
 const MATERNITY = { planId: 'SUCKHOE_BL02_1', productId: 'SUCKHOE_BL02' }
-const photo = {
-  name: 'photo.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAYAAACNMs+9AAAAFUlEQVR42mP8z8BQz0AEYBxVSF+FABJADveWkH6oAAAAAElFTkSuQmCC',
-    'base64',
-  ),
-}
 
 test('whose identity card is on file takes a selfie, again when the face is another one', async ({
   page,

@@ -10,6 +10,16 @@ import { vi } from '../src/i18n/vi'
 const languages = { en, vi }
 export type Language = keyof typeof languages
 
+/** What a camera or the phone's own photos give: `page.on('filechooser', (chooser) => chooser.setFiles(photo))`. */
+export const photo = {
+  name: 'photo.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAYAAACNMs+9AAAAFUlEQVR42mP8z8BQz0AEYBxVSF+FABJADveWkH6oAAAAAElFTkSuQmCC',
+    'base64',
+  ),
+}
+
 /** Journeys run side by side, each worker's with a backend of its own. */
 export const test = base.extend<object, { backend: string }>({
   backend: [

@@ -1,5 +1,4 @@
 export { ask } from './ask'
-export { getDistrictByID, getProvinceByID, getWardByID } from './data/addresses'
 export { DownloadFileService, imageUrlToFile } from './downloads'
 export * from './endPoints'
 export * from './errors'

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 
 import { Button } from './Button'
-import { SolidButton } from './buttons'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -26,10 +25,10 @@ test('a double tap pays once, and a dropped tap does not free the button early',
 
 test('a tap on a button that is not ready does not cost the next one', () => {
   const pay = jest.fn()
-  const { rerender } = render(<SolidButton title="Pay" action={pay} disable />)
+  const { rerender } = render(<Button title="Pay" onPress={pay} disabled />)
   fireEvent.click(button())
   expect(pay).not.toHaveBeenCalled()
-  rerender(<SolidButton title="Pay" action={pay} />)
+  rerender(<Button title="Pay" onPress={pay} />)
   fireEvent.click(button())
   expect(pay).toHaveBeenCalledTimes(1)
 })

@@ -94,32 +94,6 @@ export function SupportPill({ onPress = openSupport }: { onPress?: () => void })
   )
 }
 
-interface ProductNavBarProps {
-  onSupportPress?: () => void
-  isReplacingSupportByCancel?: boolean
-  onCancelPress?: () => void
-}
-
-export function ProductNavBar({
-  onSupportPress = () => {},
-  isReplacingSupportByCancel,
-  onCancelPress,
-}: ProductNavBarProps) {
-  useLanguage()
-  const isCancel = isReplacingSupportByCancel && onCancelPress
-  return (
-    <Header
-      end={
-        isCancel ? (
-          <HeaderAction title={I18n.cancel} onPress={onCancelPress} />
-        ) : (
-          <SupportPill onPress={onSupportPress} />
-        )
-      }
-    />
-  )
-}
-
 interface BankTransferNavBarProps {
   onCustomGoBack?: () => void
   onOtherSupport?: () => void

@@ -31,15 +31,7 @@ export { CoveredFoot, useEdges, usePhoneEdges } from './edges'
 export * from './fields'
 export { FloatingBar } from './FloatingBar'
 export { Flow } from './Flow'
-export {
-  BankTransferNavBar,
-  CustomHeader,
-  Header,
-  HeaderAction,
-  HeaderBack,
-  ProductNavBar,
-  SupportPill,
-} from './Header'
+export { BankTransferNavBar, CustomHeader, Header, HeaderAction, HeaderBack, SupportPill } from './Header'
 export { Hint } from './Hint'
 export { HtmlPage, readCommand } from './HtmlPage'
 export { HtmlText } from './HtmlText'

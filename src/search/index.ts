@@ -28,7 +28,6 @@ export {
   RecentSearchSelector,
   SearchFilterSelector,
   SearchResultsSelectors,
-  SubCategoryIdSelector,
   UserRecentSearchSelector,
   type ShortlistedPlan,
 } from './state'

@@ -52,13 +52,6 @@ export const SearchResultsSelectors = {
   ),
 }
 export const SearchFilterSelector = { searchFilterSelector: field('filter') }
-export const SubCategoryIdSelector = {
-  subCategoryIdSelector,
-  categoryIdSelector: createSelector(
-    [PlanSelectors.rawPlansSelector, subCategoryIdSelector],
-    (plans, subCategoryId) => plans.find((plan) => plan.subCategoryId === subCategoryId)?.categoryId,
-  ),
-}
 export const AddedItemsSelector = { addedItemsSelector: field('addedItems') }
 export const IsFirstRenderSelector = { isFirstRenderSelector: field('isFirstRender') }
 export const RecentSearchSelector = { recentSearchSelector: field('recentSearch') }

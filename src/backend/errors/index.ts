@@ -1,2 +1,2 @@
-export { handleBackendError, onJourneyProcess, showUIBackendError } from './reactions'
+export { handleBackendError, showUIBackendError } from './reactions'
 export { BackEndErrorEnum, type BackEndError } from './reasons'

@@ -6,7 +6,7 @@ import { showSystemAlert } from '@/platform/alert'
 import { links } from '@/platform/links'
 
 import { OfflineSettingSelector as Setting, OfflineSettingService } from '../settings'
-import { BackEndErrorEnum, handleBackendError, onJourneyProcess, showUIBackendError } from '.'
+import { BackEndErrorEnum, handleBackendError, showUIBackendError } from '.'
 
 jest.mock('@/platform/alert', () => ({ showSystemAlert: jest.fn() }))
 jest.mock('@/core/navigation', () => ({
@@ -85,16 +85,12 @@ test('the toast of a failed e-mail calls the hotline', () => {
 })
 
 test('the first reason decides, while any may name the journey; the last name counts', () => {
-  const heard = jest.fn()
-  const stop = onJourneyProcess(heard)
   handleBackendError([
-    { reason: 'PHONE_EXISTED(400020)' },
+    { reason: BackEndErrorEnum.RIDER_VALIDATE_FAILED },
     { reason: 'KYC_NOT_COMPLETE(400030)', data: { processId: 'one' } },
     { reason: 'KYC_NOT_COMPLETE(400030)', data: { processId: 'two' } },
   ])
-  handleBackendError(undefined)
-  stop()
-  expect(heard.mock.calls).toEqual([['two']])
+  expect(read(Setting.riderValidateFailureSelector)?.extraData).toMatchObject({ processId: 'two' })
   expect(shown().identity).toBeUndefined()
 })
 

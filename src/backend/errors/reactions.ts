@@ -10,7 +10,6 @@ import {
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 import { showSystemAlert } from '@/platform/alert'
-import { createListeners } from '@/platform/listeners'
 
 import type { BackendReason } from '../http'
 import { OfflineSettingService } from '../settings'
@@ -122,21 +121,15 @@ export function showUIBackendError(reason: string, urlRequest?: string, extraDat
   return !!react
 }
 
-const journeyProcesses = createListeners<string>()
-/** Tells which journey a refusal was about, so that it can go on with it. */
-export const onJourneyProcess = journeyProcesses.subscribe
-
 /** The usual reaction to a refusal; its first reason decides. Answers whether there is one. */
 export function handleBackendError(
   errors: readonly BackendReason[] | undefined,
   urlRequest?: string,
   startFrom?: string,
 ) {
-  const processId = getErrorData(errors)
-  if (processId) journeyProcesses.emit(processId)
   return showUIBackendError(getReasonErrorMessage(errors), urlRequest, {
     ...errors?.[0],
-    processId,
+    processId: getErrorData(errors),
     startFrom,
   })
 }

@@ -54,8 +54,6 @@ export function keepClaimJourney({ fields, ...info }: Process, entered: Answers 
 
 /** The claim that is being made; without a `processId` there is none. */
 export const currentClaim = () => claims.read().currentClaim
-const selectClaim = claims.field('currentClaim')
-export const useCurrentClaim = () => useRootSelector(selectClaim)
 export const keepCurrentClaim = (claim: CurrentClaim = noClaim) => claims.write({ currentClaim: claim })
 
 export function forgetClaim() {

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { I18n, useLanguage } from '@/i18n'
@@ -24,8 +23,6 @@ interface AddressFieldProps extends FieldBinding<Address>, FrameOptions {
    */
   streetLevel?: Level
   streetHint?: string
-  /** Told how many wards the chosen district has: a few have none. */
-  onCBLenOfWards?: (count: number) => void
 }
 
 /** Province, district and ward, each chosen from the parts of the one before it, and the street. */
@@ -36,7 +33,6 @@ export function AddressField({
   locked = [],
   streetLevel,
   streetHint = I18n.addressDetail,
-  onCBLenOfWards,
   ...frame
 }: AddressFieldProps) {
   useLanguage()
@@ -50,10 +46,6 @@ export function AddressField({
     const above = part === 'addressLine1' ? needed : levels.slice(0, levels.indexOf(part))
     return above.some((level) => !value[level]) || (part === 'ward' && !needed.includes(part))
   }
-
-  const wardCount = choices[2]?.length ?? 0
-  const tellWardCount = useEffectEvent((count: number) => onCBLenOfWards?.(count))
-  useEffect(() => tellWardCount(wardCount), [wardCount])
 
   return (
     <InputWrapper isGroup {...frame}>

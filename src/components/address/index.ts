@@ -1,4 +1,3 @@
 export { noAddress, type Address } from './address'
 export { AddressField } from './AddressField'
-export { InputAddressCustom } from './InputAddressCustom'
 export { addressInWords, hasWards, useUnits } from './units'

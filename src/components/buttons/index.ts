@@ -1,11 +1,4 @@
 export { HandleDocsButton } from './HandleDocsButton'
-export {
-  BorderButton,
-  BorderlessButton,
-  HighlightSquareRoundButton,
-  SolidButton,
-  SolidRoundButton,
-  SquareRoundButton,
-} from './namedLooks'
-export { CircleBackButton, CircleCameraButton } from './roundButtons'
+export { HighlightSquareRoundButton } from './HighlightSquareRoundButton'
+export { CircleBackButton } from './CircleBackButton'
 export { SocialButton } from './SocialButton'

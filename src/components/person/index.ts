@@ -1,2 +1,1 @@
 export { ComboboxInputOccupation } from './ComboboxInputOccupation'
-export { InputJobTitle } from './InputJobTitle'

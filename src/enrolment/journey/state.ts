@@ -1,4 +1,3 @@
-import { onJourneyProcess } from '@/backend'
 import { defineState, useRootSelector } from '@/core/state'
 import type { JourneyRequest } from '@/core/steps'
 import { createForm, noForm } from '@/forms'
@@ -59,10 +58,3 @@ export function keepJourney(journey: JourneyInfo) {
 
 export const keepStart = (lastStart: Start) => register.write({ lastStart })
 export const lastStart = () => register.read().lastStart
-
-let refused = ''
-onJourneyProcess((processId) => {
-  refused = processId
-})
-/** The process that the last refusal was about, which may be another one than the one that is open. */
-export const refusedProcess = () => refused

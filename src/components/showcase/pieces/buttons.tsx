@@ -3,17 +3,7 @@ import { docIconImg } from '@/assets/image/icon'
 import { fbIconImg, ggIconImg } from '@/assets/image/social'
 
 import { Button } from '../../Button'
-import {
-  BorderButton,
-  BorderlessButton,
-  CircleBackButton,
-  CircleCameraButton,
-  HandleDocsButton,
-  HighlightSquareRoundButton,
-  SocialButton,
-  SolidButton,
-  SquareRoundButton,
-} from '../../buttons'
+import { CircleBackButton, HandleDocsButton, HighlightSquareRoundButton, SocialButton } from '../../buttons'
 import { Card } from '../../Card'
 import { Chip } from '../../Chip'
 import { CheckItemButton, ChoiceTiles, Consent, GenderGroup } from '../../choices'
@@ -43,7 +33,6 @@ export const buttons = {
           <Button look="discard" sign="bin" title="Discard" onPress={nothing} />
         </Columns>
         <Columns>
-          <SquareRoundButton title="Submit" disabled={false} onPress={nothing} />
           <HighlightSquareRoundButton title="Male" isSelected onPress={nothing} />
           <HighlightSquareRoundButton title="Female" onPress={nothing} />
         </Columns>
@@ -55,14 +44,10 @@ export const buttons = {
         <Flow>
           <CircleBackButton isOnPaper onPress={nothing} />
           <CircleBackButton onPress={nothing} />
-          <CircleCameraButton onPress={nothing} />
         </Flow>
       </Stack>
       <HoldButton title="Hold button for 2s to submit" onHeld={nothing} />
       <Link title="Forgot mPin" isLeadingAway onPress={nothing} />
-      <SolidButton title="SolidButton" action={nothing} marginBottom={1} />
-      <BorderButton title="BorderButton" action={nothing} noMargin />
-      <BorderlessButton title="BorderlessButton" action={nothing} noMargin />
     </Card>
   ),
   Choices: () => (

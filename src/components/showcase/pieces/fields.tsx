@@ -8,12 +8,12 @@ import { OneTimeCodeField, PinField, VerifyOTO } from '../../codes'
 import { ResendLink, useCountdown } from '../../countdown'
 import { DateField, TimeField } from '../../dates'
 import { PdfClaimFormCell, PDFReviewModal, UploadIDImageButton } from '../../documents'
-import { TextField, WrapperWithTitle } from '../../fields'
+import { TextField } from '../../fields'
 import { Card } from '../../Card'
 import { Counter } from '../../Counter'
 import { LangDropDown } from '../../LangDropDown'
 import { Link } from '../../Link'
-import { ComboboxInputOccupation, InputJobTitle } from '../../person'
+import { ComboboxInputOccupation } from '../../person'
 import { SelectField } from '../../pickers'
 import { ItemSearchRecentComponent, SearchBox, SuggestionsScreenComponent } from '../../search'
 import { Slider } from '../../Slider'
@@ -110,7 +110,7 @@ export const fields = {
     </Card>
   ),
   Pickers: () => (
-    <WrapperWithTitle title="Section" isOptional={false} subTitle="With <b>fields</b> to fill in">
+    <Card isForm>
       <Held<number | undefined> first={undefined}>
         {(field) => <SelectField {...field} label="5000 rows" options={plates} hint="Select answer" />}
       </Held>
@@ -123,7 +123,6 @@ export const fields = {
       <Held first="21:05">{(field) => <TimeField {...field} label="Time" hint={I18n.selectTime} />}</Held>
       <Held first={noAddress}>{(field) => <AddressField {...field} label="Address" />}</Held>
       <Occupation />
-      <Held first="">{(field) => <InputJobTitle {...field} />}</Held>
       <Held first={3}>{(field) => <Counter {...field} label="Members" min={3} max={9} />}</Held>
       <Held first={7}>
         {(field) => <SliderField {...field} label={I18n.months} min={3} max={12} unit={` ${I18n.months}`} />}
@@ -144,7 +143,7 @@ export const fields = {
           />
         )}
       </Held>
-    </WrapperWithTitle>
+    </Card>
   ),
   Search: () => (
     <Held first="Family">

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { I18n } from '@/i18n'
 import { Colors, Sizes } from '@/theme'
 
-import { BankTransferNavBar, ProductNavBar } from '../../Header'
+import { BankTransferNavBar, Header, HeaderAction, SupportPill } from '../../Header'
 import { SeparateLine, SlimLine } from '../../lines'
 import { PageTitle } from '../../PageTitle'
 import { nothing } from '../samples'
@@ -13,8 +13,8 @@ export const headers = {
   Headers: () => (
     <>
       <View style={styles.headers}>
-        <ProductNavBar />
-        <ProductNavBar isReplacingSupportByCancel onCancelPress={nothing} />
+        <Header end={<SupportPill />} />
+        <Header end={<HeaderAction title={I18n.cancel} onPress={nothing} />} />
         <View style={styles.partner}>
           <BankTransferNavBar />
         </View>

@@ -1,23 +1,20 @@
 import { StyleSheet } from 'react-native'
 
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, Shadows, Sizes } from '@/theme'
+import { Colors, Shadows, Sizes } from '@/theme'
 
 import { Press } from '../Press'
 import { Sign } from '../Sign'
 import { useWayBack } from '../useWayBack'
 
-interface RoundButtonProps {
+interface CircleBackButtonProps {
   onPress?: () => void
   disabled?: boolean
+  /** It stands on white paper, not on the peach ground. */
+  isOnPaper?: boolean
 }
 
-/** White on the peach ground; on white paper it is peach itself. */
-export function CircleBackButton({
-  onPress,
-  disabled,
-  isOnPaper,
-}: RoundButtonProps & { isOnPaper?: boolean }) {
+export function CircleBackButton({ onPress, disabled, isOnPaper }: CircleBackButtonProps) {
   useLanguage()
   useWayBack(disabled ? undefined : onPress)
   return (
@@ -32,17 +29,6 @@ export function CircleBackButton({
   )
 }
 
-export function CircleCameraButton({ onPress }: RoundButtonProps) {
-  useLanguage()
-  return (
-    <Press name={I18n.takePhoto} onPress={onPress} style={[styles.disc, styles.camera]}>
-      <Sign name="camera" size={30} />
-    </Press>
-  )
-}
-
-const CAMERA = fit(80)
-
 const styles = StyleSheet.create({
   disc: {
     width: Sizes.Wide,
@@ -54,5 +40,4 @@ const styles = StyleSheet.create({
     ...Shadows.card,
   },
   onPaper: { backgroundColor: Colors.SeashellPeach, boxShadow: 'none', elevation: 0 },
-  camera: { width: CAMERA, height: CAMERA, borderRadius: CAMERA / 2 },
 })

@@ -6,18 +6,30 @@ import {
   roadSideIcon,
   vovirRideImage,
 } from '@/assets/image/road-side'
-import { Picture, Text } from '@/components'
+import { Picture, Press, Text } from '@/components'
 import { checkCurrentLanguageIsEnglish, I18n, useLanguage } from '@/i18n'
 import { Colors, Sizes } from '@/theme'
 
+interface RoadsideCardProps {
+  /** For those who are covered already; others only read about it. */
+  onCall?: () => void
+}
+
 /** Help on the road, which comes with the liability cover of one insurer. */
-export function RoadsideAssistance() {
+export function RoadsideCard({ onCall }: RoadsideCardProps) {
   useLanguage()
   const helps = [
     I18n.onsiteRepairSupportBustedTrirePowerOffLossOfKey,
     I18n.towingForFirst50km,
     I18n.gasDeliver,
   ]
+  const call = (
+    <Picture
+      source={checkCurrentLanguageIsEnglish() ? callVovirRideImageEn : callVovirRideImage}
+      width={166}
+      height={44}
+    />
+  )
   return (
     <View style={styles.card}>
       <View>
@@ -36,14 +48,18 @@ export function RoadsideAssistance() {
         </View>
         <Picture source={roadSideIcon} width={96} height={62} />
       </View>
-      <Picture
-        source={checkCurrentLanguageIsEnglish() ? callVovirRideImageEn : callVovirRideImage}
-        width={166}
-        height={44}
-      />
+      {onCall ? (
+        <Press name={I18n.callVovirRideHotline} onPress={onCall}>
+          {call}
+        </Press>
+      ) : (
+        call
+      )}
     </View>
   )
 }
+
+export const RoadsideAssistance = () => <RoadsideCard />
 
 const styles = StyleSheet.create({
   card: {

@@ -15,16 +15,23 @@ import { PILL_RADIUS, Shadows, Sizes, Tone } from '@/theme'
 
 import { isIn, isProduct, type PolicyPage } from './context'
 
-/** Help for those on the way, within reach wherever the page stands. */
-export function Hotlines({ page }: { page: PolicyPage }) {
-  const { bottom } = useEdges()
+/** The way to call for help with a car or motorbike; none without a number to call. */
+export function useRoadsideCall() {
   const { hotlineVovirRide, hotlineVovirRideBackup } = useRootSelector(
     OfflineSettingSelector.hotlineConfigsSelector,
   )
-  const roadside = [
+  const numbers = [
     { name: I18n.hotline2424, number: hotlineVovirRide },
     { name: I18n.hotlineBackUp, number: hotlineVovirRideBackup },
   ].flatMap(({ name, number }) => (number ? [{ name: fill(name, { '{phone}': number }), number }] : []))
+  const call = () => void askUser('CallSupportBottomSheet', { title: I18n.callVovirRideHotline, numbers })
+  return numbers.length ? call : undefined
+}
+
+/** Help for those on the way, within reach wherever the page stands. */
+export function Hotlines({ page }: { page: PolicyPage }) {
+  const { bottom } = useEdges()
+  const callRoadside = useRoadsideCall()
   return (
     <View style={[styles.place, { bottom: bottom + Sizes.Medium }]}>
       {isIn(page, GeneralSettingPropertyEnum.ProductShowInforCardTrip) && !!hotlineMSIG && (
@@ -36,13 +43,8 @@ export function Hotlines({ page }: { page: PolicyPage }) {
           </View>
         </Press>
       )}
-      {isProduct(page, ProductIdEnum.MSIG_CTPL) && roadside.length > 0 && (
-        <Press
-          name={I18n.callVovirRideHotline}
-          onPress={() =>
-            void askUser('CallSupportBottomSheet', { title: I18n.callVovirRideHotline, numbers: roadside })
-          }
-        >
+      {isProduct(page, ProductIdEnum.MSIG_CTPL) && callRoadside && (
+        <Press name={I18n.callVovirRideHotline} onPress={callRoadside}>
           <Picture source={buttonCallVovirRide} size={64} />
         </Press>
       )}

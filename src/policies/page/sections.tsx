@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { GeneralInformationSelectors } from '@/backend'
 import { Card, HtmlText, Notice, Rows, Stack, Text } from '@/components'
 import { CardPart } from '@/components/cards'
-import { RoadsideAssistance } from '@/cars'
+import { RoadsideCard } from '@/cars'
 import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
@@ -23,6 +23,7 @@ import { Benefits, BenefitsToCome } from './Benefits'
 import { ClaimGuide } from './ClaimGuide'
 import { isConfigured, isProduct, type PolicyPage } from './context'
 import { Facts } from './Facts'
+import { useRoadsideCall } from './Hotlines'
 import { hasEmployees, isForShop, isForSelfEmployed } from './kinds'
 import { Holder, Insured } from './People'
 import { Declarations, HealthQuestions } from './Questions'
@@ -181,11 +182,7 @@ export const sections: readonly Section[] = [
   },
   {
     isShown: (page) => isConfigured(page, ProductIdEnum.MSIG_CTPL),
-    draw: () => (
-      <View style={styles.apart}>
-        <RoadsideAssistance />
-      </View>
-    ),
+    draw: () => <Roadside />,
   },
   {
     draw: (page) => (page.plan ? <Benefits page={page} plan={page.plan} /> : <BenefitsToCome page={page} />),
@@ -196,6 +193,12 @@ export const sections: readonly Section[] = [
   },
   { isShown: hasEmployees, draw: ({ policy }) => <Declarations policy={policy} /> },
 ]
+
+const Roadside = () => (
+  <View style={styles.apart}>
+    <RoadsideCard onCall={useRoadsideCall()} />
+  </View>
+)
 
 function Beneficiary({ beneficiary, place }: { beneficiary: PolicyBeneficiary; place: number }) {
   const relationships = GeneralInformationSelectors.relationshipBeneficiarySelector(RootStore.getState())

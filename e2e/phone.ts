@@ -97,7 +97,7 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await page.getByText(name, { exact: true }).first().click()
     },
     /** Of fields with the same name, `place` tells which. */
-    async choose(field: string, choice: string, place = 0) {
+    async choose(field: string, choice: string | RegExp, place = 0) {
       await page.getByRole('combobox', { name: field }).nth(place).click()
       await page.getByRole('dialog').last().getByRole('radio', { name: choice }).click()
     },

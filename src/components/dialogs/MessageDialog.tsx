@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
@@ -35,13 +35,16 @@ export function MessageDialog({
 }: MessageDialogProps) {
   return (
     <ActionModal {...modal} name={wordsOf(title || text || '')}>
-      <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-        {picture && <Picture source={picture} width={224} height={128} />}
-        {title ? <HtmlText look="sectionTitle" center html={inFlow(title)} /> : null}
-        {text ? <HtmlText look="body" center html={inFlow(text)} /> : null}
-        {children}
+      <View style={styles.card}>
+        <ScrollView style={styles.words} contentContainerStyle={styles.content}>
+          {picture && <Picture source={picture} width={224} height={128} />}
+          {title ? <HtmlText look="sectionTitle" center html={inFlow(title)} /> : null}
+          {text ? <HtmlText look="body" center html={inFlow(text)} /> : null}
+          {children}
+        </ScrollView>
+        {/* In sight however much there is to read. */}
         <Answers answers={answers} isInRow={isInRow} style={styles.answers} />
-      </ScrollView>
+      </View>
     </ActionModal>
   )
 }
@@ -49,16 +52,24 @@ export function MessageDialog({
 const styles = StyleSheet.create({
   card: {
     width: SCREEN_WIDTH - 2 * fit(30),
-    flexGrow: 0,
+    flexShrink: 1,
     borderRadius: Sizes.Regular,
     backgroundColor: Colors.White,
     ...Shadows.card,
   },
+  words: { flexGrow: 0 },
   content: {
     alignItems: 'center',
     gap: Sizes.RegularNext,
-    paddingVertical: fit(30),
+    paddingTop: fit(30),
     paddingHorizontal: Sizes.SemiLarge,
+    // Room for the shadows of cards.
+    paddingBottom: Sizes.RegularNext,
   },
-  answers: { marginTop: Sizes.Light },
+  answers: {
+    alignSelf: 'center',
+    width: SCREEN_WIDTH - 2 * fit(30) - 2 * Sizes.SemiLarge,
+    marginTop: Sizes.Light,
+    marginBottom: fit(30),
+  },
 })

@@ -34,7 +34,8 @@ export default function ChangedPremiumMoreInfoModal({
       {journey.carrierProductId === ProductIdEnum.CTPL_CAR ? (
         <VehicleTotal told={fmtDong(journey.newPremium)} />
       ) : (
-        <Figures boxes={boxes(journey)} />
+        // Nobody agrees to a price that stands below the edge.
+        <Figures boxes={boxes(journey).toReversed()} />
       )}
     </MessageDialog>
   )

@@ -41,6 +41,8 @@ export const labels: Record<string, Text> = {
   policyHolderMobileNumber_confimation: ['Phone number', 'Số điện thoại'],
   policyHolderMobileNumber_esign: ['Phone number', 'Số điện thoại'],
   esignConfirmation: ['Your signature', 'Chữ ký của bạn'],
+  coveredLocationInformation: ['Your home', 'Nơi ở của bạn'],
+  businessPremisesInformation: ['Your shop', 'Cửa hàng của bạn'],
   coveredLocation: ['The household', 'Hộ gia đình'],
   householdCurrentAddress: ['Address of the household', 'Địa chỉ hộ gia đình'],
 

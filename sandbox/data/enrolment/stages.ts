@@ -710,11 +710,24 @@ const forTrip = [
   payment,
 ]
 
+const homeToRead = forProducts(
+  ['30006'],
+  section('coveredLocationInformation', show('householdCurrentAddress')),
+)
+const premisesToRead = section(
+  'businessPremisesInformation',
+  show(
+    'nameOfBusinessPremises',
+    'taxCodeBusinessRegistrationCertificateNumber',
+    'locationOfBusinessPremises',
+  ),
+)
+
 const particular: Record<string, Stage[]> = {
   4: withoutQuestions,
   11: withoutQuestions,
   5: [family, review(members(familyMember)), payment],
-  12: [family, home, health, review(members(familyMember), declared), payment],
+  12: [family, home, health, review(members(familyMember), homeToRead, declared), payment],
   7: [
     { ...motorbike, products: ['10014', '10016', 'NG_MC', 'PTI-MC', 'BSH-MC'] },
     { ...newMotorbike, products: [COMPREHENSIVE_MOTORBIKE] },
@@ -730,7 +743,7 @@ const particular: Record<string, Stage[]> = {
   ],
   19: forTrip,
   20: forTrip,
-  28: [shop, premises, health, review(employeesToRead, declared), payment],
+  28: [shop, premises, health, review(premisesToRead, employeesToRead, declared), payment],
   24: forCar,
   25: forCar,
 }

@@ -18,7 +18,6 @@ import { crash } from '@/platform/crash'
 import { engagement } from '@/platform/engagement'
 import { imageCache } from '@/platform/imageCache'
 import { drawFocusRing } from '@/platform/focusRing'
-import { subscribeToKeyboard } from '@/platform/keyboard'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { keepPageWidth } from '@/platform/pageWidth'
 import { push } from '@/platform/push'
@@ -140,7 +139,6 @@ export function startUp() {
     followRemoteConfiguration(PUBLISHED_VALUES_WAIT),
     offerRequestLog(),
     followMessages(),
-    subscribeToKeyboard(OfflineSettingService.updateShowingKeyboard),
     // A press that no screen handles must not close the app.
     subscribeToBackButton(() => true),
   ]

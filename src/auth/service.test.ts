@@ -134,7 +134,7 @@ test('tokens are kept as soon as a sign-in brings them, and open nothing yet', a
   expect(loadAnew).not.toHaveBeenCalled()
 
   await check()
-  expect(AuthenticationService.getUserId()).toBe('7')
+  expect(AuthenticationSelectors.userIdSelector(RootStore.getState())).toBe('7')
   expect(getSession()).toBe('locked')
   expect(loadAnew).toHaveBeenCalledTimes(1)
   stop()
@@ -149,7 +149,7 @@ test('whoever signs in after another user finds nothing of theirs', () => {
 
   AuthenticationService.setAuthInfo(tokenOf('8'), 'other')
   expect(isWelcome()).toMatchObject({ isWelcomeFromDravik: undefined })
-  expect(AuthenticationService.getUserId()).toBe('8')
+  expect(AuthenticationSelectors.userIdSelector(RootStore.getState())).toBe('8')
 })
 
 test('a session that opens leaves no trace of wrong entries and of the re-login', () => {
@@ -177,7 +177,7 @@ test('tokens that arrive after a sign-out are not kept', async () => {
   AuthenticationService.setAuthInfo(tokens.accessToken, tokens.refreshToken)
   fakeBackend({ '/auth/refresh-token': { data: { accessToken: tokenOf('7'), refreshToken: 'next' } } })
   const refreshed = AuthenticationService.refreshToken()
-  AuthenticationService.clearAuthInfo()
+  endSession('clear')
   await refreshed
   expect(getSession()).toBe('guest')
 })

@@ -20,7 +20,7 @@ import {
   type JourneyTypeEnum,
   type Tokens,
 } from '@/core/session'
-import { RootStore, type RootState } from '@/core/state'
+import { RootStore } from '@/core/state'
 
 import type {
   CodeChecked,
@@ -107,11 +107,6 @@ const write =
   (value: Value) =>
     void RootStore.dispatch(action(value))
 
-const read =
-  <Value>(selector: (state: RootState) => Value) =>
-  () =>
-    selector(RootStore.getState())
-
 /**
  * Everything that the app asks the backend about accounts, and the steps into and out of a session. An operation
  * resolves to the backend's answer or its refusal; only a request refused offline rejects, after its own toast.
@@ -183,7 +178,6 @@ export const AuthenticationService = {
     const result = await refreshToken()
     return result ? answerOf(result) : notSent
   },
-  clearAuthInfo: () => endSession('clear'),
   updateIsAuthenticated(change: { isAuthenticated: boolean; type?: Flow; clearState?: boolean }) {
     if (!change.isAuthenticated) return endSession(change.clearState ? 'clear' : 'expire')
     AuthenticationService.setCountWrongPassword(0)
@@ -196,9 +190,4 @@ export const AuthenticationService = {
   clearRegisterFromType: () => void RootStore.dispatch(AuthenticationActions.clearRegisterFromType()),
   updateShowEndSession: write<boolean>(AuthenticationActions.updateShowEndSession),
   updateTypeLogin: write<Flow>(AuthenticationActions.updateTypeLogin),
-
-  getAccessTokenLocal: read(AuthenticationSelectors.tokenSelector),
-  getIsAuthenticated: read(AuthenticationSelectors.isAuthenticatedSelector),
-  getUserId: read(AuthenticationSelectors.userIdSelector),
-  getIsShowEndSession: read(AuthenticationSelectors.isShowEndSessionSelector),
 }

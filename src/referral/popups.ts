@@ -1,6 +1,5 @@
 export const popups = {
   GiftScreen: () => import('./popups/Gift'),
-  PopupDiscountReferralProgram: () => import('./popups/DiscountReferralProgram'),
 }
 
 export const questions = {

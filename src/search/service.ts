@@ -39,7 +39,6 @@ export const SearchSettingService = {
 
   saveSearchResult: set('searchResults'),
   setSearchKeyword: set('keyword'),
-  clearSearchKeyword: () => writeSearchState({ keyword: undefined }),
   pushKeyWorkRecentSearch: (keyword: string) =>
     writeSearchState({ recentSearch: [keyword, ...keywordsWithout(keyword)].slice(0, MOST_KEYWORDS) }),
   removeKeyWorkRecentSearch: (keyword: string) =>

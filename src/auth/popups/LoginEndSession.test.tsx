@@ -79,7 +79,7 @@ test('an account that moved to another phone ends the session here', async () =>
   await comeBack({ [CHECK]: refusal(409, 'ENTITY_EXISTED(409000)') })
   await show()
   await enter('123456')
-  expect(AuthenticationService.getIsShowEndSession()).toBe(false)
+  expect(AuthenticationSelectors.isShowEndSessionSelector(RootStore.getState())).toBe(false)
 })
 
 test('another account begins with nothing of this one', async () => {

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react'
 
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { tokenOf } from '@/backend/testing'
-import { endSession, getSession } from '@/core/session'
+import { AuthenticationSelectors, endSession, getSession } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
@@ -83,7 +83,7 @@ test.each([
   await open({ ...newcomer, leadType, companyName: 'Sao Mai' })
   await confirm()
   const state = RootStore.getState()
-  expect(AuthenticationService.getUserId()).toBe('7')
+  expect(AuthenticationSelectors.userIdSelector(state)).toBe('7')
   expect([
     OfflineSettingSelector.isWelcomeFromDravikSelector(state),
     OfflineSettingSelector.popupWelcomeTavFromCompanySelector(state).isShowPopup,

@@ -47,7 +47,7 @@ test('nobody is let in without tokens', async () => {
   fakeBackend({ [BY_PHONE]: { data: { mpinMatched: true, accessToken: tokens.accessToken } } })
   await open()
   await type('Sign In', '123456')
-  expect(AuthenticationService.getIsAuthenticated()).toBe(false)
+  expect(getSession()).toBe('guest')
   expect(getToast()).toBeDefined()
 })
 

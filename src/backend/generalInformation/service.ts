@@ -1,4 +1,3 @@
-import type { PlanReference } from '@/core/plans'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { files } from '@/platform/files'
@@ -100,11 +99,6 @@ export const GeneralInformationService = {
   },
   updateAppsflyerConversionData: (appsflyerConversionData: string) =>
     writeGeneralInformation({ appsflyerConversionData }),
-  setAppFlyerUUID: (appFlyerUUID: string) => writeGeneralInformation({ appFlyerUUID }),
-  updateLastPlanDetailParams(lastPlanDetailParams: PlanReference) {
-    void preloadImageService.preloadTncImages(lastPlanDetailParams.productId)
-    writeGeneralInformation({ lastPlanDetailParams })
-  },
   getTNCDocumentConfig,
 
   /** Published search words that contain what is being typed, as it is typed. */

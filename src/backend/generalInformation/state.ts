@@ -1,4 +1,3 @@
-import type { PlanReference } from '@/core/plans'
 import { defineState, type RootState } from '@/core/state'
 
 import { selectList } from '../masterData/state'
@@ -52,9 +51,6 @@ export interface GeneralInformation {
   firebaseToken: string
   /** What brought the user to install the app, as JSON. */
   appsflyerConversionData: string
-  appFlyerUUID: string
-  /** The plan whose page was opened last. */
-  lastPlanDetailParams: PlanReference | undefined
 }
 
 const initial: GeneralInformation = {
@@ -62,30 +58,12 @@ const initial: GeneralInformation = {
   policies: null,
   firebaseToken: '',
   appsflyerConversionData: '',
-  appFlyerUUID: '',
-  lastPlanDetailParams: undefined,
-}
-
-/** The last plan as earlier versions stored it. */
-interface EarlierPlan extends PlanReference {
-  CarrierProductId?: string
-  ProdutSubCategory?: string
-  ProdutCategory?: string
-}
-
-function withPlanRenamed(state: GeneralInformation): GeneralInformation {
-  const { CarrierProductId, ProdutSubCategory, ProdutCategory, ...plan }: EarlierPlan =
-    state.lastPlanDetailParams ?? {}
-  if (!CarrierProductId) return state
-  const ids = { productId: CarrierProductId, subCategoryId: ProdutSubCategory, categoryId: ProdutCategory }
-  return { ...state, lastPlanDetailParams: { ...plan, ...ids } }
 }
 
 const generalInformation = defineState({
   name: 'generalInformation',
   initial,
-  user: ['userProfile', 'policies', 'lastPlanDetailParams'],
-  restored: withPlanRenamed,
+  user: ['userProfile', 'policies'],
 })
 const { field } = generalInformation
 export const { write: writeGeneralInformation } = generalInformation
@@ -99,8 +77,6 @@ export const GeneralInformationSelectors = {
   policiesSelector: field('policies'),
   firebaseTokenSelector: field('firebaseToken'),
   appsflyerConversionDataSelector: field('appsflyerConversionData'),
-  appFlyerUUIDSelector: field('appFlyerUUID'),
-  lastPlanDetailParamsSelector: field('lastPlanDetailParams'),
 
   relationshipSelector: selectList('relations'),
   relationshipBeneficiarySelector: selectList('relationsBeneficiary'),

@@ -81,7 +81,6 @@ export const fields = {
   showErrorMessage: run<Notice & { reason?: string }>(noNotice),
   showErrorContactHotline: run(noNotice),
   isPopupDecreeConsent: visit<boolean | undefined>(false),
-  isShowingKeyboard: moment(false),
 
   // photo capture
   isShowWarningAccessCamera: run(false),
@@ -101,7 +100,7 @@ export const fields = {
     { isShowPopup?: boolean; proposalNumber?: string; extraData?: object } | undefined
   >(undefined, 'isShowPopup'),
 
-  // claims, renewal, promotions, referral, payment and wallet
+  // renewal, gifts, payment and wallet
   lastRenewalPolicy: user<{ extraData?: Data; from?: RouteName; policy?: object } | undefined>(undefined),
   popupGiftScreen: user(
     {
@@ -112,10 +111,6 @@ export const fields = {
       isShowRating: false,
     },
     'visible',
-  ),
-  popupDiscountReferralProgramState: device<{ isShowPopup?: boolean; extraData?: Data } | undefined>(
-    undefined,
-    'isShowPopup',
   ),
   isShowingBankTransfer: device(false),
   isShowWelcomeWallet: device(false),

@@ -82,7 +82,6 @@ export const OfflineSettingService = {
   updateIsUsePromotionFirstTime: set('isUsePromotionOnFirstTime'),
   updateIsAtHomeViewFirstTime: set('isAtHomeScreenFirstTime'),
   setIsFirstClickGuestMode: set('isFirstClickHomeScreenByGuestMode'),
-  updateShowingKeyboard: set('isShowingKeyboard'),
   setIsInternalTester: set('isInternalTester'),
   setConversionData: set('conversionData'),
   /** Keeps a picture from a social network until the account that it is for exists. It is no loss when it can't be had. */
@@ -132,13 +131,9 @@ export const OfflineSettingService = {
   setHiddenPopupCrackedScreen: (isHidden: boolean) =>
     merge('popupCrackedScreenState')({ isShowPopup: !isHidden }),
 
-  // promotions, gifts, referral and agent codes
+  // gifts, renewal, payment and wallet
   setPopupGiftScreen: set('popupGiftScreen'),
-  setPopupDiscountReferralProgram: merge('popupDiscountReferralProgramState'),
-
-  // claims, renewal, payment and wallet
   setLastSessionPolicy: set('lastRenewalPolicy'),
-  updateLastSessionPolicyWithExtraData: member('lastRenewalPolicy', 'extraData'),
   setIsShowingBankTransfer: set('isShowingBankTransfer'),
   setShowWelcomeWallet: set('isShowWelcomeWallet'),
 

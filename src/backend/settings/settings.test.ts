@@ -81,7 +81,7 @@ describe('remote values', () => {
     publish({ motorbikeJson: motorbikes })
     const before = read(OfflineSettingSelector.motorbikeSelector)
     publish({ motorbikeJson: motorbikes, isMaintained: 'false' })
-    OfflineSettingService.updateShowingKeyboard(true)
+    OfflineSettingService.setForceUpdate(true)
     expect(read(OfflineSettingSelector.motorbikeSelector)).toBe(before)
   })
 
@@ -138,7 +138,6 @@ test('after a restart the words of a popup are still there, popups and passing f
   const { writeState } = await import('@/core/state')
   OfflineSettingService.onShowPopupWellcomeTavFromEmployee({ isShowPopup: true, companyName: 'Dravik' })
   OfflineSettingService.showSomethingWrong(true)
-  OfflineSettingService.updateShowingKeyboard(true)
   OfflineSettingService.createPinCode('123456')
   OfflineSettingService.setForceUpdate(true)
   writeState()
@@ -152,7 +151,6 @@ test('after a restart the words of a popup are still there, popups and passing f
     companyName: 'Dravik',
   })
   expect(selector.isShowSomethingWrong(state)).toBe(false)
-  expect(selector.isShowingKeyboardSelector(state)).toBe(false)
   expect(selector.isForceUpdateSelector(state)).toBe(false)
   expect(selector.pincodeSelector(state)).toBe('')
   expect(JSON.stringify(Object.values(localStorage))).not.toContain('123456')

@@ -136,14 +136,11 @@ const { field } = authentication
 
 export const AuthenticationSelectors = {
   tokenSelector: field('accessToken'),
-  timeTokenExpireSelector: field('timeTokenExpire'),
-  emailSelector: field('email'),
   phoneSelector: field('phoneNumber'),
   isLoggedInSelector: (state: RootState) => authentication.select(state).accessToken !== null,
   refreshTokenSelector: field('refreshToken'),
   countWrongPasswordSelector: field('countWrongPassword'),
   userAppSelector: field('userApp'),
-  memberTokenSelector: field('memberToken'),
   registerFromTypeSelector: field('registerFromType'),
   userIdSelector: field('userId'),
   isAuthenticatedSelector: field('isAuthenticated'),

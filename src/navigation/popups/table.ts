@@ -83,12 +83,8 @@ const table = {
   // devices
   PopupCrackedScreen: { ...popupFlag('popupCrackedScreenState', 'isShowPopup'), stacks: signedIn },
 
-  // gifts, referral and codes
+  // gifts
   GiftScreen: { ...popupFlag('popupGiftScreen', 'visible'), close: closeGift, stacks: signedIn },
-  PopupDiscountReferralProgram: {
-    ...popupFlag('popupDiscountReferralProgramState', 'isShowPopup'),
-    stacks: signedIn,
-  },
 
   // covers
   ForceUpdateScreen: { isShown: OfflineSettingSelector.isForceUpdateSelector, stacks: both, isCover: true },

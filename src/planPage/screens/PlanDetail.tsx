@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 
-import { GeneralInformationService, OfflineSettingSelector } from '@/backend'
+import { OfflineSettingSelector, preloadImageService } from '@/backend'
 import { Button, PageTitle, Picture, Screen, Stack } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { getMatchingLanguage } from '@/core/language'
@@ -42,7 +42,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
   const { chosen, employees } = draft
   const onScroll = useBackAtTop(() => setWhole(false))
   const campaign = useReferralCampaign({ plan, from: FROM_PLAN_PAGE })
-  useEffectOnce(() => GeneralInformationService.updateLastPlanDetailParams(plan))
+  useEffectOnce(() => void preloadImageService.preloadTncImages(plan.productId))
 
   const premium = quote.plan && quote.state === 'priced' ? shownPremium(quote.plan, chosen) : undefined
   const start = useStartPurchase({

@@ -72,6 +72,16 @@ test('the tab offers what is published, and reports how complete the profile is'
   })
 })
 
+test('a profile that could not be loaded at the sign-in is asked for again', async () => {
+  await signIn({ '/user/profile': [refusal(500), refusal(500), { data: { userProfile: profile } }] })
+  await openScreen('AccountSetting', Menu)
+  await settle(10)
+  expect(screen.queryByText(/completeness/)).toBeNull()
+  await press('Try Again')
+  await settle(10)
+  expect(screen.getByText('Minh Anh')).toBeTruthy()
+})
+
 test('wrong mPINs are counted down; the fifth leaves the entry open, for the backend to judge', async () => {
   const verdicts = [
     { mpinMatched: false, mpinCounter: 4 },

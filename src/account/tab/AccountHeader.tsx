@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { profileDefaultImg } from '@/assets/image/account'
-import { GeneralInformationSelectors } from '@/backend'
-import { Button, Columns, CommonToolTip, Press, Sign, Text } from '@/components'
+import { GeneralInformationSelectors, GeneralInformationService } from '@/backend'
+import { Button, Columns, CommonToolTip, Failed, Press, Sign, Text } from '@/components'
 import { ClothBand, PhotoPlate } from '@/components/banners'
 import { Figure } from '@/components/cards'
 import { getS3ResourceLink } from '@/core/links'
@@ -23,6 +24,22 @@ function openInformation() {
   globalNavigate(ScreenEnum.ReviewYourInformation)
 }
 
+/** Answers whether it can't be had. */
+const loadProfile = async () => {
+  const answer = await GeneralInformationService.getUserData().catch(() => undefined)
+  return !answer?.data
+}
+
+/** Loads the profile that is missing since the sign-in. Answers how to try again, once that has failed. */
+function useMissingProfile(isMissing: boolean) {
+  const isFocused = useIsFocused()
+  const [hasFailed, setFailed] = useState(false)
+  useEffect(() => {
+    if (isFocused && isMissing) void loadProfile().then(setFailed)
+  }, [isFocused, isMissing])
+  return isMissing && hasFailed ? () => void loadProfile().then(setFailed) : undefined
+}
+
 /** Who the user is, and how much of that the app knows. */
 export function AccountHeader() {
   useLanguage()
@@ -30,6 +47,7 @@ export function AccountHeader() {
   const userId = useRootSelector(AuthenticationSelectors.userIdSelector)
   const completeness = completenessOf(profile)
   useEffect(() => reportCompleteness(profile), [profile])
+  const loadAgain = useMissingProfile(!profile)
   const photo = profile?.profileImage
 
   return (
@@ -40,18 +58,24 @@ export function AccountHeader() {
         name={I18n.profileImage}
         onPress={() => void changeAvatar()}
       />
-      <View>
-        <Text look="pageTitle" center>
-          {profile?.name}
-        </Text>
-        <View style={styles.completeness}>
-          <Text look="stage" bold coral>
-            {`${I18n.profileCompleteness}: ${completeness}%`}
-          </Text>
-          <WhatCounts />
-        </View>
-      </View>
-      <Button look="small" sign="edit" title={I18n.updateYourInformation} onPress={openInformation} />
+      {loadAgain ? (
+        <Failed onRetry={loadAgain} />
+      ) : (
+        <>
+          <View>
+            <Text look="pageTitle" center>
+              {profile?.name}
+            </Text>
+            <View style={styles.completeness}>
+              <Text look="stage" bold coral>
+                {`${I18n.profileCompleteness}: ${completeness}%`}
+              </Text>
+              <WhatCounts />
+            </View>
+          </View>
+          <Button look="small" sign="edit" title={I18n.updateYourInformation} onPress={openInformation} />
+        </>
+      )}
       <Columns isParted>
         <Figure isCentred label={I18n.myTavId} value={userId ?? ''} />
         <Figure isCentred label={I18n.phoneNumber} value={fmtPhoneNumberNot84(profile?.mobileNumber) ?? ''} />

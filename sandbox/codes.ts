@@ -7,7 +7,7 @@ const MINUTE = 60_000
 const RESEND_WAIT = MINUTE
 const LOCK = 2 * MINUTE
 const LIFETIME = 10 * MINUTE
-const TRIES = 5
+export const TRIES = 5
 /** For codes whose tries the app shows. */
 export const COUNTED_TRIES = 3
 

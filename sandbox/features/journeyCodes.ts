@@ -1,5 +1,5 @@
 import { phoneOf, userByPhone } from '../accounts.ts'
-import { COUNTED_TRIES, sendCode, tryCode } from '../codes.ts'
+import { TRIES, sendCode, tryCode } from '../codes.ts'
 import { agents, supervisors } from '../data/agents.ts'
 import { tryPromoCode } from '../enrolment/discounts.ts'
 import { findJourney, journeysOf } from '../enrolment/journeys.ts'
@@ -18,12 +18,12 @@ const routes: Routes = {
     const holder = userByPhone(mobileNumber, state)
     if (holder && holder !== user) throw refuse(409, 'PHONE_EXISTED(409007)')
     sendCode(mobileNumber, state)
-    return ok({ success: true, remainingCounter: COUNTED_TRIES })
+    return ok({ success: true, remainingCounter: TRIES })
   },
 
   'POST /journey/validate-otp': (request, state) => {
     requireUser(request)
-    return ok(tryCode(phoneOf(request), texts(request, 'otpCode').otpCode, state))
+    return ok(tryCode(phoneOf(request), texts(request, 'otpCode').otpCode, state, TRIES))
   },
 
   'POST /journey/agent-check': (request, state) => {

@@ -33,6 +33,10 @@ export const formsBefore = (subCategoryId: string) =>
 export const formsAbove = (subCategoryId: string) =>
   all.filter(({ setting, summarySetting = setting }) => checkGeneralSetting(summarySetting, subCategoryId))
 
+/** Its plans have their prices for a car, not for people. */
+export const isPricedForCar = (subCategoryId: string) =>
+  formsAbove(subCategoryId).some(({ name }) => name === 'carLiability' || name === 'carDamage')
+
 /** What the page of a plan sums up. */
 export const formsOf = (productId: string | undefined) =>
   all.filter(

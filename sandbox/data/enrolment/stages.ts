@@ -121,7 +121,10 @@ const onePerson = identity(
     ]),
     ...contact,
   ],
-  ['Scan the ID card, or enter what it says.', 'Chụp CCCD hoặc tự nhập thông tin.'],
+  [
+    'Scan the ID card of whoever is insured, or enter what it says. For a child, take yours.',
+    'Chụp CCCD của Người được bảo hiểm hoặc tự nhập thông tin. Nếu mua cho con, hãy dùng CCCD của bạn.',
+  ],
 )
 
 const relatives: Choice[] = [

@@ -6,14 +6,14 @@ import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
 interface EmptyListProps {
-  /** There are plans, but none for the answers that the user gave. */
-  hasHiddenPlans: boolean
+  /** There are plans, but none for the car that the user told of. */
+  lacksPlansForCar: boolean
   /** There are plans, but none that meets the criteria. */
   onReset?: () => void
 }
 
-export function EmptyList({ hasHiddenPlans, onReset }: EmptyListProps) {
-  const isUnsuitable = hasHiddenPlans && !onReset
+export function EmptyList({ lacksPlansForCar, onReset }: EmptyListProps) {
+  const isUnsuitable = lacksPlansForCar && !onReset
   return (
     <Message
       picture={searchNoResult}
@@ -24,7 +24,7 @@ export function EmptyList({ hasHiddenPlans, onReset }: EmptyListProps) {
   )
 }
 
-/** Below a list that lacks the plans without a price for the user's answers. */
+/** Below a list that lacks the plans without a price for the user's car. */
 export const HiddenPlansNote = () => (
   <View role="note" style={styles.note}>
     <Text look="name" center>

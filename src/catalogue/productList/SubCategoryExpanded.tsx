@@ -8,7 +8,7 @@ import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
 import { globalGoToPlanDetail, PlanService } from '@/plan'
 import { PullToRefresh } from '@/platform/pullToRefresh'
-import { ListAnswerCards } from '@/prequote'
+import { isPricedForCar, ListAnswerCards } from '@/prequote'
 import {
   arrangePlans,
   CompareTray,
@@ -48,6 +48,7 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
   const [openGroups, setOpenGroups] = useState<OpenGroups>(productId ? { [productId]: EVERY_GROUP } : {})
 
   const list = useMemo(() => arrangePlans(plans, filter, sorting), [plans, filter, sorting])
+  const lacksPlansForCar = list.hasHiddenPlans && isPricedForCar(subCategoryId)
   const isSorted = sorting.length > 0
   const offersAfter = subCategoryId === SubCategoryNameEnum.Motorbike ? 1 : 0
   const rows = useMemo(
@@ -94,9 +95,9 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
           </View>
         }
         ListEmptyComponent={
-          <EmptyList hasHiddenPlans={list.hasHiddenPlans} onReset={list.count ? reset : undefined} />
+          <EmptyList lacksPlansForCar={lacksPlansForCar} onReset={list.count ? reset : undefined} />
         }
-        ListFooterComponent={list.hasHiddenPlans && rows.length ? HiddenPlansNote : undefined}
+        ListFooterComponent={lacksPlansForCar && rows.length ? HiddenPlansNote : undefined}
         refreshControl={<PullToRefresh onRefresh={PlanService.loadCatalogue} color={Colors.Orange} />}
         initialNumToRender={6}
         maxToRenderPerBatch={4}

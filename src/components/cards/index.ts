@@ -5,6 +5,7 @@ export { BenefitNote, BenefitPart, BenefitRow, type BenefitAmount } from './Bene
 export { CardHead } from './CardHead'
 export { CardPart } from './CardPart'
 export { Fact, Figure } from './Figure'
+export { FoldedCard } from './FoldedCard'
 export { FootBar } from './FootBar'
 export { LogoBox } from './LogoBox'
 export { PaymentTile } from './PaymentTile'

@@ -1,7 +1,5 @@
-import { useState } from 'react'
-
-import { Card, Rows, SectionTitle, Text } from '@/components'
-import { FootBar } from '@/components/cards'
+import { SectionTitle, Text } from '@/components'
+import { FoldedCard } from '@/components/cards'
 import { labelText } from '@/core/label'
 import { useFormValue } from '@/forms'
 import { fill, I18n, useLanguage } from '@/i18n'
@@ -13,30 +11,16 @@ import { Question } from './Question'
 /** What was declared about somebody's health. */
 export default function Declaration({ group: { headline, fields } }: SectionProps) {
   useLanguage()
-  const [isOpen, setOpen] = useState(false)
   return (
     <>
       <SectionTitle title={fill(labelText(headline.params), { '{%s%}': fields.length })} />
-      <Card
-        isList
-        foot={
-          fields.length > 1 && (
-            <FootBar
-              title={isOpen ? I18n.hideAllHealthQuestion : I18n.showAllHealthQuestion}
-              isOpen={isOpen}
-              onPress={() => setOpen(!isOpen)}
-            />
-          )
-        }
-      >
-        <Rows>
-          {(isOpen ? fields : fields.slice(0, 1)).map((question, index) => (
-            <Question key={question.id} index={index} question={question}>
-              <Answer question={question} />
-            </Question>
-          ))}
-        </Rows>
-      </Card>
+      <FoldedCard titles={{ more: I18n.showAllHealthQuestion, less: I18n.hideAllHealthQuestion }}>
+        {fields.map((question, index) => (
+          <Question key={question.id} index={index} question={question}>
+            <Answer question={question} />
+          </Question>
+        ))}
+      </FoldedCard>
     </>
   )
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { declareHealthCheckList, declareHealthCheckListInfo } from '@/assets/image/health'
 import {
@@ -13,13 +13,12 @@ import {
   Sign,
   Text,
 } from '@/components'
-import { CardHead, CardPart, Fact, FootBar } from '@/components/cards'
+import { CardHead, CardPart, Fact, FoldedCard } from '@/components/cards'
 import { formatDay } from '@/core/day'
 import { getMatchingLanguage, getMatchingLanguageTerms } from '@/core/language'
 import { fill, I18n } from '@/i18n'
 import { tellValue } from '@/review'
 import { Sizes, Tone } from '@/theme'
-import { ScrollView } from 'react-native'
 
 import type { AnsweredQuestion, PolicyMember, PolicyRecord } from '../records'
 
@@ -39,48 +38,29 @@ function Question({ question, answer, place }: AnsweredQuestion & { place: numbe
   )
 }
 
-const Questions = ({ list }: { list: readonly AnsweredQuestion[] }) => (
-  <Rows>
-    {list.map((entry, index) => (
-      <Question key={index} {...entry} place={index} />
-    ))}
-  </Rows>
-)
+const questionRows = (questions: readonly AnsweredQuestion[]) =>
+  questions.map((entry, index) => <Question key={index} {...entry} place={index} />)
 
-const countIn = (title: string, questions: PolicyRecord['questionList']) =>
-  fill(title, { '{%s%}': questions?.length ?? 0 })
+const countIn = (title: string, questions: readonly AnsweredQuestion[]) =>
+  fill(title, { '{%s%}': questions.length })
 
 /** What was declared about the health of those insured. */
-export function HealthQuestions({ questions }: { questions: readonly AnsweredQuestion[] }) {
-  const [isOpen, setOpen] = useState(false)
-  return (
-    <>
-      <SectionTitle title={countIn(I18n.healthDeclarationTitle, [...questions])} />
-      <Card
-        isList
-        foot={
-          questions.length > 1 && (
-            <FootBar
-              title={isOpen ? I18n.hideAllHealthQuestion : I18n.showAllHealthQuestion}
-              isOpen={isOpen}
-              onPress={() => setOpen(!isOpen)}
-            />
-          )
-        }
-      >
-        <Questions list={isOpen ? questions : questions.slice(0, 1)} />
-      </Card>
-    </>
-  )
-}
+export const HealthQuestions = ({ questions }: { questions: readonly AnsweredQuestion[] }) => (
+  <>
+    <SectionTitle title={countIn(I18n.healthDeclarationTitle, questions)} />
+    <FoldedCard titles={{ more: I18n.showAllHealthQuestion, less: I18n.hideAllHealthQuestion }}>
+      {questionRows(questions)}
+    </FoldedCard>
+  </>
+)
 
 /** The way to what everybody in a shop has declared. */
 export function Declarations({ policy }: { policy: PolicyRecord }) {
   const [isOpen, setOpen] = useState(false)
-  const title = countIn(I18n.healthDeclarationNQuestions, policy.questionList)
+  const questions = policy.questionList ?? []
+  const title = countIn(I18n.healthDeclarationNQuestions, questions)
   const close = () => setOpen(false)
   const [owner, ...employees] = policy.insuredMembers ?? []
-  const questions = policy.questionList ?? []
   return (
     <View style={styles.declarations}>
       <Card onPress={() => setOpen(true)}>
@@ -100,12 +80,12 @@ export function Declarations({ policy }: { policy: PolicyRecord }) {
           <Picture source={declareHealthCheckListInfo} width={358} height={168} />
           <SectionTitle title={I18n.businessOwner} />
           {owner && <Declarant member={owner} />}
-          <Questions list={questions} />
+          <Rows>{questionRows(questions)}</Rows>
           <SectionTitle title={I18n.employeesList} />
           {employees.map((member, index) => (
             <View key={index}>
               <Declarant member={member} place={index + 1} />
-              <Questions list={questions} />
+              <Rows>{questionRows(questions)}</Rows>
             </View>
           ))}
         </ScrollView>

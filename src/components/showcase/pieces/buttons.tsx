@@ -5,12 +5,14 @@ import { fbIconImg, ggIconImg } from '@/assets/image/social'
 import { Button } from '../../Button'
 import { CircleBackButton, HandleDocsButton, HighlightSquareRoundButton, SocialButton } from '../../buttons'
 import { Card } from '../../Card'
+import { FoldedCard } from '../../cards'
 import { Chip } from '../../Chip'
 import { CheckItemButton, ChoiceTiles, Consent, GenderGroup } from '../../choices'
 import { Columns } from '../../Columns'
 import { Flow } from '../../Flow'
 import { HoldButton } from '../../HoldButton'
 import { Link } from '../../Link'
+import { DataRow } from '../../rows'
 import { Stack } from '../../Stack'
 import { TextLink } from '../../TextLink'
 import { Held } from '../Held'
@@ -47,8 +49,14 @@ export const buttons = {
         </Flow>
       </Stack>
       <HoldButton title="Hold button for 2s to submit" onHeld={nothing} />
-      <Link title="Forgot mPin" isLeadingAway onPress={nothing} />
+      <Link title="Forgot mPin →" onPress={nothing} />
     </Card>
+  ),
+  Folded: () => (
+    <FoldedCard titles={{ more: 'Show all', less: 'Hide' }}>
+      <DataRow label="First" value="1" />
+      <DataRow label="Second" value="2" />
+    </FoldedCard>
   ),
   Choices: () => (
     <Card isForm>

@@ -1,4 +1,4 @@
-export { ToolTipEffectDateInfo } from './cards/EffectiveDateNote'
+export { EffectiveDateNote } from './cards/EffectiveDateNote'
 export { premiumLabel } from './cards/figures'
 export { GroupCard } from './cards/GroupCard'
 export { PlanCard } from './cards/PlanCard'

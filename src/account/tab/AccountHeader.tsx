@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState, type ComponentRef } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { profileDefaultImg } from '@/assets/image/account'
 import { GeneralInformationSelectors, GeneralInformationService } from '@/backend'
-import { Button, Columns, CommonToolTip, Failed, Press, Sign, Text } from '@/components'
+import { Button, Columns, Failed, InfoBubble, Text } from '@/components'
 import { ClothBand, PhotoPlate } from '@/components/banners'
 import { Figure } from '@/components/cards'
 import { getS3ResourceLink } from '@/core/links'
@@ -85,36 +85,17 @@ export function AccountHeader() {
 }
 
 /** Explains what each part of the profile is worth. */
-function WhatCounts() {
-  const sign = useRef<ComponentRef<typeof View>>(null)
-  const [place, setPlace] = useState<{ x: number; y: number }>()
-  const open = () => sign.current?.measureInWindow((x, y) => setPlace({ x, y }))
-  return (
-    <>
-      <Press ref={sign} name={I18n.completeYourProfile} onPress={open}>
-        <Sign name="info" size={20} />
-      </Press>
-      <CommonToolTip
-        isVisible={!!place}
-        tooltipPX={place?.x ?? 0}
-        tooltipPY={place?.y ?? 0}
-        dynamicHeight={fit(94)}
-        onHideModal={() => setPlace(undefined)}
-        contentView={
-          <>
-            <Text look="label">{I18n.completeYourProfile}:</Text>
-            {(Object.keys(PARTS) as (keyof typeof PARTS)[]).map((part, index) => (
-              <View key={part} style={styles.part}>
-                <Text look="note">{`${index + 1}. ${I18n[part]}`}</Text>
-                <Text look="label" orange>{`${PARTS[part]}%`}</Text>
-              </View>
-            ))}
-          </>
-        }
-      />
-    </>
-  )
-}
+const WhatCounts = () => (
+  <InfoBubble name={I18n.completeYourProfile} height={fit(94)}>
+    <Text look="label">{I18n.completeYourProfile}:</Text>
+    {(Object.keys(PARTS) as (keyof typeof PARTS)[]).map((part, index) => (
+      <View key={part} style={styles.part}>
+        <Text look="note">{`${index + 1}. ${I18n[part]}`}</Text>
+        <Text look="label" orange>{`${PARTS[part]}%`}</Text>
+      </View>
+    ))}
+  </InfoBubble>
+)
 
 const styles = StyleSheet.create({
   completeness: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Sizes.Light },

@@ -16,7 +16,7 @@ import type { ListedPlan } from '@/search'
 import { Colors, fit, IS_FONT_SCALE_DEVICE_DEFAUL, Sizes } from '@/theme'
 
 import { CompareControl } from './CompareControl'
-import { ToolTipEffectDateInfo } from './EffectiveDateNote'
+import { EffectiveDateNote } from './EffectiveDateNote'
 import { FigureView } from './FigureView'
 import { isStacked } from './figures'
 import { DiscountLines, GiftMark, PlanNotes } from './PlanNotes'
@@ -87,7 +87,7 @@ export const PlanCard = memo(function PlanCard({
         {has.hasGift && <GiftMark plan={plan} />}
         {has.notes && <PlanNotes plan={plan} isInOwnList={isInOwnList} />}
       </Press>
-      <ToolTipEffectDateInfo isRendered={isInOwnList && plan.productCode === ProductCodeEnum.CHI} />
+      {isInOwnList && plan.productCode === ProductCodeEnum.CHI && <EffectiveDateNote />}
       {(!has.cannotBeCompared || end) && (
         <>
           {!isInGroup && <TearLine style={styles.tear} />}

@@ -1,7 +1,7 @@
 import { memo, type ComponentType } from 'react'
 
 import { checkGeneralSetting } from '@/backend'
-import { ToolTipEffectDateInfo } from '@/catalogue'
+import { EffectiveDateNote } from '@/catalogue'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { ProductIdEnum } from '@/core/products'
 
@@ -27,7 +27,6 @@ const isIn =
 
 const hasQuote = ({ quote }: PlanPage) => !!quote.plan
 
-const EffectiveDateNote = () => <ToolTipEffectDateInfo isRendered />
 const Illustration = () => <FinancialPlanComponent rows={usePlanPage().quote.plan?.IllustrationInfo} />
 
 const secondGeneration: readonly Block[] = [

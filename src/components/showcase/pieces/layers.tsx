@@ -1,13 +1,11 @@
-import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
-import { View } from 'react-native'
-
+import { useState, type ReactNode } from 'react'
 import { showToast, ToastEnum } from '@/core/toast'
 
 import { Button } from '../../Button'
 import { AlertDialogComponent } from '../../dialogs/AlertDialog'
-import { CommonToolTip } from '../../dialogs/CommonToolTip'
 import { CustomBottomSheet } from '../../dialogs/CustomBottomSheet'
 import * as errorPopups from '../../dialogs/errorPopups'
+import { InfoBubble } from '../../dialogs/InfoBubble'
 import { TooltipModal } from '../../dialogs/TooltipModal'
 import { Stack } from '../../Stack'
 import { Text } from '../../Text'
@@ -26,25 +24,6 @@ function Opener({
       <Button look="smallSecond" title={title} onPress={() => setOpen(true)} />
       {children(isOpen, () => setOpen(false))}
     </>
-  )
-}
-
-function Bubble() {
-  const control = useRef<ComponentRef<typeof View>>(null)
-  const [place, setPlace] = useState<{ x: number; y: number }>()
-  const open = () => control.current?.measureInWindow((x, y) => setPlace({ x, y }))
-  return (
-    <View ref={control} collapsable={false}>
-      <Button look="smallSecond" title="CommonToolTip" onPress={open} />
-      <CommonToolTip
-        isVisible={place !== undefined}
-        tooltipPX={place?.x ?? 0}
-        tooltipPY={place?.y ?? 0}
-        dynamicHeight={86}
-        contentView={<Text look="body">1. Your information 70%</Text>}
-        onHideModal={() => setPlace(undefined)}
-      />
-    </View>
   )
 }
 
@@ -99,7 +78,9 @@ export const layers = {
           </TooltipModal>
         )}
       </Opener>
-      <Bubble />
+      <InfoBubble name="InfoBubble" height={86}>
+        <Text look="body">1. Your information 70%</Text>
+      </InfoBubble>
       <Opener title="CustomBottomSheet">
         {(visible, close) => (
           <CustomBottomSheet visible={visible} onClose={close} title="Sort by">

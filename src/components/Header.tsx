@@ -96,11 +96,10 @@ export function SupportPill({ onPress = openSupport }: { onPress?: () => void })
 
 interface BankTransferNavBarProps {
   onCustomGoBack?: () => void
-  onOtherSupport?: () => void
 }
 
 /** Lies over the ground of its screen, which stands in the partner's colours. */
-export function BankTransferNavBar({ onCustomGoBack, onOtherSupport }: BankTransferNavBarProps) {
+export function BankTransferNavBar({ onCustomGoBack }: BankTransferNavBarProps) {
   useLanguage()
   const { top } = useEdges()
   return (
@@ -110,7 +109,7 @@ export function BankTransferNavBar({ onCustomGoBack, onOtherSupport }: BankTrans
         <Text look="pageTitle" white center style={styles.middle}>
           {I18n.bankTransfer}
         </Text>
-        <SupportPill onPress={onOtherSupport} />
+        <SupportPill />
       </View>
     </View>
   )

@@ -15,8 +15,6 @@ interface LinkProps {
   onPress: () => void
   disabled?: boolean
   isSmall?: boolean
-  /** Leads away from what the page is about. */
-  isLeadingAway?: boolean
   /** Stands before the words. */
   sign?: SignName
   color?: string
@@ -30,7 +28,6 @@ export function Link({
   onPress,
   disabled,
   isSmall,
-  isLeadingAway,
   sign,
   color = disabled ? Tone.onDisabled : Tone.link,
   style,
@@ -42,7 +39,7 @@ export function Link({
       <Text look={isSmall ? 'smallLink' : 'link'} color={color}>
         {words}
       </Text>
-      {(after || isLeadingAway) && <Sign name="on" size={isSmall ? 16 : 20} color={color} />}
+      {after && <Sign name="on" size={isSmall ? 16 : 20} color={color} />}
     </Press>
   )
 }

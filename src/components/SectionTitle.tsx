@@ -8,8 +8,6 @@ import { Text } from './Text'
 
 interface SectionTitleProps {
   title: string
-  /** Marks what has to be filled in. */
-  isRequired?: boolean
   /** Below the title; may hold markup. */
   note?: string
   /** The first section below a header stands closer to it. */
@@ -18,14 +16,11 @@ interface SectionTitleProps {
   end?: ReactNode
 }
 
-export function SectionTitle({ title, isRequired, note, isFirst, end }: SectionTitleProps) {
+export function SectionTitle({ title, note, isFirst, end }: SectionTitleProps) {
   return (
     <View style={[styles.section, isFirst && styles.first]}>
       <View style={styles.words}>
-        <Text look="sectionTitle">
-          {title}
-          {isRequired && <Text red> *</Text>}
-        </Text>
+        <Text look="sectionTitle">{title}</Text>
         {note ? <HtmlText look="note" html={note} /> : null}
       </View>
       {end}

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, FontSizes } from '@/theme'
 
@@ -7,22 +7,16 @@ import { Text } from './Text'
 interface SeparateLineProps {
   /** Drawn over the middle of the line. */
   title?: string
-  titleStyle?: StyleProp<TextStyle>
-  lineStyle?: StyleProp<ViewStyle>
+  /** In place of the usual room around it. */
   styleCustom?: StyleProp<ViewStyle>
 }
 
-/** A line between two ways of doing one thing. Each style replaces the usual one of its piece. */
-export function SeparateLine({
-  title,
-  titleStyle = styles.caption,
-  lineStyle = styles.line,
-  styleCustom = styles.separation,
-}: SeparateLineProps) {
+/** A line between two ways of doing one thing. */
+export function SeparateLine({ title, styleCustom = styles.separation }: SeparateLineProps) {
   return (
     <View style={styleCustom}>
-      <View style={lineStyle} />
-      {title ? <Text style={titleStyle}>{title}</Text> : null}
+      <View style={styles.line} />
+      {title ? <Text style={styles.caption}>{title}</Text> : null}
     </View>
   )
 }

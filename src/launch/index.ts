@@ -1,1 +1,1 @@
-export { BUTTON_STYLE_ENUM, PopupDecreeConsent } from './popups/DecreeConsent'
+export { PopupDecreeConsent } from './popups/DecreeConsent'

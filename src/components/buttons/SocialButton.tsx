@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, fit, Sizes } from '@/theme'
 
@@ -13,14 +13,13 @@ interface SocialButtonProps {
   isTile?: boolean
   onPress?: PressProps['onPress']
   style?: StyleProp<ViewStyle>
-  styleText?: StyleProp<TextStyle>
 }
 
 /** Signs in with an account from elsewhere. */
-export const SocialButton = ({ title, imgSource, isTile, onPress, style, styleText }: SocialButtonProps) => (
+export const SocialButton = ({ title, imgSource, isTile, onPress, style }: SocialButtonProps) => (
   <Press onPress={onPress} style={[styles.button, isTile && styles.tile, style]}>
     <Picture source={imgSource} size={21} />
-    <Text look={isTile ? 'tag' : 'label'} center style={[styles.words, styleText]}>
+    <Text look={isTile ? 'tag' : 'label'} center style={styles.words}>
       {title}
     </Text>
   </Press>

@@ -10,15 +10,13 @@ interface ErrorMessageTextProps {
   /** May hold markup. */
   message: string
   id?: string
-  /** For a line among others that has no room for the icon. */
-  isNotShowIcon?: boolean
 }
 
 /** The line under a field that says what is wrong. */
-export function ErrorMessageText({ message, id, isNotShowIcon }: ErrorMessageTextProps) {
+export function ErrorMessageText({ message, id }: ErrorMessageTextProps) {
   return (
     <View id={id} role="alert" style={styles.row}>
-      {!isNotShowIcon && <Picture source={alertIconImg} size={20} />}
+      <Picture source={alertIconImg} size={20} />
       <HtmlText look="error" html={message} style={styles.message} />
     </View>
   )

@@ -3,28 +3,19 @@ import { Keyboard } from 'react-native'
 
 import { decreeConsentLogo } from '@/assets/image/notices'
 import { OfflineSettingSelector } from '@/backend'
-import { MessageDialog, type ButtonLook } from '@/components'
+import { MessageDialog } from '@/components'
 import { globalNavigate, ScreenEnum, type PopupProps } from '@/core/navigation'
 import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
 import { fill, I18n, useLanguage } from '@/i18n'
 
-export const BUTTON_STYLE_ENUM = {
-  PRIMARY: 'main',
-  OUTLINE: 'second',
-  NO_BORDER: 'plain',
-} as const satisfies Record<string, ButtonLook>
-
-interface Props {
+interface PopupDecreeConsentProps {
   visible: boolean
   /** Each button shows when there is something for it to do. */
   onConfirmButton?: () => void
   onCheckDetail?: (address: string) => void
   onCloseButton?: () => void
   companyName?: string
-  buttonConfirmButtonStyle?: ButtonLook
-  buttonCheckDetailStyle?: ButtonLook
-  buttonCloseButtonStyle?: ButtonLook
 }
 
 /** Announces how personal data is protected. */
@@ -34,21 +25,21 @@ export function PopupDecreeConsent({
   onCheckDetail,
   onCloseButton,
   companyName = I18n.orvantaConsultancyJointStockCompany,
-  buttonConfirmButtonStyle = BUTTON_STYLE_ENUM.PRIMARY,
-  buttonCheckDetailStyle = BUTTON_STYLE_ENUM.PRIMARY,
-  buttonCloseButtonStyle = BUTTON_STYLE_ENUM.OUTLINE,
-}: Props) {
+}: PopupDecreeConsentProps) {
   useEffect(() => Keyboard.dismiss(), [])
   const detail = useRootSelector(OfflineSettingSelector.decreeConsentUrlsSelector)[useLanguage()]?.tncDetail
   const answers = [
-    onConfirmButton && { title: I18n.IAgree, onPress: onConfirmButton, look: buttonConfirmButtonStyle },
+    onConfirmButton && { title: I18n.IAgree, onPress: onConfirmButton },
     onCheckDetail &&
       detail && {
         title: I18n.decreeConsentViewDetails,
         onPress: () => onCheckDetail(`${settings.S3_FRONT_END_RESOURCE}/${detail}`),
-        look: buttonCheckDetailStyle,
       },
-    onCloseButton && { title: I18n.close, onPress: onCloseButton, look: buttonCloseButtonStyle },
+    onCloseButton && {
+      title: I18n.close,
+      onPress: onCloseButton,
+      look: onConfirmButton ? ('plain' as const) : ('second' as const),
+    },
   ]
   return (
     <MessageDialog

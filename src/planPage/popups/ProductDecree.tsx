@@ -1,7 +1,7 @@
 import { OBJECT_URI_OPES_DECREE_13 } from '@/backend'
 import { askUser, type QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
-import { BUTTON_STYLE_ENUM, PopupDecreeConsent } from '@/launch'
+import { PopupDecreeConsent } from '@/launch'
 
 /** It waits beneath the document that it opens. */
 export default function ProductDecree({ visible, onAnswer, onClose }: QuestionProps<'PopupProductDecree'>) {
@@ -13,8 +13,6 @@ export default function ProductDecree({ visible, onAnswer, onClose }: QuestionPr
       onConfirmButton={() => onAnswer(true)}
       onCheckDetail={() => void askUser('PopupDocument', OBJECT_URI_OPES_DECREE_13)}
       onCloseButton={onClose}
-      buttonCheckDetailStyle={BUTTON_STYLE_ENUM.OUTLINE}
-      buttonCloseButtonStyle={BUTTON_STYLE_ENUM.NO_BORDER}
     />
   )
 }

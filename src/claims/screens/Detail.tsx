@@ -63,38 +63,10 @@ export default function Detail() {
       <Person person={claim.claimant} />
       <SectionTitle title={I18n.insuredPersonInfo} />
       <Person person={claim.insuredPerson} />
-      {[
-        { title: I18n.accidentInformation, list: answers.accident },
-        { title: I18n.claimQuestions, list: answers.general },
-      ].map(
-        ({ title, list }) =>
-          list.length > 0 && [
-            <SectionTitle key="title" title={title} />,
-            <Card key="card" isList>
-              {list.map((told) => (
-                <Answered key={told.question} {...told} />
-              ))}
-            </Card>,
-          ],
-      )}
+      <Answers title={I18n.accidentInformation} list={answers.accident} />
+      <Answers title={I18n.claimQuestions} list={answers.general} />
       <SectionTitle title={I18n.claimDocuments} />
-      <Card isList>
-        {documents.asked.length + documents.named.length === 0 && <Answered question="--" />}
-        {documents.asked.map(({ title, photos }) => (
-          <Answered key={title} question={title}>
-            <PhotoList title={title} photos={photos} />
-          </Answered>
-        ))}
-        {documents.named.length > 0 && (
-          <Answered question={`${documents.asked.length + 1}. ${I18n.otherDocument}`}>
-            {documents.named.map(({ title, photos }, place) => (
-              <Answered key={place} question={title}>
-                <PhotoList title={title} photos={photos} />
-              </Answered>
-            ))}
-          </Answered>
-        )}
-      </Card>
+      <Documents {...documents} />
       <SectionTitle title={I18n.moneyReceiveInformation} />
       <Card isList>
         <Rows>
@@ -114,6 +86,41 @@ export default function Detail() {
     </Screen>
   )
 }
+
+type Described = ReturnType<typeof describeClaim>
+
+const Answers = ({ title, list }: { title: string; list: Described['answers']['general'] }) =>
+  list.length > 0 && (
+    <>
+      <SectionTitle title={title} />
+      <Card isList>
+        {list.map((told) => (
+          <Answered key={told.question} {...told} />
+        ))}
+      </Card>
+    </>
+  )
+
+/** The documents that were asked for, and those that the claimant has named. */
+const Documents = ({ asked, named }: Described['documents']) => (
+  <Card isList>
+    {asked.length + named.length === 0 && <Answered question="--" />}
+    {asked.map(({ title, photos }) => (
+      <Answered key={title} question={title}>
+        <PhotoList title={title} photos={photos} />
+      </Answered>
+    ))}
+    {named.length > 0 && (
+      <Answered question={`${asked.length + 1}. ${I18n.otherDocument}`}>
+        {named.map(({ title, photos }, place) => (
+          <Answered key={place} question={title}>
+            <PhotoList title={title} photos={photos} />
+          </Answered>
+        ))}
+      </Answered>
+    )}
+  </Card>
+)
 
 function Person({ person }: { person: ClaimMember | null | undefined }) {
   const relations = useRootSelector(GeneralInformationSelectors.relationshipSelector)

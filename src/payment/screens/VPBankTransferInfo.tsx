@@ -75,12 +75,48 @@ const Account = ({ data }: { data: BillGenerationResponse }) => {
   )
 }
 
+/** What is paid, on the partner's colours. */
+function Head({ data, code }: { data: BillGenerationResponse; code?: string }) {
+  const { policyHolder, productId = '' } = data
+  const product = getProductConfig(productId)?.name
+  const about = fill(I18n.bankTransferDesc, {
+    '{1}': getMatchingLanguage(product?.vi, product?.en) ?? '',
+    '{2}': policyHolder ?? '',
+  })
+  return (
+    <View style={styles.head}>
+      {policyHolder && productId ? (
+        <HtmlText
+          look="body"
+          white
+          center
+          html={markWords(about, [I18n.bankTransferDescHighlighted1, I18n.bankTransferDescHighlighted2])}
+        />
+      ) : null}
+      {code && <Picture source={{ uri: code }} size={200} label="QR" style={styles.code} />}
+      <Text look="body" white>
+        {I18n.totalPremiumVPTransfer}:
+      </Text>
+      <Text look="slideTitle" white>
+        {fmtDong(data.paymentAmount ?? 0)}
+      </Text>
+      <TextLink
+        white
+        decorationLine="underline"
+        onPress={() => globalNavigate(ScreenEnum.PaymentInstruction)}
+      >
+        {I18n.paymentInstruction}
+      </TextLink>
+    </View>
+  )
+}
+
 /** The account, and the code that fills a transfer to it in. */
 export default function VPBankTransferInfo() {
   useLanguage()
   useIssuedPolicy()
   const { data } = useParams<'VPBankTransferInfo'>()
-  const { qrData, policyHolder, productId = '', billId = '' } = data
+  const { qrData, billId = '' } = data
 
   // The plain spinner can't be seen on the partner's colours.
   useEffect(() => {
@@ -89,44 +125,13 @@ export default function VPBankTransferInfo() {
   }, [])
 
   const code = qrData && `data:image/png;base64,${qrData}`
-  const product = getProductConfig(productId)?.name
-  const about = fill(I18n.bankTransferDesc, {
-    '{1}': getMatchingLanguage(product?.vi, product?.en) ?? '',
-    '{2}': policyHolder ?? '',
-  })
   return (
     <Screen
       banner={
         <View style={styles.banner}>
           <Picture source={bankTransferBG} contentFit="cover" style={styles.ground} />
           <BankTransferNavBar onCustomGoBack={() => void leaveBill(billId, PaymentMethodEnum.VPTransfer)} />
-          <View style={styles.head}>
-            {policyHolder && productId ? (
-              <HtmlText
-                look="body"
-                white
-                center
-                html={markWords(about, [
-                  I18n.bankTransferDescHighlighted1,
-                  I18n.bankTransferDescHighlighted2,
-                ])}
-              />
-            ) : null}
-            {code && <Picture source={{ uri: code }} size={200} label="QR" style={styles.code} />}
-            <Text look="body" white>
-              {I18n.totalPremiumVPTransfer}:
-            </Text>
-            <Text look="slideTitle" white>
-              {fmtDong(data.paymentAmount ?? 0)}
-            </Text>
-            <TextLink
-              white
-              decorationLine="underline"
-              onPress={() => globalNavigate(ScreenEnum.PaymentInstruction)}
-            >
-              {I18n.paymentInstruction}
-            </TextLink>
-          </View>
+          <Head data={data} code={code} />
         </View>
       }
       isLaidOver

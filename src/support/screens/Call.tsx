@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import * as pictures from '@/assets/image/tel4vn'
@@ -8,11 +8,12 @@ import { settings } from '@/core/settings'
 import { steps } from '@/core/steps'
 import { useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
-import { hasLoudspeaker, openLine, type Line } from '@/platform/calls'
+import { hasLoudspeaker } from '@/platform/calls'
 import { links } from '@/platform/links'
 import { Colors, fit, Sizes } from '@/theme'
 
-import { follow, talkTime, type Talk } from '../consult/talk'
+import { talkTime, type Talk } from '../consult/talk'
+import { useCall } from '../consult/useCall'
 
 const words: Record<Talk, () => string> = {
   starting: () => '',
@@ -23,8 +24,6 @@ const words: Record<Talk, () => string> = {
   failed: () => I18n.connectingFailedPleaseTryAgain,
 }
 
-type Mark = 'mute' | 'speaker'
-
 const marks = {
   mute: { picture: pictures.smallMicOffIcon, title: 'micOff' },
   speaker: { picture: pictures.smallSpeakerOnIcon, title: 'speakerOn' },
@@ -33,62 +32,8 @@ const marks = {
 /** A call to the consultants. It lasts no longer than its screen. */
 export default function Call() {
   useLanguage()
-  const params = useParams<'Tel4VnDialCallScreen'>()
-  const [talk, tell] = useReducer(follow, 'starting')
-  const [switchedOn, setSwitchedOn] = useState<readonly Mark[]>([])
-  const [isMicrophoneMissing, setMicrophoneMissing] = useState(false)
-  const line = useRef<Line>(undefined)
-  const isTalking = talk === 'talking'
-
-  function call() {
-    tell('begin')
-    line.current?.call(settings.DEFAULT_CALL_CENTER_CS, [
-      `X-TAV-process-id: ${params.process_id}`,
-      `X-TAV-product-id: ${params.product_id}`,
-      `X-TAV-product-product-name: ${params.product_name}`,
-      `X-TAV-product-insurer-name: ${params.insurer_name}`,
-    ])
-  }
-  const begin = useEffectEvent(async () => {
-    // The phone may be asking right now: the call goes on meanwhile.
-    await PermissionsSettingService.checkPermissionIsGranted('microphone', true)
-    call()
-  })
-  async function callAgain() {
-    if (await PermissionsSettingService.requestPermission('microphone', true)) call()
-    else setMicrophoneMissing(true)
-  }
-
-  const { extension } = params
-  useEffect(() => {
-    const opened = openLine({
-      extension,
-      password: settings.SIP_VOIP_SECRET,
-      address: settings.TEL4_VOIP_WEB_SOKET.replace(/^http/, 'ws'),
-      domain: settings.SIP_DOMAIN,
-      onEvent: tell,
-    })
-    line.current = opened
-    void begin()
-    return () => {
-      line.current = undefined
-      opened.close()
-    }
-  }, [extension])
-
-  function decline() {
-    tell('decline')
-    line.current?.hangUp()
-  }
-  function turn(mark: Mark) {
-    const isOn = !switchedOn.includes(mark)
-    setSwitchedOn(isOn ? [...switchedOn, mark] : switchedOn.filter((other) => other !== mark))
-    if (mark === 'mute') line.current?.setMuted(isOn)
-    else line.current?.setLoud(isOn)
-  }
-  const isMuted = switchedOn.includes('mute')
-  const isLoud = switchedOn.includes('speaker')
-
+  const line = useCall(useParams<'Tel4VnDialCallScreen'>())
+  const isTalking = line.talk === 'talking'
   return (
     <Screen isStill isPaper header={<Header />} style={styles.page}>
       <View style={styles.outerRing}>
@@ -104,51 +49,68 @@ export default function Call() {
       </Text>
       <Text look="body" center aria-live="polite">
         {/* Without words its line stays, so that nothing below moves. */}
-        {isTalking ? <TalkTime /> : words[talk]() || '\u00a0'}
+        {isTalking ? <TalkTime /> : words[line.talk]() || '\u00a0'}
       </Text>
       <View style={styles.marks}>
-        {switchedOn.map((mark) => (
+        {line.switchedOn.map((mark) => (
           <View key={mark} style={styles.mark}>
             <Picture source={marks[mark].picture} size={24} />
             <Text look="note">{I18n[marks[mark].title]}</Text>
           </View>
         ))}
       </View>
-      <View style={styles.actions}>
-        <DiscAction
-          picture={isMuted ? pictures.micOffIcon : pictures.micOnIcon}
-          title={isMuted ? I18n.unMute : I18n.mute}
-          onPress={() => turn('mute')}
-        />
-        {isTalking ? (
-          <DiscAction picture={pictures.endCallIcon} title={I18n.decline} onPress={decline} />
-        ) : (
-          <DiscAction picture={pictures.onCallIcon} title={I18n.callAgain} onPress={() => void callAgain()} />
-        )}
-        {hasLoudspeaker && (
-          <DiscAction
-            picture={isLoud ? pictures.speakerOnIcon : pictures.speakerOffIcon}
-            title={isLoud ? I18n.speakerOff : I18n.speaker}
-            onPress={() => turn('speaker')}
-          />
-        )}
-      </View>
-      <AlertDialogComponent
-        isNoImage
-        isModalVisible={isMicrophoneMissing}
-        title={settings.APP_NAME}
-        subTitle={I18n.Tavaro24RequiresMicrophoneForVoipCalling}
-        positiveButtonText={I18n.ok}
-        onPressPositive={() => {
-          setMicrophoneMissing(false)
-          void links.openSettings()
-        }}
-        negativeButtonText={I18n.cancel}
-        onPressNegative={() => setMicrophoneMissing(false)}
-      />
+      <Actions line={line} />
     </Screen>
   )
 }
+
+function Actions({ line: { talk, switchedOn, call, decline, turn } }: { line: ReturnType<typeof useCall> }) {
+  const [isMicrophoneMissing, setMicrophoneMissing] = useState(false)
+  const isMuted = switchedOn.includes('mute')
+  const isLoud = switchedOn.includes('speaker')
+  async function callAgain() {
+    if (await PermissionsSettingService.requestPermission('microphone', true)) call()
+    else setMicrophoneMissing(true)
+  }
+  return (
+    <View style={styles.actions}>
+      <DiscAction
+        picture={isMuted ? pictures.micOffIcon : pictures.micOnIcon}
+        title={isMuted ? I18n.unMute : I18n.mute}
+        onPress={() => turn('mute')}
+      />
+      {talk === 'talking' ? (
+        <DiscAction picture={pictures.endCallIcon} title={I18n.decline} onPress={decline} />
+      ) : (
+        <DiscAction picture={pictures.onCallIcon} title={I18n.callAgain} onPress={() => void callAgain()} />
+      )}
+      {hasLoudspeaker && (
+        <DiscAction
+          picture={isLoud ? pictures.speakerOnIcon : pictures.speakerOffIcon}
+          title={isLoud ? I18n.speakerOff : I18n.speaker}
+          onPress={() => turn('speaker')}
+        />
+      )}
+      <MicrophoneMissing visible={isMicrophoneMissing} onClose={() => setMicrophoneMissing(false)} />
+    </View>
+  )
+}
+
+const MicrophoneMissing = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
+  <AlertDialogComponent
+    isNoImage
+    isModalVisible={visible}
+    title={settings.APP_NAME}
+    subTitle={I18n.Tavaro24RequiresMicrophoneForVoipCalling}
+    positiveButtonText={I18n.ok}
+    onPressPositive={() => {
+      onClose()
+      void links.openSettings()
+    }}
+    negativeButtonText={I18n.cancel}
+    onPressNegative={onClose}
+  />
+)
 
 const SECOND = 1000
 

@@ -30,13 +30,41 @@ async function addToFamily(places: readonly number[]) {
   if (chosen === 'child') addMember(application, children + 2, GROUP_CHILD)
 }
 
+/** Who is about to be removed; nothing while nobody is to be. */
+function useRemoval(places: readonly number[], isFamily: boolean | undefined) {
+  const [removed, setRemoved] = useState<readonly number[]>()
+  const leave = () => setRemoved(undefined)
+  return {
+    removed,
+    begin: () => setRemoved([]),
+    leave,
+    toggle(place: number) {
+      if (!removed) return
+      const isChosen = removed.includes(place)
+      setRemoved(isChosen ? removed.filter((one) => one !== place) : [...removed, place])
+    },
+    async remove() {
+      if (!removed || !(await askUser('RemoveInsuredMembers'))) return
+      removeMembers(application, removed)
+      leave()
+    },
+    /** Somebody stays, and on a trip of a family one of the children does. */
+    mayRemove(place: number) {
+      if (!removed || removed.includes(place)) return true
+      const isLastOf = (group: readonly number[]) =>
+        group.filter((one) => removed.includes(one)).length >= group.length - 1
+      return !isLastOf(places) && !(isFamily && isChildPlace(place) && isLastOf(places.filter(isChildPlace)))
+    },
+  }
+}
+
 /** Everybody who is insured besides the policy holder: to fill in, to add to and to remove from. */
 export default function ReviewGroupMemberInfoScreen() {
   useLanguage()
   const kind = useMembersKind()
   const { places, complete } = useFormValue(countMembers, application)
   const [shown, show] = useState<number>()
-  const [removed, setRemoved] = useState<readonly number[]>()
+  const { removed, begin, leave, toggle, remove, mayRemove } = useRemoval(places, kind.isFamily)
   const isComplete = places.length > 0 && complete === places.length
 
   function close() {
@@ -48,28 +76,6 @@ export default function ReviewGroupMemberInfoScreen() {
     if (kind.isFamily) return addToFamily(places)
     addMember(application, places.length + 1, application.get('travelType') ? GROUP_ADULT : undefined)
   }
-  async function remove() {
-    if (!removed || !(await askUser('RemoveInsuredMembers'))) return
-    removeMembers(application, removed)
-    setRemoved(undefined)
-  }
-
-  /** Somebody stays, and on a trip of a family one of the children does. */
-  function mayRemove(place: number) {
-    if (!removed || removed.includes(place)) return true
-    const isLastOf = (group: readonly number[]) =>
-      group.filter((one) => removed.includes(one)).length >= group.length - 1
-    return (
-      !isLastOf(places) && !(kind.isFamily && isChildPlace(place) && isLastOf(places.filter(isChildPlace)))
-    )
-  }
-  function press(place: number) {
-    if (!removed) show(place)
-    else if (removed.includes(place)) setRemoved(removed.filter((one) => one !== place))
-    else setRemoved([...removed, place])
-  }
-
-  const leaveRemoval = () => setRemoved(undefined)
   const done = isComplete && <Button look="small" title={I18n.finishedTravel} onPress={close} />
 
   return (
@@ -79,30 +85,15 @@ export default function ReviewGroupMemberInfoScreen() {
         header={
           <MembersHead
             title={I18n[kind.title]}
-            end={removed ? <Link title={I18n.backVi} onPress={leaveRemoval} /> : done || undefined}
-            onClose={removed ? leaveRemoval : close}
+            end={removed ? <Link title={I18n.backVi} onPress={leave} /> : done || undefined}
+            onClose={removed ? leave : close}
           />
         }
         foot={
           removed ? (
-            <View style={styles.foot}>
-              <Text look="body" style={styles.words}>
-                <Text look="total">{removed.length}</Text> {I18n.membersSelected}
-              </Text>
-              <Button
-                look="small"
-                title={I18n.removeMember}
-                disabled={removed.length === 0}
-                onPress={() => void remove()}
-              />
-            </View>
+            <RemovalFoot count={removed.length} onPress={() => void remove()} />
           ) : (
-            <View style={styles.foot}>
-              <Text look="total" color={complete === places.length ? Tone.success : undefined}>
-                {`${complete + 1} / ${places.length + 1}`}
-              </Text>
-              <Text look="body">{I18n.profileCompleteness}</Text>
-            </View>
+            <CompletenessFoot complete={complete} count={places.length} />
           )
         }
       >
@@ -113,7 +104,13 @@ export default function ReviewGroupMemberInfoScreen() {
             title={I18n[kind.listTitle]}
             note={I18n[kind.listText]}
           />
-          <MemberList kind={kind} places={places} removed={removed} mayRemove={mayRemove} onPress={press} />
+          <MemberList
+            kind={kind}
+            places={places}
+            removed={removed}
+            mayRemove={mayRemove}
+            onPress={removed ? toggle : show}
+          />
           {removed && removed.length === places.length - 1 && (
             <Warning html={I18n.thisProductRequiredAtLeastInsuredPerson} />
           )}
@@ -128,7 +125,7 @@ export default function ReviewGroupMemberInfoScreen() {
               sign="bin"
               title={I18n.removeMembers}
               color={Tone.danger}
-              onPress={() => setRemoved([])}
+              onPress={begin}
               style={styles.link}
             />
           )}
@@ -138,6 +135,25 @@ export default function ReviewGroupMemberInfoScreen() {
     </FormContext>
   )
 }
+
+const RemovalFoot = ({ count, onPress }: { count: number; onPress: () => void }) => (
+  <View style={styles.foot}>
+    <Text look="body" style={styles.words}>
+      <Text look="total">{count}</Text> {I18n.membersSelected}
+    </Text>
+    <Button look="small" title={I18n.removeMember} disabled={count === 0} onPress={onPress} />
+  </View>
+)
+
+/** Counts the policy holder, too, of whom all is told by now. */
+const CompletenessFoot = ({ complete, count }: { complete: number; count: number }) => (
+  <View style={styles.foot}>
+    <Text look="total" color={complete === count ? Tone.success : undefined}>
+      {`${complete + 1} / ${count + 1}`}
+    </Text>
+    <Text look="body">{I18n.profileCompleteness}</Text>
+  </View>
+)
 
 const Warning = ({ html }: { html: string }) => (
   <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>

@@ -1,12 +1,12 @@
 import type { GiftOffer, ProductTagLink, PromotionTag } from '../../src/plan/types.ts'
 
-/** The labels that hang from the cards of plans. */
+/** The labels that hang from the cards of plans: one text for both languages, so words that both know. */
 export const promotionTags: PromotionTag[] = [
-  { id: '1', tagNameEn: 'Free health check', iconId: 'gift', visualColor: '#DC6636', isEnabled: true },
-  { id: '2', tagNameEn: 'Bestseller', iconId: 'none', visualColor: '#5C8D1D', isEnabled: true },
-  { id: '3', tagNameEn: 'In 2 minutes', iconId: 'quickPurchase', visualColor: '#DC6636', isEnabled: true },
+  { id: '1', tagNameEn: 'Gift', iconId: 'gift', visualColor: '#DC6636', isEnabled: true },
+  { id: '2', tagNameEn: 'Hot', iconId: 'none', visualColor: '#5C8D1D', isEnabled: true },
+  { id: '3', tagNameEn: '2 min', iconId: 'quickPurchase', visualColor: '#DC6636', isEnabled: true },
   { id: '4', tagNameEn: 'New', iconId: 'none', visualColor: '#3B7BAA', isEnabled: true },
-  { id: '5', tagNameEn: 'Tết gift', iconId: 'gift', visualColor: '#D92525', isEnabled: false },
+  { id: '5', tagNameEn: 'Tết', iconId: 'gift', visualColor: '#D92525', isEnabled: false },
 ]
 
 const tagged: [planIds: string, ...tagIds: string[]][] = [

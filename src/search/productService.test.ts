@@ -6,7 +6,6 @@ import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore, type RootState } from '@/core/state'
 
 import { SearchProductService } from './productService'
-import { SearchSettingService } from './service'
 import { RecentSearchSelector, SearchResultsSelectors, UserRecentSearchSelector } from './state'
 
 const read = <Value>(selector: (state: RootState) => Value) => selector(RootStore.getState())
@@ -16,7 +15,6 @@ const { searchProduct, deleteSearch } = SearchProductService
 beforeEach(() => {
   answerRequests({})
   endSession('clear')
-  SearchSettingService.clearAllRecentSearch()
 })
 
 const plan = (planId: string, premium: number, productId = 'A') => ({ planId, productId, premium })

@@ -43,6 +43,5 @@ export const SearchSettingService = {
     writeSearchState({ recentSearch: [keyword, ...keywordsWithout(keyword)].slice(0, MOST_KEYWORDS) }),
   removeKeyWorkRecentSearch: (keyword: string) =>
     writeSearchState({ recentSearch: keywordsWithout(keyword) }),
-  clearAllRecentSearch: () => writeSearchState({ recentSearch: [] }),
   setUserRecentSearch: set('userRecentSearch'),
 }

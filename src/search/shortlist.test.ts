@@ -5,15 +5,11 @@ import { I18n } from '@/i18n'
 import { SearchSettingService } from './service'
 import { AddedItemsSelector } from './state'
 
-const {
-  willAddItemsToShortlist,
-  onSelectShortlistItem,
-  getSelectedItemOnShortlist,
-  clearAllAddedItemOnShortlist,
-} = SearchSettingService
+const { willAddItemsToShortlist, onSelectShortlistItem, clearAllAddedItemOnShortlist } = SearchSettingService
 const plan = (planId: string, subCategoryId = '1') => ({ planId, productId: 'A', subCategoryId })
-const held = () => AddedItemsSelector.addedItemsSelector(RootStore.getState()).map(({ planId }) => planId)
-const chosen = () => getSelectedItemOnShortlist().map(({ planId }) => planId)
+const entries = () => AddedItemsSelector.addedItemsSelector(RootStore.getState())
+const held = () => entries().map(({ planId }) => planId)
+const chosen = () => entries().flatMap((entry) => (entry.isSelectedForComparator ? entry.planId : []))
 const add = (...ids: string[]) => ids.forEach((id) => willAddItemsToShortlist(plan(id)))
 
 beforeEach(clearAllAddedItemOnShortlist)

@@ -46,7 +46,6 @@ export const shortlist = {
       }),
     )
   },
-  getSelectedItemOnShortlist: () => read().filter(isChosen),
 
   onDeleteShortlistItem: (plan: PlanKey) => write(read().filter((entry) => !isSamePlan(entry, plan))),
   clearAllAddedItemOnShortlist() {

@@ -128,8 +128,6 @@ export const OfflineSettingService = {
   onShowContactHotline: set('isShowContactHotline'),
   onShowPopupWellcomeTavFromEmployee: set('popupEmployeeCare'),
   setPopupCrackedScreen: set('popupCrackedScreenState'),
-  setHiddenPopupCrackedScreen: (isHidden: boolean) =>
-    merge('popupCrackedScreenState')({ isShowPopup: !isHidden }),
 
   // gifts, renewal, payment and wallet
   setPopupGiftScreen: set('popupGiftScreen'),

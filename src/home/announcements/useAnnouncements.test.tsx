@@ -61,7 +61,7 @@ test('everything is told one after the other', async () => {
   await wait()
   expect(screenCover()).toMatchObject({ isShowPopup: true, proposalNumber: 'S1', extraData: proposal })
   expect(company().isShowPopup).toBe(false)
-  act(() => OfflineSettingService.setHiddenPopupCrackedScreen(true))
+  act(() => OfflineSettingService.setPopupCrackedScreen({ proposalNumber: 'S1' }))
 
   await wait()
   expect(company()).toEqual({ isShowPopup: true, companyName: 'Phở 24' })

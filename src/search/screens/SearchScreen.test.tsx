@@ -8,7 +8,6 @@ import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
 
-import { SearchSettingService } from '../service'
 import { readSearchState } from '../state'
 import SearchScreen from './SearchScreen'
 
@@ -49,7 +48,6 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10))
 beforeEach(() => {
   endSession('clear')
   hideToast()
-  SearchSettingService.clearAllRecentSearch()
   OfflineSettingService.changeLang(appLangs[0])
   OfflineSettingService.setRemoteConfig({
     hotKeywordsJson: { _value: JSON.stringify({ en: ['travel'] }) },

@@ -1,14 +1,17 @@
-import { useState, type ReactNode } from 'react'
+import { useState, useSyncExternalStore, type ReactNode } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { CoveredFoot } from '@/components'
 import { Covered } from '@/components/dialogs/modalRule'
 import { Foreground } from '@/components/Foreground'
 import { useEffectOnce } from '@/core/hooks'
+import { currentRouteName, MenuTabEnum, navigationRef } from '@/core/navigation'
 import { openQuestions, useQuestions, type QuestionName } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
 import { subscribeToBackButton } from '@/platform/backButton'
 
 import { EnvironmentComponent } from '../EnvironmentBadge'
+import { useTabBarHeight } from '../main/TabBar'
 import type { Stack } from '../routes'
 import { arrange, type OpenPopup } from './open'
 import { Popup, Question } from './Popup'
@@ -30,9 +33,26 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
       </Covered>
       {cover && <Cover key={cover} name={cover} />}
       {stack === 'signedIn' && <EnvironmentComponent />}
-      <Foreground />
+      <ClearOfTabs>
+        <Foreground />
+      </ClearOfTabs>
     </View>
   )
+}
+
+const tabs: readonly string[] = Object.values(MenuTabEnum)
+const isOnTab = () => tabs.includes(currentRouteName())
+
+function subscribeToRoutes(listener: () => void) {
+  const stops = (['ready', 'state'] as const).map((event) => navigationRef.addListener(event, listener))
+  return () => stops.forEach((stop) => stop())
+}
+
+/** A toast leaves the names of the tabs in sight. */
+function ClearOfTabs({ children }: { children: ReactNode }) {
+  const hasTabs = useSyncExternalStore(subscribeToRoutes, isOnTab)
+  const height = useTabBarHeight()
+  return <CoveredFoot value={hasTabs ? height : 0}>{children}</CoveredFoot>
 }
 
 function Cover({ name }: { name: PopupName }) {

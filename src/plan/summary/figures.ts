@@ -84,7 +84,12 @@ function insuredPeriod(summary: Summary, otherwise: (summary: Summary) => string
 
 export const planInsuredPeriod: RowDefinition = (summary) => insuredPeriod(summary, planPeriod)
 
-export const unitLinkedInsuredPeriod: RowDefinition = (summary) => insuredPeriod(summary, policyPeriod)
+/** The period of these plans comes as a bare number of years. */
+export const unitLinkedInsuredPeriod: RowDefinition = (summary) =>
+  insuredPeriod(summary, () => {
+    const period = policyPeriod(summary)
+    return /^\d+$/.test(period) ? `${period} ${I18n.years}` : period
+  })
 
 export const policyInsuredPeriod: RowDefinition = (summary) =>
   isSet(summary.plan.InsuredPeriod) && !planIs(summary, Setting.ProductShowInforCardTrip)

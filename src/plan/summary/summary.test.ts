@@ -131,7 +131,7 @@ test('a unit-linked plan tells the period of the policy, or its own', () => {
   const plan = { ...figures, InsuredPeriod: 10 }
   const policy = { premium: 7, insuredPeriodFrom: '2025-01-01', insuredPeriodTo: '2026-06-30' }
   expect(convertListShortPlanDetailInfoUVL(input(plan))).toMatchObject([
-    { kind: 'insuredPeriod', descString: '10' },
+    { kind: 'insuredPeriod', descString: '10 years' },
     { kind: 'premium', desc: 2 },
   ])
   expect(convertListShortPlanDetailInfoUVL(input(plan, { policy }))).toMatchObject([

@@ -54,7 +54,7 @@ export function FloatBottomDetailComponent({
         ) : onRetry ? (
           <Link title={I18n.tryAgain} onPress={onRetry} style={styles.start} />
         ) : (
-          <Text look="total">{premium === undefined ? '--' : write(premium)}</Text>
+          <Text look="total">{write(premium)}</Text>
         )}
         {notes.map((note) => (
           <Text key={note} look="note">

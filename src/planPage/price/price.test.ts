@@ -52,6 +52,12 @@ test.each<[string, string, string[], number]>([
   expect(shownPremium(plan(productId), chosen(...riders))).toBe(premium)
 })
 
+test('a plan without a premium costs an unknown amount, not nothing', () => {
+  const unpriced = (CarrierProductId: string) => shownPremium({ CarrierProductId }, [])
+  expect(['any', 'age', 'XE_PD', '30009'].map(unpriced)).toEqual(Array(4).fill(undefined))
+  expect(shownPremium({ CarrierProductId: 'any', Premium: 0 }, [])).toBe(0)
+})
+
 test('riders without a price list add nothing', () => {
   expect(shownPremium(plan('any', { Premiums: null }), chosen('1'))).toBe(900_000)
 })

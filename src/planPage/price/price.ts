@@ -19,7 +19,10 @@ const amountOf = (value: unknown) => readAmount(value) ?? 0
 const isCar = (productId: string | undefined) =>
   checkGeneralSetting(Setting.ProductShowPDCarPropertyInformation, productId)
 
-/** What is paid for one: with everything that was added, but before it is multiplied by the number of employees. */
+/**
+ * What is paid for one: with everything that was added, but before it is multiplied by the number of employees. Nothing
+ * where the gateway gave no premium.
+ */
 export function shownPremium(plan: PlanDetail, chosen: readonly Choice[]) {
   const { CarrierProductId, Premiums, AssetPremium, PremiumPerPerson } = plan
   if (chosen.length && Premiums) {
@@ -30,8 +33,8 @@ export function shownPremium(plan: PlanDetail, chosen: readonly Choice[]) {
     const fees = chosen.map(({ riderOpted }) => getSpecificRiderFee(Premiums, riderOpted))
     return fees.reduce((sum, fee) => sum + fee, isCar(CarrierProductId) ? amountOf(AssetPremium) : total)
   }
-  if (CarrierProductId === ProductIdEnum.EMPLOYEE) return amountOf(PremiumPerPerson)
-  return premiumOf(plan, Setting.ProductsNeedValidateAgeOrGender) ?? 0
+  if (CarrierProductId === ProductIdEnum.EMPLOYEE) return readAmount(PremiumPerPerson)
+  return premiumOf(plan, Setting.ProductsNeedValidateAgeOrGender)
 }
 
 /** Only some products are sold by the head. */

@@ -40,6 +40,7 @@ export function usePriceTexts(productId: string, planId: string | undefined) {
     title: getMatchingLanguage(titleTotalPremium?.vi, titleTotalPremium?.en),
     notes: notes.filter((note) => !!note) as string[],
     /** The amount for all employees. */
-    write: (premium: number) => from + fmtDong(premium * employees),
+    write: (premium: number | undefined) =>
+      premium === undefined ? '--' : from + fmtDong(premium * employees),
   }
 }

@@ -10,7 +10,8 @@ import { steps } from '@/core/steps'
 import { ChatButton } from '../ChatButton'
 import { screens } from '../features'
 import { offerGift } from './offerGift'
-import { TabBar, useTabBarHeight } from './TabBar'
+import { TabBar } from './TabBar'
+import { useTabBarHeight } from './tabBarHeight'
 import { useGreeting } from './useGreeting'
 
 // In a browser, too, or the keyboard would go through the tabs that are not shown.

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { Animated, Platform, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 
 import { exploreBtn } from '@/assets/image/home'
 import { claims, menu, notifications, policies } from '@/assets/image/menu-non-select'
@@ -9,12 +9,14 @@ import {
   notificationsSelected,
   policiesSelected,
 } from '@/assets/image/menu-selected'
-import { Picture, Press, Text, usePhoneEdges } from '@/components'
+import { Picture, Press, Text } from '@/components'
 import { MAXIMUM_NOTIFICATION } from '@/core/constants'
 import { MenuTabEnum } from '@/core/navigation'
 import { useUnreadCount } from '@/core/unread'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, FontSizes, SCREEN_HEIGHT, Shadows } from '@/theme'
+import { Colors, fit, FontSizes, Shadows } from '@/theme'
+
+import { isHigh, useTabBarHeight } from './tabBarHeight'
 
 const icons: Record<string, { chosen: typeof menu; other: typeof menu }> = {
   [MenuTabEnum.Policy]: { chosen: policiesSelected, other: policies },
@@ -22,14 +24,6 @@ const icons: Record<string, { chosen: typeof menu; other: typeof menu }> = {
   [MenuTabEnum.Notifications]: { chosen: notificationsSelected, other: notifications },
   [MenuTabEnum.Account]: { chosen: menuSelected, other: menu },
 }
-
-const IS_ANDROID = Platform.OS === 'android'
-const isHigh = SCREEN_HEIGHT > (IS_ANDROID ? 900 : 800)
-const CONTENT_HEIGHT = isHigh && IS_ANDROID ? 80 : 65
-/** High iPhones have no button: there the bar leaves room for the line that is pulled up instead. */
-const LEAST_HEIGHT = isHigh && !IS_ANDROID ? 100 : 0
-
-export const useTabBarHeight = () => Math.max(CONTENT_HEIGHT + usePhoneEdges().bottom, LEAST_HEIGHT)
 
 /** Lies over the foot of the tabs. A tab hides it through its own `tabBarStyle`. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {

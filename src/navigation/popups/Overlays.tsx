@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore, type ReactNode } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { CoveredFoot } from '@/components'
 import { Covered } from '@/components/dialogs/modalRule'
+import { CoveredFoot } from '@/components/edges'
 import { Foreground } from '@/components/Foreground'
 import { useEffectOnce } from '@/core/hooks'
 import { currentRouteName, MenuTabEnum, navigationRef } from '@/core/navigation'
@@ -11,7 +11,7 @@ import { useRootSelector } from '@/core/state'
 import { subscribeToBackButton } from '@/platform/backButton'
 
 import { EnvironmentComponent } from '../EnvironmentBadge'
-import { useTabBarHeight } from '../main/TabBar'
+import { useTabBarHeight } from '../main/tabBarHeight'
 import type { Stack } from '../routes'
 import { arrange, type OpenPopup } from './open'
 import { Popup, Question } from './Popup'

@@ -1,3 +1,6 @@
+// Where the app is used.
+process.env.TZ = 'Asia/Ho_Chi_Minh'
+
 const preset = require('jest-expo/web/jest-preset')
 
 const scripts = '\\.[jt]sx?$'

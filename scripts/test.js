@@ -26,9 +26,7 @@ const runTests = (command, args, env = {}) =>
     env: { ...environment(), ...env },
   }).status === 0
 
-const unitsPass = runTests('jest', ['--json', `--outputFile=${join(reports, 'units.json')}`], {
-  TZ: 'Asia/Ho_Chi_Minh',
-})
+const unitsPass = runTests('jest', ['--json', `--outputFile=${join(reports, 'units.json')}`])
 const journeysPass = runTests('playwright', ['test', '--reporter=list,json'], {
   CHROMIUM: browser,
   PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'journeys.json'),

@@ -10,7 +10,7 @@ import { Sizes } from '@/theme'
 import { cancelPolicy } from '../cancellation'
 import { claimOn } from '../claim'
 import { PolicyStatusEnum, type PolicyRecord } from '../records'
-import { displayStatusOf } from '../view'
+import { displayStatusOf, isPastRenewal } from '../view'
 
 /** The ways to use a policy and to give it up. */
 export function Foot({ policy }: { policy: PolicyRecord }) {
@@ -30,7 +30,7 @@ export function Foot({ policy }: { policy: PolicyRecord }) {
         <Button
           look="discard"
           title={I18n.cancelPolicy}
-          disabled={isOver}
+          disabled={isCancelled || isPastRenewal(policy)}
           onPress={() => void cancelPolicy(policy)}
         />
       )}

@@ -82,6 +82,14 @@ test('a policy known by its number alone is looked for, again where that fails',
   expect(shown()).toContain('Product of 1')
 })
 
+test('a policy that ended too long ago to be renewed cannot be cancelled any more', async () => {
+  answerRequests({ '/user/policies/1': { status: 500 } })
+  const policy = policyOf('1', { status: 'expired', policyRenewStatus: 'RENEW_PERIOD_EXPIRE' })
+  renderScreen('PolicyDetail', PolicyDetail, { policy })
+  await settle()
+  expect(screen.getByRole('button', { name: I18n.cancelPolicy }).getAttribute('aria-disabled')).toBe('true')
+})
+
 test('what the policy lacks is told as unknown', async () => {
   answerRequests({ '/user/policies/1': { status: 500 } })
   const policy = policyOf('1', {

@@ -338,8 +338,13 @@ const car = identity(
 
 const phoneFields = ['propertyBrand', 'propertyModel', 'propertyImei', 'scanPaymentInvoice']
 
+const aboutPhone = [
+  ...section('propertyInformationForCSP', ask(...phoneFields.slice(0, 3))),
+  ...section('paymentInvoicePhotoHeadline', ask('scanPaymentInvoice')),
+]
+
 const phone = identity(
-  [...section('propertyInformationForCSP', ask(...phoneFields)), ...idCard(), ...contact],
+  [...aboutPhone, ...idCard(), ...contact],
   ['For phones that were bought not long ago.', 'Dành cho điện thoại mới mua.'],
   'PropertyInformation',
 )
@@ -348,16 +353,13 @@ const OPES = 'CSP_OPES'
 
 /** One insurer asks for the phone first, and for its owner afterwards. */
 const phoneAlone = identity(
-  [
-    ...section('propertyInformationForCSP', ask(...phoneFields.slice(0, 3))),
-    ...section('paymentInvoicePhotoHeadline', ask('scanPaymentInvoice')),
-  ],
+  aboutPhone,
   ['For phones that were bought not long ago.', 'Dành cho điện thoại mới mua.'],
   'PropertyInformation',
 )
 const ownerOfPhone = identity(
   [...idCard(), ...contact],
-  ['Scan the ID card, or enter what it says.', 'Chụp CCCD hoặc tự nhập thông tin.'],
+  ['Scan your ID card, or enter what it says.', 'Chụp CCCD của bạn hoặc tự nhập thông tin.'],
 )
 
 // Where a family lives, and a shop stands

@@ -8,6 +8,12 @@ import { PlanSelectors } from '@/plan'
 import { bannersOf, BannerTypeEnum, cookDataSliderBanner, type BannerType } from './banners'
 import { getHomeComponentData, HomeComponentType, type HomeItem } from './layout'
 
+/** Without a layout in the user's language there is nothing to show, not even empty sections. */
+export const hasLayout = createSelector(
+  [OfflineSettingSelector.commonAllSelector, OfflineSettingSelector.currentLangSelector],
+  ({ vi, en }) => Array.isArray(inLanguage<unknown>(vi, en)),
+)
+
 interface Source {
   forGuest: HomeComponentType
   forUser: HomeComponentType

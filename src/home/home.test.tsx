@@ -78,6 +78,14 @@ test.each([
   expect(shown()[0]).toBe('Home')
 })
 
+test('a layout that can not be read is asked for again, in place of empty sections', async () => {
+  OfflineSettingService.setRemoteConfig({ commonAll: { _value: '{"en":' } })
+  await open()
+  await wait(1000)
+  expect(screen.queryByText('Our Partners')).toBeNull()
+  expect(screen.getByRole('button', { name: 'Try Again' })).toBeTruthy()
+})
+
 test('whoever returns to choose another product finds all categories', async () => {
   await open()
   await act(async () => globalNavigate('Home', { type: 'OpenAllCategory' }))

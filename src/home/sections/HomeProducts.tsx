@@ -21,6 +21,7 @@ export const HomeProducts = ({ categories }: { categories: readonly HomeItem[] }
 function ProductButton({ item }: { item: HomeItem }) {
   const { name, insurerName, CarrierId, ProdutSubCategory, premium, sum } =
     item.actionData?.data?.metadata ?? {}
+  const amount = premium || sum
   return (
     <Card onPress={() => pressItem(item)} style={styles.card}>
       <Picture source={getSubCategoryHomeIcon(ProdutSubCategory)} size={56} />
@@ -28,14 +29,16 @@ function ProductButton({ item }: { item: HomeItem }) {
         <Text look="name">{name}</Text>
         <Text look="note">{insurerName || CarrierId}</Text>
       </View>
-      <View style={styles.figure}>
-        <Text look="note" right>
-          {premium ? I18n.premium : I18n.sumInsured}
-        </Text>
-        <Text look="total" right>
-          {fmtDong(premium || sum)}
-        </Text>
-      </View>
+      {!!amount && (
+        <View style={styles.figure}>
+          <Text look="note" right>
+            {premium ? I18n.premium : I18n.sumInsured}
+          </Text>
+          <Text look="total" right>
+            {fmtDong(amount)}
+          </Text>
+        </View>
+      )}
     </Card>
   )
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
+import { GeneralInformationSelectors } from '@/backend'
 import { Link, Missing, SectionTitle } from '@/components'
 import { globalNavigate, MenuTabEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
@@ -8,7 +8,7 @@ import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
-import { homeSections } from '../content'
+import { hasLayout, homeSections } from '../content'
 import { reload } from '../load'
 import { HomeCategories } from './HomeCategories'
 import { HomeFastSale } from './HomeFastSale'
@@ -22,7 +22,7 @@ const viewAll = () => globalNavigate(MenuTabEnum.Policy, { stage: 'pending', pol
 /** Everything below the banners, as the published layout has it. */
 export function HomeSections({ onCategory }: { onCategory: (id: string) => void }) {
   useLanguage()
-  const isPublished = !!useRootSelector(OfflineSettingSelector.remoteConfigSelector)
+  const isPublished = useRootSelector(hasLayout)
   const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
   const applications = useRootSelector(GeneralInformationSelectors.policiesSelector)
   const categories = useRootSelector(homeSections.categories)

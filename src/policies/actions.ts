@@ -41,8 +41,9 @@ export async function continueApplication(policy: PolicyRecord) {
 }
 
 export async function cancelApplication({ proposalNumber, isRenewPolicy }: PolicyRecord) {
-  const { data } = await steps.discardProposal(proposalNumber, !!isRenewPolicy)
-  if (data?.success) await PolicyService.getAllPolicy()
+  await steps.discardProposal(proposalNumber, !!isRenewPolicy)
+  // Whatever was answered: it may be gone although nobody said so, or have been gone before.
+  await PolicyService.getAllPolicy()
 }
 
 export async function discardApplication(policy: PolicyRecord) {

@@ -127,6 +127,20 @@ test('a new card is sent once, and its pictures belong to its number however oft
   expect(shownScreen().name).toBe('AccountUpdateSuccessful')
 })
 
+test.each([
+  ['was saved', 'Writer', 'AccountUpdateSuccessful'],
+  ['was not saved', 'Designer', 'AccountUpdateInformation'],
+])('a change whose answer got lost, and that %s', async (_, jobTitle, expected) => {
+  const known = (more: object) => ({
+    data: { userProfile: { ...profile, customerModel: { ...model, ...more } }, policies: [] },
+  })
+  const kept = known({ jobTitle, otherOccupation: 'N/A' })
+  await open({ replies: { [UPDATE]: 'unreachable', '/user/profile': [known({}), kept] } })
+  await type('Job Title', 'Writer')
+  await save()
+  expect(shownScreen().name).toBe(expected)
+})
+
 test('the card of somebody else changes nothing', async () => {
   await open()
   await scan({ ...newCard, dob: '19-04-1992' })

@@ -1,5 +1,6 @@
 import type { UserProfile } from '@/backend'
 import { toDay } from '@/core/day'
+import { isEqual } from '@/core/equal'
 import { entriesOf, type Entry, type Form } from '@/forms'
 
 import { faultOfBirthday } from './fields'
@@ -74,3 +75,7 @@ export function profileIn(form: Form, links: Links | undefined) {
     },
   }
 }
+
+/** Whether two profiles say the same, however each writes its days. */
+export const isSameProfile = (one: Partial<UserProfile>, other: Partial<UserProfile>) =>
+  isEqual([entriesFrom(one), linksIn(one)], [entriesFrom(other), linksIn(other)])

@@ -1,6 +1,7 @@
 import {
   ask,
   BackEndErrorEnum,
+  changeUser,
   GeneralInformationSelectors,
   GeneralInformationService,
   reasonOf,
@@ -13,7 +14,7 @@ import type { Card } from '@/enrolment'
 import type { Form } from '@/forms'
 import { I18n } from '@/i18n'
 
-import { linksIn, profileIn, type Links } from './profile'
+import { isSameProfile, linksIn, profileIn, type Links } from './profile'
 
 /** The names under which the pictures of a card are kept. They are sent once, however often the rest is refused. */
 const kept = new WeakMap<Card, Links>()
@@ -51,7 +52,12 @@ export async function saveProfile(form: Form, card: Card | undefined) {
   if (card && !links) return false
 
   const profile = profileIn(form, links)
-  const answer = await ask(() => GeneralInformationService.updateProfile(profile))
+  const answer = await ask(() =>
+    changeUser(
+      () => GeneralInformationService.updateProfile(profile),
+      ({ data }) => !!data?.userProfile && isSameProfile(profile, data.userProfile),
+    ),
+  )
   const isSaved = !!answer.data?.success
   if (reasonOf(answer) === BackEndErrorEnum.NATIONAL_ID_EXISTED) tellTaken(isNewCard)
   else if (answer.error || (answer.data && !isSaved)) showSystemError(I18n.updateProfileFailed)

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 
-import { changeUser, type UserProfile } from '@/backend'
 import { JourneyTypeEnum } from '@/core/session'
 
 import { sendEmailVerify, verifyEmailCode } from './emailCodes'
@@ -20,9 +19,6 @@ interface EmailVerificationProps {
   setCanGoNext?: (canGoNext: boolean) => void
 }
 
-const isProven = (address: string, profile: UserProfile | null | undefined) =>
-  profile?.emailVerified === true && profile.email?.toLowerCase() === address.toLowerCase()
-
 /** An e-mail address with the proof that it is the user's own. */
 export function EmailVerification({
   email,
@@ -36,11 +32,8 @@ export function EmailVerification({
     initial: email,
     isVerified,
     send: (address) => sendEmailVerify({ email: address, newToken }),
-    check: (address, code) => {
-      const check = () =>
-        verifyEmailCode({ email: address, code, journeyType: JourneyTypeEnum.KYC, newToken })
-      return newToken ? check() : changeUser(check, (known) => isProven(address, known.data?.userProfile))
-    },
+    check: (address, code) =>
+      verifyEmailCode({ email: address, code, journeyType: JourneyTypeEnum.KYC, newToken }),
     onChange: setEmail,
   })
 

@@ -1,4 +1,4 @@
-import { answerOf, EmailEndPointEnum, http, type Answer } from '@/backend'
+import { answerOf, changeUser, EmailEndPointEnum, http, type Answer } from '@/backend'
 import type { JourneyTypeEnum } from '@/core/session'
 
 import type { Success } from '../answers'
@@ -25,5 +25,12 @@ interface EmailCode extends EmailRequest {
   proposalId?: string
 }
 
-export const verifyEmailCode = (request: EmailCode) =>
-  post(EmailEndPointEnum.Verify, { proposalId: 'proposalId', ...request })
+/** Proves an address by its code. A proof whose answer got lost is found in the account, if the phone may ask for it. */
+export function verifyEmailCode(request: EmailCode) {
+  const verify = () => post(EmailEndPointEnum.Verify, { proposalId: 'proposalId', ...request })
+  if (request.newToken) return verify()
+  return changeUser(verify, ({ data }) => {
+    const { email, emailVerified } = data?.userProfile ?? {}
+    return emailVerified === true && email?.toLowerCase() === request.email.toLowerCase()
+  })
+}

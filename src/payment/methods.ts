@@ -1,6 +1,6 @@
 import { showRefusal, showSystemError, type Answer } from '@/backend'
 import { openDeepLink } from '@/core/links'
-import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalNavigate, resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import { answerQuestion, askUser } from '@/core/questions'
 import { settings } from '@/core/settings'
 import { application, currentJourney, RegisterFlowService } from '@/enrolment'
@@ -142,17 +142,26 @@ export async function lookForMoney(billId: string, paymentMethod: string) {
   return isPaid
 }
 
+/** The bill that the user wanted to leave when nobody could tell whether it was paid. */
+let unclearBill: string | undefined
+
 /**
- * Back to the ways to pay, unless the bill was paid already. Where nobody can tell, the user stays, and may ask again.
- * Answers whether there was anywhere to go.
+ * Back to the ways to pay, unless the bill was paid already. Where nobody can tell, the user stays at first, and may ask
+ * again; the second time they get home, and the application waits as it is. Answers whether there was anywhere to go.
  */
 export async function leaveBill(billId: string, paymentMethod: string) {
   const answer = await PaymentService.checkPayment({ billId, paymentMethod })
   const verdict = verdictOf(answer)
-  if (verdict === 'unknown') tellFault(answer)
+  if (verdict === 'unknown' && unclearBill !== billId) {
+    unclearBill = billId
+    tellFault(answer)
+    return false
+  }
+  unclearBill = undefined
+  if (verdict === 'unknown') resetToHome()
   else if (verdict === 'notPaid') await back()
   else showProcessing(answer.data)
-  return verdict !== 'unknown'
+  return true
 }
 
 /** The e-wallet has sent the user back. */

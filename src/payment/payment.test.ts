@@ -2,7 +2,7 @@ import { act } from '@testing-library/react'
 
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
-import { currentRouteName, ScreenEnum } from '@/core/navigation'
+import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
@@ -105,6 +105,17 @@ describe('with a bill', () => {
     await act(() => leaveBill('1', 'momoGw'))
     expect(requests.map(({ url }) => new URL(url).pathname)).toEqual(asked)
     expect(currentRouteName()).toBe(screen)
+  })
+
+  test('whoever presses again while nobody can tell gets home, and finds the application as it was', async () => {
+    const requests = answerRequests({ 'payment/check': { status: 500 } })
+    act(() => resetNavigation(ScreenEnum.VPBankTransferInfo, { data: { billId: '2' } }))
+    expect(await act(() => leaveBill('2', 'vpTransfer'))).toBe(false)
+    expect(currentRouteName()).toBe('VPBankTransferInfo')
+    expect(getToast()).toBeDefined()
+    expect(await act(() => leaveBill('2', 'vpTransfer'))).toBe(true)
+    expect(currentRouteName()).toBe('Main')
+    expect(requests.every(({ url }) => url.endsWith('/payment/check'))).toBe(true)
   })
 
   test('what was paid without the app having heard of it isn’t paid for again', async () => {

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react'
 
+import { OfflineSettingSelector } from '@/backend'
 import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
@@ -55,6 +56,16 @@ test('the form goes back whole and in order; only what was changed differs', asy
     fields: [head, { id: 'name', value: 'Bình', required: true, isValid: true, params: {} }, unknown],
   })
   expect(currentRouteName()).toBe('IdentityVerification')
+  expect(application.get('name')).toBe('An')
+})
+
+test('a stage that the app cannot show is told of, and the one that is shown stays whole', async () => {
+  const strange = { applicationStage: 'INTERVIEW', fields: [] }
+  answerRequests({ start: journeyAt('A_Second'), 'submit-field': journeyAt('A_Third', strange) })
+  await begin()
+  await act(RegisterFlowService.submitFormField)
+  expect(OfflineSettingSelector.isShowSomethingWrong(RootStore.getState())).toBe(true)
+  expect(currentJourney().currentStage).toBe('A_Second')
   expect(application.get('name')).toBe('An')
 })
 

@@ -84,10 +84,14 @@ const journey = leadJourney<JourneyInfo>({
   react: handleBackendError,
   reason: 'options',
   take(answer, from) {
+    const { ProductCarNeedValidate } = GeneralSettingPropertyEnum
+    const next = nextStep(answer, from, checkGeneralSetting(ProductCarNeedValidate, answer.carrierProductId))
+    // The fields of a stage without a screen show on the present one, which would be empty without any.
+    if (!answer.fields?.length && !Object.values(next).some(Boolean))
+      return OfflineSettingService.showSomethingWrong(true)
     keepJourney(answer)
     forgetCodes()
-    const { ProductCarNeedValidate } = GeneralSettingPropertyEnum
-    follow(nextStep(answer, from, checkGeneralSetting(ProductCarNeedValidate, answer.carrierProductId)))
+    follow(next)
   },
 })
 

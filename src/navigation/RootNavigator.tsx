@@ -13,6 +13,7 @@ import { Overlays } from './popups/Overlays'
 import type { Stack } from './routes'
 import { ScreenStack } from './Stack'
 import { stackShown } from './stackShown'
+import { noteRoute } from './tabShown'
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.SeashellPeach } }
 const documentTitle = { formatter: () => settings.APP_NAME }
@@ -45,6 +46,8 @@ function Screens({ stack }: { stack: Stack }) {
       theme={theme}
       documentTitle={documentTitle}
       onUnhandledAction={ignore}
+      onReady={noteRoute}
+      onStateChange={noteRoute}
     >
       <ScreenStack stack={stack} />
     </NavigationContainer>

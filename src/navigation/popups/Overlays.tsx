@@ -1,11 +1,10 @@
-import { useState, useSyncExternalStore, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { Covered } from '@/components/dialogs/modalRule'
 import { CoveredFoot } from '@/components/edges'
 import { Foreground } from '@/components/Foreground'
 import { useEffectOnce } from '@/core/hooks'
-import { currentRouteName, MenuTabEnum, navigationRef } from '@/core/navigation'
 import { openQuestions, useQuestions, type QuestionName } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
 import { subscribeToBackButton } from '@/platform/backButton'
@@ -13,6 +12,7 @@ import { subscribeToBackButton } from '@/platform/backButton'
 import { EnvironmentComponent } from '../EnvironmentBadge'
 import { useTabBarHeight } from '../main/tabBarHeight'
 import type { Stack } from '../routes'
+import { useIsTabShown } from '../tabShown'
 import { arrange, type OpenPopup } from './open'
 import { Popup, Question } from './Popup'
 import { closePopupsWithSession } from './session'
@@ -40,19 +40,11 @@ export function Overlays({ stack, children }: { stack: Stack; children: ReactNod
   )
 }
 
-const tabs: readonly string[] = Object.values(MenuTabEnum)
-const isOnTab = () => tabs.includes(currentRouteName())
-
-function subscribeToRoutes(listener: () => void) {
-  const stops = (['ready', 'state'] as const).map((event) => navigationRef.addListener(event, listener))
-  return () => stops.forEach((stop) => stop())
-}
-
 /** A toast leaves the names of the tabs in sight. */
 function ClearOfTabs({ children }: { children: ReactNode }) {
-  const hasTabs = useSyncExternalStore(subscribeToRoutes, isOnTab)
+  const isTabShown = useIsTabShown()
   const height = useTabBarHeight()
-  return <CoveredFoot value={hasTabs ? height : 0}>{children}</CoveredFoot>
+  return <CoveredFoot value={isTabShown ? height : 0}>{children}</CoveredFoot>
 }
 
 function Cover({ name }: { name: PopupName }) {

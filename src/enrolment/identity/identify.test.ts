@@ -139,6 +139,7 @@ test.each<[string, Partial<typeof usual>, object]>([
     { questions: expect.arrayContaining(['IdentityRefused']), uploads: [] },
   ],
   ['a back side that got lost', { back: undefined }, { uploads: ['front', 'back'] }],
+  ['a back side without a usable link', { back: { s3Link: {} } }, { uploads: ['front', 'back'] }],
   [
     'another face',
     { ids: SELFIE, face: { result: { match: 'yes', 'to-be-reviewed': 'yes' } } },

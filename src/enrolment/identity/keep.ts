@@ -15,14 +15,13 @@ const send: Record<Picture, (capture: Capture) => ReturnType<typeof uploadNid>> 
   selfie: (capture) => uploadImageSelfie({ imagePath: capture.imagePath, response: capture }),
 }
 
-/** Names and numbers may come in quotes. */
-const withoutQuotes = <Data extends object>(data: Data) =>
+/** The texts of an answer. Names and numbers may come in quotes. */
+const textsIn = (data: object): CardData & { s3Link?: string } =>
   Object.fromEntries(
-    Object.entries(data).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? value.replaceAll('"', '') : value,
-    ]),
-  ) as Data
+    Object.entries(data).flatMap(([name, value]) =>
+      typeof value === 'string' ? [[name, value.replaceAll('"', '')]] : [],
+    ),
+  )
 
 export const upload =
   (picture: Picture): Step =>
@@ -30,9 +29,10 @@ export const upload =
     const capture = pictures[picture]
     if (!capture) return true
     const { data, error } = await send[picture](capture)
-    if (data?.s3Link) uploaded[picture] = withoutQuotes(data)
+    const texts = data && textsIn(data)
+    if (texts?.s3Link) uploaded[picture] = texts
     else if (data || error) showSystemError(I18n.uploadFailed)
-    return !!data?.s3Link
+    return !!texts?.s3Link
   }
 
 /** A new province empties what lies within the old one. */

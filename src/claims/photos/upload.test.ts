@@ -4,6 +4,8 @@ import { answerRequests, type SentRequest } from '@/backend/testing'
 import { OfflineSettingSelector } from '@/backend'
 import { endSession } from '@/core/session'
 import { RootStore } from '@/core/state'
+import { getToast } from '@/core/toast'
+import { I18n } from '@/i18n'
 import { files } from '@/platform/files'
 import { media } from '@/platform/media'
 
@@ -12,7 +14,7 @@ import '../steps/documentSections'
 import { enterAsUser } from '../testing'
 import { askForDocuments, updateForm } from '../update/form'
 import { photosIn } from './list'
-import { sendChosen } from './upload'
+import { sendChosen, sendTaken } from './upload'
 
 const picked = (path: string) => ({ path, name: path, type: 'image/jpeg', size: 6 * 1024 * 1024 })
 
@@ -41,4 +43,12 @@ test('of photos that go up together those that arrive are kept, under the claim 
   expect(requests.map(({ body }) => (body as FormData).get('processId'))).toEqual(['7-3', '7-3', '7-3'])
   expect(photosIn(updateForm, 'CD_004').map(({ fileName }) => fileName)).toEqual(['a.png', 'c.png'])
   expect(OfflineSettingSelector.isShowGlobalLoadingSelector(RootStore.getState())).toBe(false)
+})
+
+test('a photo that the backend has not kept is told of', async () => {
+  jest.spyOn(files, 'appendTo').mockResolvedValue()
+  answerRequests({ documents: { body: { data: { uploadedFilenames: [] } } } })
+  act(() => askForDocuments({ processId: '7-3', claimDocuments: { CD_004: [] } }))
+  await act(() => sendTaken({ form: updateForm, id: 'CD_004', processId: '7-3' }, picked('a')))
+  expect(getToast()?.text1).toBe(I18n.uploadFailed)
 })

@@ -41,7 +41,10 @@ const upload = ({ form, id, processId }: Wish, photos: readonly PickedFile[]) =>
     }
     body.append('processId', processId)
     const result = await http.upload.post<Answer<Uploaded>>(ClaimEndPointEnum.ClaimUploadDeleteDocument, body)
-    return told(answerOf(result, { like: { uploadedFilenames: [''] } }))
+    const answer = told(answerOf(result, { like: { uploadedFilenames: [''] } }))
+    if (answer.data && answer.data.uploadedFilenames.length < photos.length)
+      showSystemError(I18n.uploadFailed)
+    return answer
   })
 
 interface DocumentParams extends Label {

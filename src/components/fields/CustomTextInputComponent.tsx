@@ -29,13 +29,18 @@ export interface TextInputOptions extends Pick<TextInputProps, PassedOn> {
   unit?: string
 }
 
-type CustomTextInputProps = TextInputOptions & Pick<FieldBinding<string>, 'value' | 'onChange' | 'isReadOnly'>
+type CustomTextInputProps = TextInputOptions &
+  Pick<FieldBinding<string>, 'value' | 'onChange' | 'isReadOnly'> & {
+    /** What was typed isn't taken over. */
+    onRefuse?: () => void
+  }
 
 /** The text input without a frame. It is named after the frame that it stands in. */
 export function CustomTextInputComponent({
   kind = 'text',
   value,
   onChange,
+  onRefuse,
   isReadOnly = false,
   hint,
   onEndEditing,
@@ -50,12 +55,12 @@ export function CustomTextInputComponent({
   const clear = useRef<ComponentRef<typeof View>>(null)
   const [isFocused, setFocused] = useState(false)
   const access = useFieldAccess()
-  const { keep, show, ...keyboard } = kindOf(kind)
+  const { keep, show, refusal: _, ...keyboard } = kindOf(kind)
   const keepCaret = useCaret(input)
 
   function change(text: string) {
     const kept = keep ? keep(text) : text
-    if (kept === undefined) return
+    if (kept === undefined) return onRefuse?.()
     if (show) keepCaret()
     onChange(kept)
   }

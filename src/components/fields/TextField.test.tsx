@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { useState } from 'react'
 
+import { I18n } from '@/i18n'
+
 import { renderInApp } from '../testing/renderInApp'
 import { TextField } from './TextField'
 import type { TextKindName } from './textKinds'
@@ -26,6 +28,15 @@ test.each<[TextKindName, string, string]>([
   renderInApp(<Form kind={kind} first="before" />)
   fireEvent.change(input(), { target: { value: typed } })
   expect(input().value).toBe(kept)
+})
+
+test('tells why a letter was refused, until the next one is taken', () => {
+  renderInApp(<Form kind="businessName" first="Phở" />)
+  fireEvent.change(input(), { target: { value: 'Phở &' } })
+  expect(input().value).toBe('Phở')
+  expect(screen.getByRole('alert').textContent).toBe(I18n.errorInvalidNameOfBusiness)
+  fireEvent.change(input(), { target: { value: 'Phở 2' } })
+  expect(screen.queryByRole('alert')).toBeNull()
 })
 
 test('says to screen readers what is wrong with it', () => {

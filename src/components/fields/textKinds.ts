@@ -7,6 +7,7 @@ import { phoneNumberMaxLen } from '@/core/phone'
 import { ProductIdEnum } from '@/core/products'
 import { fitToMask, replaceNumber } from '@/core/text'
 import { getMarkOptionsPlatNumber } from '@/core/vehicles'
+import type { TextKey } from '@/i18n'
 
 interface TextKind extends Pick<
   TextInputProps,
@@ -14,6 +15,8 @@ interface TextKind extends Pick<
 > {
   /** What is kept of a newly typed text; nothing when the text is refused as a whole. */
   keep?: (text: string) => string | undefined
+  /** Says why a text was refused. */
+  refusal?: TextKey
   /** How what is kept stands in the input. */
   show?: (text: string) => string
 }
@@ -83,6 +86,7 @@ export const textKinds = {
       const name = text.normalize('NFC')
       return !name || validateFullName(name) ? name : undefined
     },
+    refusal: 'errorInvalidNameOfBusiness',
   },
   email: {
     inputMode: 'email',

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { fill, I18n } from '@/i18n'
 import { Colors, Sizes, Tone } from '@/theme'
 
+import { splitArrows } from '../arrows'
 import { Press } from '../Press'
 import { Sign } from '../Sign'
 import { Text } from '../Text'
@@ -18,14 +19,15 @@ interface ResendLinkProps {
 export function ResendLink({ title = I18n.otpResentTime, secondsLeft, onPress }: ResendLinkProps) {
   const isWaiting = secondsLeft > 0
   const color = isWaiting ? Colors.SilverChaliceSimilar : Tone.link
-  const pattern = title.includes('{1}') ? title : `${title.trim()} ({1}s)`
+  const { words: plain } = splitArrows(title)
+  const pattern = plain.includes('{1}') ? plain : `${plain.trim()} ({1}s)`
   const words = isWaiting ? fill(pattern, { '{1}': secondsLeft }) : pattern.replace(/ \(\{1\}s?\)/, '')
   return (
     <Press disabled={isWaiting} onPress={onPress} style={styles.link}>
       <Text look="link" color={color}>
         {words}
       </Text>
-      <Sign name="on" size={20} color={color} />
+      {!isWaiting && <Sign name="on" size={20} color={color} />}
     </Press>
   )
 }

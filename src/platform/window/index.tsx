@@ -10,6 +10,8 @@ export function Window({ name, ...props }: WindowProps) {
   return (
     <Modal
       {...props}
+      // In a browser the focus goes to the window itself when it opens, not to whatever is pressed first in it.
+      tabIndex={-1}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

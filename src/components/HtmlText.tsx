@@ -10,18 +10,20 @@ interface HtmlTextProps extends Omit<TextProps, 'children'> {
   html: string
 }
 
+const codeLook = { semibold: true, tone: 'link', decorationLine: 'underline' } as const
+
 /** A text with markup. Values that people or other systems wrote are put into it with `fillHtml`. */
 export function HtmlText({ html, ...props }: HtmlTextProps) {
   const runs = useMemo(() => readMarkup(html), [html])
   return (
     <Text {...props}>
-      {runs.map(({ text, isBold, link }, index) =>
+      {runs.map(({ text, isBold, isCode, link }, index) =>
         link ? (
           <TextLink key={index} onPress={() => void links.open(link)}>
             {text}
           </TextLink>
         ) : (
-          <Text key={index} bold={isBold}>
+          <Text key={index} bold={isBold} {...(isCode && codeLook)}>
             {text}
           </Text>
         ),

@@ -2,17 +2,15 @@ import { fillHtml, markWords } from '@/i18n'
 
 import { inFlow, readMarkup, wordsOf } from './markup'
 
-const plain = (text: string) => ({ text, isBold: false, link: undefined })
+const plain = (text: string) => ({ text, isBold: false, isCode: false, link: undefined })
 
 test.each([
-  ['All <b>good</b>.', [plain('All '), { text: 'good', isBold: true, link: undefined }, plain('.')]],
+  ['All <b>good</b>.', [plain('All '), { ...plain('good'), isBold: true }, plain('.')]],
   ['One<br>two</br>three<br/>four', [plain('One\ntwo\nthree\nfour')]],
   [`<p style='font-size:11px'>One</p><p>two &amp; <span>three</span></p>`, [plain('One\ntwo & three')]],
+  ['Dial <code>*#06#</code>.', [plain('Dial '), { ...plain('*#06#'), isCode: true }, plain('.')]],
   ['1 < 2 &lt;b&gt;', [plain('1 < 2 <b>')]],
-  [
-    '<a href="https://example.vn/a">Here</a>',
-    [{ text: 'Here', isBold: false, link: 'https://example.vn/a' }],
-  ],
+  ['<a href="https://example.vn/a">Here</a>', [{ ...plain('Here'), link: 'https://example.vn/a' }]],
   ['<a href="javascript:alert(1)">Here</a>', [plain('Here')]],
   ['<img src=x onerror="alert(1)"><script>alert(1)</script>Safe', [plain('Safe')]],
 ])('reads %s', (html, runs) => {

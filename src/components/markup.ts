@@ -1,6 +1,8 @@
 export interface Run {
   text: string
   isBold: boolean
+  /** To be dialled or typed as it stands. */
+  isCode: boolean
   /** Where the words lead. */
   link?: string
 }
@@ -26,6 +28,9 @@ const addressOf = (tag: string) => /\shref\s*=\s*["']?(https?:\/\/[^"'\s>]+)/i.e
 /** Texts were broken into lines for one width; where a sentence goes on, the screen knows better. */
 export const inFlow = (text: string) => text.replace(/(?<=[\p{L}\d,])\s*\n\s*(?=\p{Ll})/gu, ' ')
 
+/** A title's last word, often one short syllable, doesn't stand in a line of its own. */
+export const withLastWords = (title: string) => title.replace(/(?<=\S) (?=[^\s<>]{1,8}$)/, '\u00A0')
+
 /** A text with markup as it is read out. */
 export const wordsOf = (html: string) =>
   readMarkup(html)
@@ -33,18 +38,19 @@ export const wordsOf = (html: string) =>
     .join('')
 
 /**
- * Reads a text with markup into runs of words. Known are `b`, `br`, `p`, `span` and links to web pages; of any
+ * Reads a text with markup into runs of words. Known are `b`, `br`, `code`, `p`, `span` and links to web pages; of any
  * other tag only the words are left, and of scripts and styles nothing.
  */
 export function readMarkup(html: string): Run[] {
   const runs: Run[] = []
   let bold = 0
+  let isCode = false
   let link: string | undefined
 
   function add(text: string) {
     const last = runs.at(-1)
-    if (last && last.isBold === bold > 0 && last.link === link) last.text += text
-    else runs.push({ text, isBold: bold > 0, link })
+    if (last && last.isBold === bold > 0 && last.isCode === isCode && last.link === link) last.text += text
+    else runs.push({ text, isBold: bold > 0, isCode, link })
   }
   const isAtLineStart = () => runs.length === 0 || runs.at(-1)?.text.endsWith('\n')
 
@@ -55,6 +61,7 @@ export function readMarkup(html: string): Run[] {
       const text = decode(piece.replace(/[ \t]+/g, ' '))
       add(isAtLineStart() ? text.trimStart() : text)
     } else if (tag === 'b' || tag === 'strong') bold = Math.max(0, bold + (close ? -1 : 1))
+    else if (tag === 'code') isCode = !close
     else if (tag === 'a') link = close ? undefined : addressOf(piece)
     else if (tag === 'br') add('\n')
     else if (tag === 'p' && !isAtLineStart()) add('\n')

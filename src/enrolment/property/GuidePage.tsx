@@ -4,9 +4,8 @@ import { I18n, markWords, useLanguage, type TextKey } from '@/i18n'
 interface Guide {
   title: string
   picture: PictureHandle
+  /** A text with markup, a paragraph in each line. */
   note: string
-  /** Phrases of the note that stand out. */
-  marks?: readonly string[]
   action: TextKey
   /** What the phone may ask, and the words of it that matter. */
   permission: readonly [text: TextKey, mark: TextKey]
@@ -14,7 +13,7 @@ interface Guide {
 }
 
 /** Shows what a picture must look like before it is made. */
-export function GuidePage({ title, picture, note, marks = [], action, permission, onPress }: Guide) {
+export function GuidePage({ title, picture, note, action, permission, onPress }: Guide) {
   useLanguage()
   const [text, mark] = permission
   return (
@@ -35,7 +34,7 @@ export function GuidePage({ title, picture, note, marks = [], action, permission
         <Picture source={picture} width={358} height={250} />
         <Text look="name">{I18n.noteColon}</Text>
         {note.split('\n').map((line, index) => (
-          <HtmlText key={index} look="body" html={markWords(line.trim(), marks, { ignoresCase: true })} />
+          <HtmlText key={index} look="body" html={line.trim()} />
         ))}
       </Stack>
     </Screen>

@@ -3,7 +3,7 @@ import { withOverlay } from '@/backend'
 import { getImeiNumberFromFullText } from '@/core/imei'
 import { globalGoBack } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
-import { I18n, useLanguage } from '@/i18n'
+import { I18n, markWords, useLanguage } from '@/i18n'
 import { media } from '@/platform/media'
 import { textReader } from '@/platform/textReader'
 
@@ -42,8 +42,9 @@ export default function ImeiGuide() {
     <GuidePage
       title={words.instructionsForTakingScreenshotsOfPhonesWithIMEINumber}
       picture={imeiGuideCaptureImg}
-      note={words.imeiCaptureNote}
-      marks={['*#06#', ...Object.values(words.textHighLight)]}
+      note={markWords(words.imeiCaptureNote, Object.values(words.textHighLight), {
+        ignoresCase: true,
+      }).replaceAll('*#06#', '<code>*#06#</code>')}
       action="selectPhoto"
       permission={['pleaseAllowPhotoGalleryAccessToSelectPhoto', 'allowPhotoGalleryAccess']}
       onPress={readNumber}

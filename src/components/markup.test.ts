@@ -25,6 +25,7 @@ test('shows a name that looks like markup as it is written', () => {
 test.each([
   ['You are eligible to\n renew this policy', 'You are eligible to renew this policy'],
   ['Bạn đủ điều kiện\nđể tái tục.\nĐừng lo!', 'Bạn đủ điều kiện để tái tục.\nĐừng lo!'],
+  ['Chuẩn bị <b>CCCD</b>\ncủa bạn', 'Chuẩn bị <b>CCCD</b> của bạn'],
   ['System Error\nPlease call', 'System Error\nPlease call'],
 ])('only lines that end with a sentence stay apart: %j', (text, flowing) => {
   expect(inFlow(text)).toBe(flowing)

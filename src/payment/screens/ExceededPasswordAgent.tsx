@@ -1,6 +1,6 @@
 import { failedPaymentImg } from '@/assets/image/payment'
 import { showRefusal } from '@/backend'
-import { Button, NoticePage, useCountdown } from '@/components'
+import { NoticePage, useCountdown } from '@/components'
 import { globalGoBack, resetToHome, useParams } from '@/core/navigation'
 import { fmtSecToTime } from '@/core/periods'
 import { I18n, useLanguage } from '@/i18n'
@@ -30,20 +30,13 @@ export default function ExceededPasswordAgent() {
         secondsLeft ? `${I18n.pleaseTryAgainAfter} ${fmtSecToTime(secondsLeft)} ${I18n.minutes}` : undefined
       }
       answers={[
+        { title: I18n.tryAgain, disabled: secondsLeft > 0, onPress: tryAgain },
         {
           title: I18n.changePaymentMethod,
           onPress: () => void changeMethod(agent.billId, PaymentMethodEnum.CashToAgent),
-          look: 'second',
         },
         { title: `← ${I18n.backToHomeScreen}`, onPress: resetToHome, look: 'plain' },
       ]}
-    >
-      <Button
-        title={I18n.tryAgain}
-        disabled={secondsLeft > 0}
-        onPress={() => void tryAgain()}
-        style={{ alignSelf: 'stretch' }}
-      />
-    </NoticePage>
+    />
   )
 }

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native'
+
 import { clockPerspectiveImg } from '@/assets/image/payment'
 import { giveCashLogoImg, paymentOnlineLogoImg } from '@/assets/image/payment-logo'
 import { Card, MenuRow, NoticePage, SectionTitle } from '@/components'
@@ -31,22 +33,26 @@ export default function PaymentIsProcessing() {
     >
       <PaymentCode code={bill.billId} copyTitle={I18n.copy} />
       <PaymentInformation title={I18n.paymentAmount} amount={bill.paymentAmount} extraData={bill} isBare />
-      <SectionTitle title={I18n.paymentCodeInstruction} />
-      <Card isList style={{ alignSelf: 'stretch' }}>
-        <MenuRow
-          icon={paymentOnlineLogoImg}
-          title={I18n.payWithEWallet}
-          note={I18n.enterPaymentCodeInyourEWallet}
-          onPress={() => globalNavigate(ScreenEnum.CashPayWithMomoScreen)}
-        />
-        <MenuRow
-          icon={giveCashLogoImg}
-          isLast
-          title={I18n.payWithCash}
-          note={I18n.giveCashToTheSellerAtPOS}
-          onPress={() => globalNavigate(ScreenEnum.CashMethodScreen)}
-        />
-      </Card>
+      <View style={styles.ways}>
+        <SectionTitle title={I18n.paymentCodeInstruction} />
+        <Card isList>
+          <MenuRow
+            icon={paymentOnlineLogoImg}
+            title={I18n.payWithEWallet}
+            note={I18n.enterPaymentCodeInyourEWallet}
+            onPress={() => globalNavigate(ScreenEnum.CashPayWithMomoScreen)}
+          />
+          <MenuRow
+            icon={giveCashLogoImg}
+            isLast
+            title={I18n.payWithCash}
+            note={I18n.giveCashToTheSellerAtPOS}
+            onPress={() => globalNavigate(ScreenEnum.CashMethodScreen)}
+          />
+        </Card>
+      </View>
     </NoticePage>
   )
 }
+
+const styles = StyleSheet.create({ ways: { alignSelf: 'stretch' } })

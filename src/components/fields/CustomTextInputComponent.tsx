@@ -83,7 +83,8 @@ export function CustomTextInputComponent({
         onFocus={() => setFocused(true)}
         onBlur={({ nativeEvent }) => {
           // In a browser the button that clears the text takes the focus before it is pressed.
-          if ('relatedTarget' in nativeEvent && nativeEvent.relatedTarget === clear.current) return
+          const next = 'relatedTarget' in nativeEvent && nativeEvent.relatedTarget
+          if (next && next === clear.current) return
           setFocused(false)
           onEndEditing?.(value)
         }}

@@ -46,12 +46,12 @@ test('says to screen readers what is wrong with it', () => {
   expect(document.getElementById(errorId)?.textContent).toBe('Too short')
 })
 
-test('hands over the final text when it is left', () => {
+test.each(['final', ''])('hands over the final text when it is left: "%s"', (text) => {
   const onEndEditing = jest.fn()
-  renderInApp(<TextField label="Field" value="final" onChange={() => {}} onEndEditing={onEndEditing} />)
+  renderInApp(<TextField label="Field" value={text} onChange={() => {}} onEndEditing={onEndEditing} />)
   fireEvent.focus(input())
   fireEvent.blur(input())
-  expect(onEndEditing).toHaveBeenCalledWith('final')
+  expect(onEndEditing).toHaveBeenCalledWith(text)
 })
 
 test('the first letter stays when it is typed at once', async () => {

@@ -40,39 +40,42 @@ export default function GiftScreen({ visible, onClose }: PopupProps) {
       }
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <Message picture={giftBoxImg} title={title} text={I18n.youGotACodeFor100Off} />
-        <Card style={styles.card}>
-          <Text look="note">{I18n.insurancePolicy}</Text>
-          <View style={styles.row}>
-            <LogoBox insurer={plan?.insurerKey} productId={plan?.productId} />
-            <View style={styles.words}>
-              <Text look="name">{getProductName(plan)}</Text>
-              <Text look="note">{getPlanName(plan)}</Text>
-            </View>
-            <View style={styles.price}>
-              <Text look="note">{I18n.premium}</Text>
-              <View style={styles.row}>
-                <Tag look="discount" title="-100%" />
-                <Text look="note" decorationLine="line-through">
-                  {fmtDong(plan?.premium ?? 0)}
-                </Text>
-              </View>
-              <Text look="total">{fmtDong(0)}</Text>
-            </View>
-          </View>
-          <Text look="note">{I18n.thePromotionIsOnlyValidUntil}</Text>
-          <Text look="name">
-            {cookStringDateTimeToStringTime(gift?.expireDate as string | undefined) || '--'}
-          </Text>
-          <Text look="note">{I18n.afterThisTimeThePolicyWillExpire}</Text>
-        </Card>
-        <Text look="note">{I18n.theCampaignMayBeEndedSooner}</Text>
         <Message
+          picture={giftBoxImg}
+          title={title}
+          text={I18n.youGotACodeFor100Off}
           answers={[
             { title: I18n.getItNow, onPress: isShowRating ? rateAnd(take) : take },
             { title: I18n.maybeLater, onPress: onClose },
           ]}
-        />
+        >
+          <Card style={styles.card}>
+            <Text look="note">{I18n.insurancePolicy}</Text>
+            <View style={styles.row}>
+              <LogoBox insurer={plan?.insurerKey} productId={plan?.productId} />
+              <View style={styles.words}>
+                <Text look="name">{getProductName(plan)}</Text>
+                <Text look="note">{getPlanName(plan)}</Text>
+              </View>
+              <View style={styles.price}>
+                <Text look="note">{I18n.premium}</Text>
+                <View style={styles.row}>
+                  <Tag look="discount" title="-100%" />
+                  <Text look="note" decorationLine="line-through">
+                    {fmtDong(plan?.premium ?? 0)}
+                  </Text>
+                </View>
+                <Text look="total">{fmtDong(0)}</Text>
+              </View>
+            </View>
+            <Text look="note">{I18n.thePromotionIsOnlyValidUntil}</Text>
+            <Text look="name">
+              {cookStringDateTimeToStringTime(gift?.expireDate as string | undefined) || '--'}
+            </Text>
+            <Text look="note">{I18n.afterThisTimeThePolicyWillExpire}</Text>
+          </Card>
+          <Text look="note">{I18n.theCampaignMayBeEndedSooner}</Text>
+        </Message>
       </ScrollView>
     </FullScreenModal>
   )
@@ -80,8 +83,8 @@ export default function GiftScreen({ visible, onClose }: PopupProps) {
 
 const styles = StyleSheet.create({
   head: { alignItems: 'flex-end', padding: Sizes.Medium },
-  page: { gap: Sizes.Regular, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
-  card: { gap: Sizes.Light },
+  page: { paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
+  card: { alignSelf: 'stretch', gap: Sizes.Light },
   row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Light },
   words: { flex: 1 },
   price: { alignItems: 'flex-end' },

@@ -65,12 +65,16 @@ const claim = leadJourney<Process>({
   take(journey, from) {
     const screen = screens.get(journey.applicationStage)
     // The step that is shown stays as it is: its answers belong to no other.
-    if (!screen) return OfflineSettingService.showSomethingWrong(true)
+    if (!screen) {
+      OfflineSettingService.showSomethingWrong(true)
+      return false
+    }
     // Whoever comes back to a step finds what they had entered there.
     const { processId, currentStage } = claimJourney()
     const isBack = from === START && journey.processId === processId && journey.currentStage === currentStage
     keepClaimJourney(journey, isBack ? claimForm.changes() : {})
     resetNavigation(screen)
+    return true
   },
 })
 

@@ -23,8 +23,11 @@ interface Kind<Journey extends Process> {
   form: Form
   /** The process that is held. */
   held: () => Journey
-  /** Keeps an answer and leads to what comes next. `from` is the step that was answered, or where a start came from. */
-  take: (journey: Journey, from: string) => void
+  /**
+   * Keeps an answer and leads to what comes next. `from` is the step that was answered, or where a start came from.
+   * False for a stage that the app can't show, of which the user has been told.
+   */
+  take: (journey: Journey, from: string) => boolean
   /** Asks how far a process has come, after an answer that got lost. */
   locate: (journey: Journey) => Promise<Answer<Journey>>
   /** Shows what a refusal asks for, by its reason; answers whether there was anything to show. */
@@ -49,12 +52,11 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
     if (answer.error && !react(answer.error.error?.errors, address, from)) showRefusal(answer)
   }
 
-  /** What was entered when a step was sent and nobody answered: it may have been taken all the same. */
+  /** What was entered when a step was sent and led nowhere: it may have been taken all the same. */
   let unanswered: Answers | undefined
 
-  function open(journey: Journey, from: string) {
-    unanswered = undefined
-    take(journey, from)
+  function open(journey: Journey, from: string, entered: Answers) {
+    unanswered = take(journey, from) ? undefined : entered
   }
 
   /** Asks where the process stands, if that isn't known. Answers nothing where the next step can be sent from here. */
@@ -68,7 +70,7 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
     const isChanged = form.changes() !== unanswered
     const back = { processId, taskDefinitionKey: currentStage }
     if (isChanged && (await askForStage(paths(held()).move, back)).data) return undefined
-    open(answer.data, 'submit')
+    open(answer.data, 'submit', unanswered)
     return answer
   }
 
@@ -79,7 +81,7 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
       if (elsewhere) return elsewhere
       const entered = form.changes()
       const answer = await askForStage<Journey>(address, body)
-      if (answer.data) open(answer.data, from)
+      if (answer.data) open(answer.data, from, entered)
       else unanswered = isRefusal(answer) ? undefined : entered
       return answer
     })

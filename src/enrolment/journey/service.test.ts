@@ -67,6 +67,12 @@ test('a stage that the app cannot show is told of, and the one that is shown sta
   expect(OfflineSettingSelector.isShowSomethingWrong(RootStore.getState())).toBe(true)
   expect(currentJourney().currentStage).toBe('A_Second')
   expect(application.get('name')).toBe('An')
+
+  // The step was taken: it isn't sent again where the application has come further.
+  const requests = answerRequests({ start: journeyAt('A_Fourth') })
+  await act(RegisterFlowService.submitFormField)
+  expect(requests.map(pathOf)).toEqual(['/journey/start'])
+  expect(currentJourney().currentStage).toBe('A_Fourth')
 })
 
 test('one request at a time: what is pressed meanwhile is dropped', async () => {

@@ -87,11 +87,14 @@ const journey = leadJourney<JourneyInfo>({
     const { ProductCarNeedValidate } = GeneralSettingPropertyEnum
     const next = nextStep(answer, from, checkGeneralSetting(ProductCarNeedValidate, answer.carrierProductId))
     // The fields of a stage without a screen show on the present one, which would be empty without any.
-    if (!answer.fields?.length && !Object.values(next).some(Boolean))
-      return OfflineSettingService.showSomethingWrong(true)
+    if (!answer.fields?.length && !Object.values(next).some(Boolean)) {
+      OfflineSettingService.showSomethingWrong(true)
+      return false
+    }
     keepJourney(answer)
     forgetCodes()
     follow(next)
+    return true
   },
 })
 

@@ -40,6 +40,8 @@ export interface Proof<Sent extends CodeAnswer = CodeAnswer> {
   isLockKept?: boolean
   send: (address: string) => Promise<Answer<Sent>>
   check: (address: string, code: string, sent: Sent | undefined) => Promise<Answer<CodeAnswer>>
+  /** No code can be checked without what `send` answered. */
+  needsSent?: boolean
   /** What is said under the address when no code was sent, by the code of the refusal. */
   refusals?: Readonly<Partial<Record<number, TextKey>>>
   /** Told the address once it is proven, and an empty one when the user drops it. */
@@ -59,6 +61,7 @@ export function useVerification<Sent extends CodeAnswer>({
   isLockKept = false,
   send,
   check,
+  needsSent = false,
   refusals = {},
   onChange,
   onNoTriesLeft,
@@ -70,6 +73,8 @@ export function useVerification<Sent extends CodeAnswer>({
   const [isTouched, setTouched] = useState(false)
   const [step, setStep] = useState<'address' | 'code' | 'verified'>(isVerified ? 'verified' : 'address')
   const [sent, setSent] = useState<Sent>()
+  /** Where a code was to be sent when nobody answered: it may have arrived. */
+  const [unanswered, setUnanswered] = useState('')
   const [refusal, setRefusal] = useState<TextKey>()
   const [code, setCode] = useState('')
   const [wrongCodes, setWrongCodes] = useState(0)
@@ -93,7 +98,11 @@ export function useVerification<Sent extends CodeAnswer>({
     const answer = await ask(() => send(address))
     const refusedWith = codeOf(answer)
     // A code that was asked for too often is on its way already, unless there are other words for it.
-    if (!answer.data?.success && (refusedWith !== RefusalCode.TooMany || refusals[refusedWith])) {
+    const isOnItsWay =
+      refusedWith === RefusalCode.TooMany &&
+      (!refusals[refusedWith] || (!needsSent && unanswered === address))
+    if (!answer.data?.success && !isOnItsWay) {
+      setUnanswered(isRefusal(answer) ? '' : address)
       const words = refusedWith === undefined ? undefined : refusals[refusedWith]
       return words ? setRefusal(words) : showFailure(answer)
     }

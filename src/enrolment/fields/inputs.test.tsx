@@ -399,6 +399,19 @@ describe('codes', () => {
     expect(isClosed()).toBe(true)
   })
 
+  test('a code whose sending nobody confirmed can be entered as soon as it is known to be on its way', async () => {
+    const tooMany = { status: 429, body: { error: { code: 429 } } }
+    answerRequests({ 'generate-otp': inTurn(tooMany, { status: 500 }, tooMany) })
+    await open([field('policyHolderMobileNumber', { required: true })])
+    type('policyHolderMobileNumber', '0987654322')
+    await settle()
+    const canEnter = () => screen.queryByRole('textbox', { name: I18n.enterOTP }) !== null
+    for (const expected of [false, false, true]) {
+      await press(I18n.sentOTP)
+      expect(canEnter()).toBe(expected)
+    }
+  })
+
   test('an address that is typed and not proven holds an optional field back', async () => {
     answerRequests({ 'verify-email': { status: 409, body: { error: { code: 409 } } } })
     await open([field('policyHolderEmail')])

@@ -88,6 +88,7 @@ export function SignByCode({
     waits: { resend: 'verifyPhoneNumberESign' },
     send: (phone) => generateOTPESignClaim(phone, signed()),
     check: (_, code, sent) => validateOTPESignClaim(sent?.agreementId, code),
+    needsSent: true,
     refusals: { [RefusalCode.TooMany]: 'usageLimitExceededPleaseTryAgainIn2Minutes' },
     onChange(phone) {
       onChange(phone)

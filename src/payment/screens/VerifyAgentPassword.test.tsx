@@ -1,8 +1,8 @@
-import { screen } from '@testing-library/react'
+import { act, screen } from '@testing-library/react'
 
 import { tokenOf } from '@/backend/testing'
 import { fakeBackend, refusal } from '@/backend/testingReplies'
-import { openScreen, press, settle, shownScreen, type } from '@/components/testing/screens'
+import { openScreen, press, shownScreen, type } from '@/components/testing/screens'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { hideToast } from '@/core/toast'
@@ -28,18 +28,20 @@ async function open(replies: Parameters<typeof fakeBackend>[0]) {
 async function submit(password = '123456') {
   await type(PASSWORD, password)
   await press('Continue')
-  await settle(BETWEEN_PRESSES)
+  await act(() => jest.advanceTimersByTimeAsync(BETWEEN_PRESSES))
 }
 
 const confirm = () => press(/I confirm that I have paid/, 'checkbox')
 const fault = () => screen.queryByRole('alert')?.textContent
 
 beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true })
   I18n.setLanguage('en')
   holdTokens({ accessToken: tokenOf('7'), refreshToken: 'renewal' })
   RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: true }))
 })
 afterEach(() => {
+  jest.useRealTimers()
   hideToast()
   endSession('clear')
 })
@@ -76,4 +78,4 @@ test('only a refused password uses up a try, and the fifth one ends them', async
     name: 'ExceededPasswordAgentScreen',
     params: { billId: '1', agentCode: 'A1' },
   })
-}, 20_000)
+})

@@ -1,6 +1,6 @@
 import { fillHtml, markWords } from '@/i18n'
 
-import { inFlow, readMarkup, wordsOf } from './markup'
+import { inFlow, readMarkup, withLastWords, wordsOf } from './markup'
 
 const plain = (text: string) => ({ text, isBold: false, isCode: false, link: undefined })
 
@@ -29,6 +29,13 @@ test.each([
   ['System Error\nPlease call', 'System Error\nPlease call'],
 ])('only lines that end with a sentence stay apart: %j', (text, flowing) => {
   expect(inFlow(text)).toBe(flowing)
+})
+
+test('a short last word stays with the one before it, in every line', () => {
+  expect(withLastWords('Đăng ký mới!\nKhông thể <b>tái tục</b>')).toBe(
+    'Đăng ký\u00A0mới!\nKhông thể <b>tái tục</b>',
+  )
+  expect(withLastWords('Sorry')).toBe('Sorry')
 })
 
 describe('words set off in a text', () => {

@@ -28,8 +28,8 @@ const addressOf = (tag: string) => /\shref\s*=\s*["']?(https?:\/\/[^"'\s>]+)/i.e
 /** Texts were broken into lines for one width; where a sentence goes on, the screen knows better. */
 export const inFlow = (text: string) => text.replace(/(?<=[\p{L}\d,](?:<\/\w+>)?)\s*\n\s*(?=\p{Ll})/gu, ' ')
 
-/** A title's last word, often one short syllable, doesn't stand in a line of its own. */
-export const withLastWords = (title: string) => title.replace(/(?<=\S) (?=[^\s<>]{1,8}$)/, '\u00A0')
+/** The last word of a title's line, often one short syllable, doesn't wrap alone. */
+export const withLastWords = (title: string) => title.replace(/(?<=\S) (?=[^\s<>]{1,8}$)/gm, '\u00A0')
 
 /** A text with markup as it is read out. */
 export const wordsOf = (html: string) =>

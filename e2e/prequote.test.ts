@@ -41,6 +41,8 @@ test('a family plans a trip through two countries', async ({ page }) => {
   await phone.press(texts.continueAsGuest)
   await phone.press('Du lịch')
   await page.getByRole('button', { name: /^Du lịch gia đình/ }).click()
+  // Until it has faded, the sheet holds the keyboard.
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 
   await phone.fill(texts.adults, '2')
   await phone.fill(texts.children, '1')

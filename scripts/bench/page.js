@@ -29,7 +29,8 @@ async function readWork(devtools) {
 /** Waits until the page has nothing more to do, and tells what it has worked by then. */
 async function readWhenCalm(devtools) {
   let { picture } = await readWork(devtools)
-  for (let calm = 0; calm < 3;) {
+  let calm = 0
+  while (calm < 3) {
     await wait(150)
     const now = await readWork(devtools)
     calm = now.picture - picture < 8 ? calm + 1 : 0

@@ -11,69 +11,16 @@ const JOURNEYS = 10
 
 /** By account, what is pressed one after the other; each press opens a screen. "<" leads back, "T" starts the app anew. */
 const TOURS = {
-  '0912345678': [
-    ...[
-      'Policies',
-      'Whole House',
-      '<',
-      'Claims',
-      'Claim ID',
-      '<',
-      '+ New Claim',
-      '<',
-      'Notifications',
-      'Menu',
-    ],
-    ...[
-      'Update Your Information',
-      '<',
-      'Change Phone Number',
-      '<',
-      'Sign-in Method',
-      '<',
-      'Help Center',
-      '<',
-    ],
-    ...['Wishlist', '<', 'Referral Program', '<', 'Refund', '<', 'Notification Setting', '<'],
-    ...[
-      'Terms and Conditions',
-      '<',
-      'Device Management',
-      '<',
-      'Explore',
-      'Search',
-      '<',
-      'Tavaro24 Wallet',
-      '<',
-    ],
-    ...['Accident', 'Personal Accident', 'Accident 24/7'],
-  ],
+  '0912345678': `
+    Policies, Whole House, <, Claims, Claim ID, <, + New Claim, <, Notifications,
+    Menu, Update Your Information, <, Change Phone Number, <, Sign-in Method, <, Help Center, <, Wishlist, <,
+    Referral Program, <, Refund, <, Notification Setting, <, Terms and Conditions, <, Device Management, <,
+    Explore, Search, <, Tavaro24 Wallet, <, Accident, Personal Accident, Accident 24/7`,
   // Applications that stand at different stages.
-  '0933445566': [
-    ...[
-      'Personal Health Care',
-      'T',
-      'Critical Care',
-      'T',
-      'Happy Home Sum',
-      'T',
-      'Comprehensive Health',
-      'T',
-    ],
-    ...[
-      'Heart & Mind',
-      'T',
-      'Term Life',
-      'T',
-      'Life & Illness',
-      'T',
-      'Grow & Protect',
-      'T',
-      'Travel Easy',
-      'T',
-    ],
-    ...['Health Care Sum', 'T', 'Compulsory Car', 'T', 'Car Damage', 'T', 'Cancer Shield'],
-  ],
+  '0933445566': `
+    Personal Health Care, T, Critical Care, T, Happy Home Sum, T, Comprehensive Health, T, Heart & Mind, T,
+    Term Life, T, Life & Illness, T, Grow & Protect, T, Travel Easy, T, Health Care Sum, T, Compulsory Car, T,
+    Car Damage, T, Cancer Shield`,
 }
 
 const press = (page, name) =>
@@ -118,7 +65,7 @@ async function measureScreen(page, devtools, name) {
 const findSlowest = (number) => async (page, devtools) => {
   await signIn(page, number)
   const screens = []
-  for (const name of TOURS[number]) {
+  for (const name of TOURS[number].trim().split(/,\s+/)) {
     if (name === '<') await page.goBack()
     else if (name === 'T') await page.reload().then(() => enterMPin(page))
     else screens.push(await measureScreen(page, devtools, name))

@@ -1,4 +1,4 @@
-import { showRefusal, showSystemError, type Answer } from '@/backend'
+import { showFailure, showSystemError } from '@/backend'
 import { openDeepLink } from '@/core/links'
 import { globalNavigate, resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import { answerQuestion, askUser } from '@/core/questions'
@@ -28,9 +28,6 @@ interface Method {
 
 const { Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
 const back = () => RegisterFlowService.backCurrentProcess()
-
-/** An answer that lacks what it was asked for gives no reason. */
-const tellFault = (answer: Answer) => (answer.data ? showSystemError() : showRefusal(answer))
 
 async function payByCard(bill: BillGenerationResponse) {
   const { billId = '', orderInfo = '', checkSum = '' } = bill
@@ -113,7 +110,7 @@ export async function askForBill(name: string) {
   }
   if (bill?.billId && bill[needs]) return bill
   // The transfer has a page that says it.
-  if (name !== VPTransfer) tellFault(answer)
+  if (name !== VPTransfer) showFailure(answer)
   await withoutBill?.()
   return undefined
 }
@@ -154,7 +151,7 @@ export async function leaveBill(billId: string, paymentMethod: string) {
   const verdict = verdictOf(answer)
   if (verdict === 'unknown' && unclearBill !== billId) {
     unclearBill = billId
-    tellFault(answer)
+    showFailure(answer)
     return false
   }
   unclearBill = undefined

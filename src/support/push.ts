@@ -1,7 +1,7 @@
 import { AppState } from 'react-native'
 
 import { PUSH_NOTIFICATION_CHANNEL_DEFAULT } from '@/core/constants'
-import { getSession, onSessionEnd } from '@/core/session'
+import { getSession, onSessionEnd, onSignIn } from '@/core/session'
 import { settings } from '@/core/settings'
 import { engagement } from '@/platform/engagement'
 import { push, type PushData } from '@/platform/push'
@@ -43,17 +43,16 @@ export function followPush() {
   fetchParkedMessages()
   void push.createChannel(channel)
   void join()
-  // The badge invites to it; what its first opening costs is paid while nobody waits.
-  const preparation = setTimeout(() => void screens.Notification(), LATER)
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') fetchParkedMessages()
   })
   const stops = [
-    () => clearTimeout(preparation),
     () => subscription.remove(),
     push.onMessage(take),
     push.onOpened(receiveMessage),
     engagement.onPushOpened(receiveMessage),
+    // The badge invites to it; what its first opening costs is paid once nobody waits for the home screen any more.
+    onSignIn(() => void setTimeout(() => void screens.Notification(), LATER)),
     onSessionEnd((end) => {
       if (end === 'clear') setTimeout(() => void forgetUser())
     }),

@@ -44,22 +44,17 @@ export function PdfView(props: PdfViewProps) {
     }
   }, [request])
 
-  const pageCount = document?.pageCount ?? 0
-  const pages = Array.from(
-    { length: isThumbnail ? Math.min(pageCount, 1) : pageCount },
-    (_, index) => index + 1,
-  )
   return (
     <View role="document" aria-label={label} style={[style, isThumbnail && styles.still]}>
       {document === undefined && spinner}
       {document && (
         <ScrollView contentContainerStyle={styles.pages}>
-          {pages.map((number) => (
+          {Array.from({ length: isThumbnail ? 1 : document.pageCount }, (_, index) => (
             <Page
-              key={number}
+              key={index}
               document={document}
-              number={number}
-              onSeen={() => onPageChanged?.(number, pageCount)}
+              number={index + 1}
+              onSeen={() => onPageChanged?.(index + 1, document.pageCount)}
               onPressLink={onPressLink}
             />
           ))}

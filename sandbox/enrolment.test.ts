@@ -140,15 +140,19 @@ describe('a purchase', () => {
 })
 
 describe('an application', () => {
-  test('is gone on with where it was left, also for another plan of the product', async () => {
+  test('is gone on with where it was left, but not for another plan of the product', async () => {
     const { data } = await start('PVI-HC_2')
     expect(data).toMatchObject({ isInprogressApp: false, isBackAllowed: false })
     await submit(data)
-    expect((await start('PVI-HC_1')).data).toMatchObject({
+    expect((await start('PVI-HC_2')).data).toMatchObject({
       isInprogressApp: true,
       processId: data.processId,
-      carrierPlanId: 'PVI-HC_2',
       applicationStage: 'IDENTITY',
+    })
+    expect((await start('PVI-HC_1')).data).toMatchObject({
+      isInprogressApp: false,
+      carrierPlanId: 'PVI-HC_1',
+      applicationStage: 'REGISTRATION',
     })
   })
 

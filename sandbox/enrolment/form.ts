@@ -1,5 +1,5 @@
 import type { Text } from '../data/catalogue/subCategories.ts'
-import type { Field } from '../data/enrolment/fields.ts'
+import { type Field, keep } from '../data/enrolment/fields.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import { wayOfTelling } from '../data/enrolment/stages.ts'
 import type { Journey } from '../data/journeys.ts'
@@ -67,13 +67,18 @@ const productIdOf = (journey: Journey) => offerOf(journey).product.id
 const fieldsOf = (journey: Journey) =>
   stageOf(journey).fields.filter(({ when }) => !when || when(journey.answers, productIdOf(journey)))
 
+/** What every stage tells of the purchase, for those who come back to it. */
+const ofPurchase = keep('riderDetailsList', 'premium')
+
 /** The form of the stage at which an application stands. */
 export function toForm(journey: Journey) {
   const { title, about } = stageOf(journey)
+  const fields = fieldsOf(journey)
+  const further = ofPurchase.filter(({ id }) => !fields.some((own) => own.id === id))
   return [
     field('screenTitle', { text: title }),
     field('description', { text: about }),
-    ...fieldsOf(journey).map((spec) => toEntry(spec, journey)),
+    ...[...further, ...fields].map((spec) => toEntry(spec, journey)),
   ]
 }
 

@@ -249,18 +249,17 @@ function firstMembers(subCategoryId: string, { travelType, ...answers }: Answers
 }
 
 /**
- * Begins to buy a plan. Whoever has begun to buy this product before goes on with that application; the app asks
- * whether they want to.
+ * Begins to buy a plan. Whoever has begun to buy it before goes on with that application; the app asks whether they
+ * want to.
  */
 export function startJourney(user: User, told: Answers, state: State, renewed?: Policy) {
   const refPolicyNumber = renewed?.number
   const offer = findOffer(String(told.planId), String(told.productId))
   if (!offer) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
   if (user.refusedUntilProved && !user.kycCompleted) throw refuse(400, user.refusedUntilProved)
-  const isSame = (each: { planId: string }) => offerOf(each).product.id === offer.product.id
 
   const open = journeysOf(user, state).find(
-    (journey) => isSame(journey) && journey.refPolicyNumber === refPolicyNumber,
+    (journey) => journey.planId === offer.plan.planId && journey.refPolicyNumber === refPolicyNumber,
   )
   if (open)
     return toJourneyInfo(open, { ...takeNews(open, 'start'), ...newSum(open, state), isInprogressApp: true })
@@ -293,7 +292,9 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   // Where nobody insures such a customer, the app cancels the application that it is told of.
   state.of(journeys).push(journey)
   settlePrice(journey, {}, state)
-  const owned = policiesOf(user, state).some((policy) => isSame(policy) && isActive(policy, state))
+  const owned = policiesOf(user, state).some(
+    (policy) => offerOf(policy).product.id === offer.product.id && isActive(policy, state),
+  )
   return toJourneyInfo(journey, { isInprogressApp: false, allowToBuyMore: owned && !refPolicyNumber })
 }
 

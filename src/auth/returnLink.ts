@@ -2,12 +2,11 @@ import { checkGeneralSetting, type OfflineSettingState } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { openDeepLink } from '@/core/links'
 import { settings } from '@/core/settings'
-
-const FROM_PLAN_DETAIL = 'JourneyStartFromPlanDetail'
+import { JourneyStartFromEnum } from '@/core/steps'
 
 /** Brings a guest who signs in back to the plan they wanted. Until then the link waits. */
 export function handleCreateLinking(lastSessionState: OfflineSettingState['lastSessionState']) {
-  if (lastSessionState?.from !== FROM_PLAN_DETAIL) return
+  if (lastSessionState?.from !== JourneyStartFromEnum.JourneyStartFromPlanDetail) return
   const { carrierProductCategory, carrierProductSubCategory, productId, planId } = lastSessionState.data
   const isSpecial = checkGeneralSetting(GeneralSettingPropertyEnum.ProductsR2, String(productId))
   const path = [

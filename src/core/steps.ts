@@ -1,5 +1,13 @@
 import type { PlanReference } from './plans'
 
+/** Where a start comes from. One that doesn't say so goes on with what was begun. */
+export const JourneyStartFromEnum = {
+  JourneyStartFromPlanDetail: 'JourneyStartFromPlanDetail',
+  /** Of a product without a page of its own. */
+  JourneyStartFromList: 'JourneyStartFromList',
+  JourneyStartFromResumePopup: 'JourneyStartFromResumePopup',
+} as const
+
 /** A plan that is to be bought, with what its product wants to know beforehand. */
 export interface JourneyRequest extends PlanReference {
   [answer: string]: unknown

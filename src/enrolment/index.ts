@@ -8,7 +8,7 @@ export { goOnAfterIdentity, goOnWithHeld, openHeldStage, RegisterFlowService } f
 export { askInsuredAge, checkInsuredAge } from './journey/insuredAge'
 export { openProductList } from './journey/wayBack'
 export { application, currentJourney, useJourney } from './journey/state'
-export { JourneyStartFromEnum, type JourneyField, type JourneyInfo, type Process } from './journey/types'
+export type { JourneyField, JourneyInfo, Process } from './journey/types'
 export { addStages } from './stages/table'
 export { getJourneyStageByStageNumber, JOURNEY_STAGE_LIST, JourneyStageEnum } from '@/core/journeyStages'
 export { isSamePerson, scanCard, type Card } from './identity/card'

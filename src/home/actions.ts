@@ -50,7 +50,7 @@ const actions = new Map<string | undefined, (data: ActionData) => unknown>([
     GeneralActionsEnum.GoToSubCategoryPlan,
     withPlan((plan) =>
       checkGeneralSetting(ProductQuickPurchase, plan.productId)
-        ? steps.journeyStart(plan)
+        ? globalGoToPlanDetail(plan)
         : openProductList(plan),
     ),
   ],

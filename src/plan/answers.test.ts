@@ -93,6 +93,25 @@ test.each([
   expect(answersFor('XE_PD', 'forJourney')).toEqual({ purposeOfUsingVehicle: code, numberOfSeats: 7 })
 })
 
+test('a car’s liability is priced and bought by its seats, once they are told', () => {
+  publish({ productCarNeedValidate: ['CL'] })
+  const car = { purposeOfUsingVehicle: 'C', pickupOrMinivan: 'VAN' }
+  answers.write({ carLiability: { ...car, seats: 7 } })
+  expect(answersFor('CL', 'forQuote')).toEqual({
+    PurposeOfUsage: 2,
+    SeatingCapacity: 7,
+    BuyingMiniVanPickupVan: 'Y',
+  })
+  expect(answersFor('CL', 'forJourney')).toEqual({
+    purposeOfUsingVehicle: 2,
+    pickupOrMinivan: 'VAN',
+    numberOfSeats: '7',
+  })
+  answers.write({ carLiability: { ...car, seats: undefined } })
+  expect(answersFor('CL', 'forQuote')).toEqual({})
+  expect(answersFor('CL', 'forJourney')).toEqual({})
+})
+
 test('the members of a family are none of a shop’s', () => {
   publish({ productNeedToValidateMembers: ['10007', 'SEP'] })
   answers.write({ family: { members: '4' } })

@@ -5,7 +5,7 @@ import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } fr
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { TYPE_GOING } from '@/core/travel'
-import { purposeNumber } from '@/core/vehicles'
+import { purposeNumber, TypeOfCarEnum } from '@/core/vehicles'
 
 type Parameters = Record<string, unknown>
 
@@ -103,6 +103,27 @@ export const answersBeforeQuote = {
       departureDate: trip.departureDate,
       arrivalDate: trip.arrivalDate,
     }),
+  ),
+  carLiability: row(
+    Setting.ProductCarNeedValidate,
+    'carLiability',
+    // Without its seats nobody has told of a car at all.
+    ({ seats, pickupOrMinivan, purposeOfUsingVehicle }) =>
+      seats
+        ? {
+            PurposeOfUsage: purposeNumber(purposeOfUsingVehicle),
+            SeatingCapacity: seats,
+            BuyingMiniVanPickupVan: pickupOrMinivan === TypeOfCarEnum.Others ? 'N' : 'Y',
+          }
+        : {},
+    ({ seats, pickupOrMinivan, purposeOfUsingVehicle }) =>
+      seats
+        ? {
+            numberOfSeats: String(seats),
+            pickupOrMinivan,
+            purposeOfUsingVehicle: purposeNumber(purposeOfUsingVehicle),
+          }
+        : {},
   ),
   car: row(
     Setting.ProductShowPDCarPropertyInformation,

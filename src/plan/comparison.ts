@@ -1,35 +1,21 @@
 import { answerOf, EBaoPublicEndPointEnum, http } from '@/backend'
+import type { PlanReference } from '@/core/plans'
 
-import { answersBeforeQuote } from './answers'
+import { answersBeforeQuote, answersFor } from './answers'
 import { gatewayLanguage } from './gatewayLanguage'
 import type { PlanComparison } from './types'
 
-const { insuredPerson, trip, members, loan } = answersBeforeQuote
-
 const LEAST_MEMBERS = 2
 
-/** The answers given before a quote that the compared products are priced for. */
-export interface ComparedFor {
-  insuredPerson?: boolean
-  trip?: boolean
-  members?: boolean
-  loan?: boolean
-}
-
-export async function compareTwoPlan(
-  planIds: readonly string[],
-  category: string | undefined,
-  subCategory: string | undefined,
-  pricedFor: ComparedFor,
-) {
+/** Sets plans of one sub-category side by side, with the prices that they have by the answers so far. */
+export async function compareTwoPlan(plans: readonly [PlanReference, PlanReference]) {
+  const [{ productId = '', categoryId, subCategoryId }] = plans
   const body = {
-    ProductCodeList: planIds,
-    ProductCategory: category,
-    ProductSubCategory: subCategory,
-    ...(pricedFor.insuredPerson && insuredPerson.forQuote()),
-    ...(pricedFor.trip && trip.forQuote()),
-    ...(pricedFor.members && { NoOfMembers: LEAST_MEMBERS, ...members.forQuote() }),
-    ...(pricedFor.loan && loan.forQuote()),
+    ProductCodeList: plans.map(({ planId }) => planId),
+    ProductCategory: categoryId,
+    ProductSubCategory: subCategoryId,
+    ...(answersBeforeQuote.members.concerns(productId) && { NoOfMembers: LEAST_MEMBERS }),
+    ...Object.assign({}, ...plans.map((plan) => answersFor(plan.productId ?? '', 'forQuote'))),
   }
   const params = { LangId: gatewayLanguage() }
   const result = await http.gateway.post<PlanComparison>(EBaoPublicEndPointEnum.CompareProduct, body, {

@@ -8,6 +8,7 @@ import { I18n } from '@/i18n'
 import { globalGoToPlanDetail } from './openPlan'
 
 const lists = {
+  productCarNeedValidate: ['quick'],
   productQuickPurchase: ['quick', 'quickAndSecond'],
   productsR2: ['second', 'quickAndSecond', 'secondOnlyVi'],
   listProductOnlyLangVi: ['secondOnlyVi', 'onlyVi'],
@@ -44,16 +45,11 @@ test.each([
   expect(openQuestions()).toEqual(expected.length ? [] : ['PopupNeedChangeLanguage'])
 })
 
-test.each([
-  ['K', 1, 7, '7'],
-  ['C', 2, undefined, undefined],
-] as const)(
-  'a car used as "%s" is bought for the purpose %i',
-  (purposeOfUsingVehicle, purpose, seats, numberOfSeats) => {
-    answers.write({ carLiability: { purposeOfUsingVehicle, seats, pickupOrMinivan: undefined } })
-    globalGoToPlanDetail({ planId: '1', productId: 'quick' })
-    expect(steps.journeyStart).toHaveBeenCalledWith(
-      expect.objectContaining({ insurerKey: '', purposeOfUsingVehicle: purpose, numberOfSeats }),
-    )
-  },
-)
+test('a car is bought at once with what was told of it, unless it was begun before', () => {
+  answers.write({ carLiability: { purposeOfUsingVehicle: 'K', seats: 7, pickupOrMinivan: 'OTHERS' } })
+  globalGoToPlanDetail({ planId: '1', productId: 'quick' })
+  expect(steps.journeyStart).toHaveBeenCalledWith(
+    expect.objectContaining({ insurerKey: '', purposeOfUsingVehicle: 1, numberOfSeats: '7' }),
+    'JourneyStartFromList',
+  )
+})

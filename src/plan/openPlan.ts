@@ -1,11 +1,11 @@
-import { answers } from '@/answers'
 import { checkGeneralSetting, requireVietnamese } from '@/backend'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { globalNavigate, resetToProductList, ScreenEnum, type ParamsOf } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
-import { steps } from '@/core/steps'
-import { purposeNumber } from '@/core/vehicles'
+import { JourneyStartFromEnum, steps } from '@/core/steps'
 import { I18n } from '@/i18n'
+
+import { answersFor } from './answers'
 
 const referenceOf = (plan: PlanReference) => ({
   planId: plan.planId ?? '',
@@ -39,13 +39,8 @@ export async function showPlanDetail(plan: PlanReference) {
 /** Opens a plan, or starts to buy it where there is nothing to look at first. */
 export function globalGoToPlanDetail(plan: PlanReference) {
   if (checkGeneralSetting(GeneralSettingPropertyEnum.ProductQuickPurchase, plan.productId)) {
-    const { seats, pickupOrMinivan, purposeOfUsingVehicle } = answers.read().carLiability
-    void steps.journeyStart({
-      ...referenceOf(plan),
-      numberOfSeats: seats?.toString(),
-      pickupOrMinivan,
-      purposeOfUsingVehicle: purposeNumber(purposeOfUsingVehicle),
-    })
+    const request = { ...referenceOf(plan), ...answersFor(plan.productId ?? '', 'forJourney') }
+    void steps.journeyStart(request, JourneyStartFromEnum.JourneyStartFromList)
   } else {
     void showPlanDetail(plan)
   }

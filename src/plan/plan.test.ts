@@ -125,8 +125,12 @@ describe('a plan with its quote', () => {
 })
 
 test('a comparison tells only the answers that it is priced for', async () => {
+  OfflineSettingService.setRemoteConfig({
+    generalSetting: { _value: JSON.stringify({ productNeedToValidateMembers: ['A'] }) },
+  })
   const requests = answerRequests({ compareProduct: { body: {} } })
-  await PlanService.compareTwoPlan(['1', '2'], '3', '5', { insuredPerson: true, members: true })
+  const plan = { planId: '1', productId: 'A', categoryId: '3', subCategoryId: '5' }
+  await PlanService.compareTwoPlan([plan, { ...plan, planId: '2' }])
   expect(requests[0]?.body).toEqual({
     ProductCodeList: ['1', '2'],
     ProductCategory: '3',

@@ -5,12 +5,12 @@ import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { ProductIdEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
-import { steps } from '@/core/steps'
+import { JourneyStartFromEnum, steps } from '@/core/steps'
 
 import { journeyRequestOf, type Purchase } from './journeyRequest'
 import { trackApplied } from './tracking'
 
-export const FROM_PLAN_PAGE = 'JourneyStartFromPlanDetail'
+export const FROM_PLAN_PAGE = JourneyStartFromEnum.JourneyStartFromPlanDetail
 
 /** Some insurers want to be allowed to use personal data before anything else. */
 async function isAllowed(productId: string) {

@@ -1,6 +1,8 @@
+import { JourneyStartFromEnum } from '@/core/steps'
+
 import { nextStep } from './nextStep'
 import { stageScreen } from './stageScreen'
-import { JourneyStartFromEnum, type JourneyInfo } from './types'
+import type { JourneyInfo } from './types'
 
 const journey = (changes: Partial<JourneyInfo> = {}): JourneyInfo => ({
   processId: '1',

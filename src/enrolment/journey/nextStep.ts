@@ -1,9 +1,10 @@
 import { findBy } from '@/core/lists'
 import { ScreenEnum, type RouteEntry } from '@/core/navigation'
 import { ProductIdEnum } from '@/core/products'
+import { JourneyStartFromEnum } from '@/core/steps'
 
 import { stageScreen } from './stageScreen'
-import { JourneyStartFromEnum, type JourneyInfo } from './types'
+import type { JourneyInfo } from './types'
 
 /** What an answer leads to. */
 export interface NextStep {
@@ -67,7 +68,11 @@ function goOn({ journey, isChanged, mustAgree, isToldAbove }: Situation): NextSt
     : { opens: { name: ScreenEnum.ChangedPremiumScreen } }
 }
 
-function afterPlanDetail(journey: JourneyInfo, isToldAbove: boolean): NextStep {
+const { JourneyStartFromPlanDetail, JourneyStartFromList } = JourneyStartFromEnum
+/** Where people choose a plan, which may be another than the one that they have begun to buy. */
+const CHOICES: readonly string[] = [JourneyStartFromPlanDetail, JourneyStartFromList]
+
+function afterChoice(journey: JourneyInfo, isToldAbove: boolean): NextStep {
   const isCarDamage = journey.carrierProductId === ProductIdEnum.PD_CAR
   if (journey.isInprogressApp) {
     const appraisal = appraisalOf(journey)
@@ -91,7 +96,7 @@ export function nextStep(journey: JourneyInfo, from: string, isToldAbove = false
   if (from === 'submit') return afterSubmit(journey, isToldAbove)
   const quiet = withoutNotices(journey)
   if (from === 'move') return goOn({ journey: quiet, isChanged: journey.travelInfoChanged, isToldAbove })
-  if (from === JourneyStartFromEnum.JourneyStartFromPlanDetail) return afterPlanDetail(quiet, isToldAbove)
+  if (CHOICES.includes(from)) return afterChoice(quiet, isToldAbove)
   if (journey.carrierProductId === ProductIdEnum.PD_CAR && appraisalOf(journey) === 'APPROVED')
     return { adds: { name: ScreenEnum.PropertyInformationIsVerified } }
   return goOn({ journey: quiet, isChanged: hasNewSum(journey), mustAgree: true, isToldAbove })

@@ -16,7 +16,7 @@ import { TNC_LOCAL_ASSETS_FOR_PRODUCTS } from '@/core/preload'
 import { ProductIdEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { getSession } from '@/core/session'
-import type { JourneyRequest, RenewalRequest } from '@/core/steps'
+import { JourneyStartFromEnum, type JourneyRequest, type RenewalRequest } from '@/core/steps'
 import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
 
 import { undoChange } from '../changes/undo'
@@ -25,7 +25,7 @@ import { askForStage, leadJourney } from './engine'
 import { nextStep, type NextStep } from './nextStep'
 import { stageScreen } from './stageScreen'
 import { application, currentJourney, keepJourney, keepStart, lastStart } from './state'
-import { JourneyStartFromEnum, type JourneyInfo } from './types'
+import type { JourneyInfo } from './types'
 
 const purchase = {
   start: RegisterFlowEnum.journeyStart,

@@ -76,9 +76,3 @@ export interface JourneyInfo extends Process {
   productElementCode?: string
   numberOfEmployees?: number
 }
-
-/** Where a start comes from. One that doesn't say so goes on with what was begun. */
-export const JourneyStartFromEnum = {
-  JourneyStartFromPlanDetail: 'JourneyStartFromPlanDetail',
-  JourneyStartFromResumePopup: 'JourneyStartFromResumePopup',
-} as const

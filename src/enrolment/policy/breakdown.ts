@@ -1,4 +1,4 @@
-import { GeneralInformationSelectors, getProductConfig } from '@/backend'
+import { getProductConfig } from '@/backend'
 import { getOptionRiderFromGroup, ridersIn, seatPremium } from '@/benefits'
 import { fmtDong, readAmount } from '@/core/amount'
 import { masterText } from '@/core/label'
@@ -6,11 +6,11 @@ import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { getSpecificRiderFee } from '@/core/riders'
-import { RootStore } from '@/core/state'
 import { fill, I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
 import { moneyOf, NOTHING } from '@/review'
 
+import { allRiders, ridersNamedIn } from './riders'
 import type { Situation } from './situation'
 
 export type Line = { heading: string } | { label: string; value: string; note?: string }
@@ -20,13 +20,7 @@ type Tell = (situation: Quoted) => Line[]
 const amount = (value: unknown) => moneyOf(value) ?? NOTHING
 const countOf = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 1
 
-const allRiders = () => GeneralInformationSelectors.ridersSelector(RootStore.getState())
-
-function chosenRiders({ get }: Situation) {
-  const details = get('riderDetailsList')
-  const chosen = Array.isArray(details) ? (details as { riderOpted: string }[]) : []
-  return allRiders().filter(({ Id }) => Id !== '0' && chosen.some(({ riderOpted }) => riderOpted === Id))
-}
+const chosenRiders = ({ get }: Situation) => ridersNamedIn(get('riderDetailsList'))
 
 /** Riders that the quote prices, each by its benefit. */
 const pricedRiders: Tell = (situation) => {

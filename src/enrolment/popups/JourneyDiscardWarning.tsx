@@ -4,25 +4,37 @@ import { GeneralInformationSelectors } from '@/backend'
 import { DataRow, MessageDialog, ProgressBar } from '@/components'
 import { insuredText } from '@/core/insuredText'
 import { getFlowFieldTitle } from '@/core/journeyFields'
+import { masterText } from '@/core/label'
 import type { QuestionProps } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-
+import { getPlanName, PlanService } from '@/plan'
+import { moneyOf } from '@/review'
 import { Sizes, Tone } from '@/theme'
 
-import { application, useJourney } from '../journey/state'
+import { application, lastStart, useJourney } from '../journey/state'
+import { ridersNamedIn } from '../policy/riders'
 
-/** What was begun earlier can be gone on with, or left for a new beginning. */
+const RIDERS = 'riderDetailsList'
+
+/**
+ * What was begun earlier can be gone on with, or left for a new beginning. It may be for other riders and at another
+ * price than what was just looked at.
+ */
 export default function PopupJourneyDiscardWarning({
   visible,
   input: { isNotShowStartOver },
   onAnswer,
 }: QuestionProps<'PopupJourneyDiscardWarning'>) {
   useLanguage()
-  const { stagePercent, relations = [] } = useJourney()
+  const { stagePercent, relations = [], carrierPlanId, carrierProductId } = useJourney()
   const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
   const percent = Number.parseInt(String(stagePercent), 10) || 0
   const step = getFlowFieldTitle(application.entry('screenTitle'))
+  const plan = getPlanName(PlanService.getPlanById(carrierPlanId, carrierProductId))
+  const riders = ridersNamedIn(application.get(RIDERS)).map(masterText)
+  const areRidersWanted = ridersNamedIn(lastStart()?.request[RIDERS]).length > 0
+  const premium = moneyOf(application.get('premium'))
   const startOver = { title: I18n.startOver, onPress: () => onAnswer('startOver'), look: 'second' } as const
   return (
     <MessageDialog
@@ -38,6 +50,11 @@ export default function PopupJourneyDiscardWarning({
         <DataRow label={I18n.currentStep} value={step} kind="identity" />
         <DataRow label={I18n.yourProgress} value={`${percent}%`} kind="identity" />
         <ProgressBar isWarm share={percent / 100} name={I18n.yourProgress} />
+        {plan ? <DataRow label={I18n.planBegun} value={plan} kind="identity" /> : null}
+        {(riders.length > 0 || areRidersWanted) && (
+          <DataRow label={`${I18n.riders}:`} value={riders.join(', ') || I18n.none} kind="identity" />
+        )}
+        {premium ? <DataRow label={`${I18n.premium}:`} value={premium} kind="identity" /> : null}
         {relations.length > 0 && (
           <DataRow
             label={`${I18n.insuredPerson}:`}

@@ -239,6 +239,7 @@ export const enrolment = {
     'You are currently applying for this insurance product before. Do you want to continue?',
   yourProgress: 'Your Progress',
   currentStep: 'Current step:',
+  planBegun: 'Plan:',
   makeSureToCheckYourInformation: 'Make sure to check your information',
   makeSureToCheckYourInformationRegister: 'Make sure to check your registration information',
   youCannotGoBackToEditInformationWhenYouProceedToESign:

@@ -238,6 +238,7 @@ export const enrolment = {
     'Bạn đang đăng ký dở sản phẩm bảo hiểm này. Bạn có muốn tiếp tục không?',
   yourProgress: 'Tiến trình của bạn',
   currentStep: 'Bước hiện tại:',
+  planBegun: 'Gói:',
   makeSureToCheckYourInformation: 'Vui lòng kiểm tra kỹ thông tin của bạn',
   makeSureToCheckYourInformationRegister: 'Vui lòng kiểm tra kỹ thông tin đăng ký của bạn',
   youCannotGoBackToEditInformationWhenYouProceedToESign:

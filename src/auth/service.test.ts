@@ -101,6 +101,13 @@ test.each([
     path: '/auth/validate-mpin-phone',
     body: { mpin: '123456', mobileNumber, ...phone, ...install, deviceToken: '', withEBTToken: false },
   },
+  {
+    name: 'quickSurvey',
+    call: () => AuthenticationService.quickSurvey({ rating: 5, comment: 'Quick!' }),
+    as: `Bearer ${tokens.accessToken}`,
+    path: '/auth/submit-feedback',
+    body: { rating: 5, comment: 'Quick!' },
+  },
 ])('$name asks for what the backend expects', async ({ call, as, path, body }) => {
   AuthenticationService.setAuthInfo(tokens.accessToken, tokens.refreshToken)
   const sent = fakeBackend({ [path]: { data: { success: true } } })

@@ -172,6 +172,9 @@ export const AuthenticationService = {
       }),
     ),
 
+  /** What somebody thinks of the app. */
+  quickSurvey: post<Record<string, unknown>, Success>(EndPointEnum.QuickSurvey, [], http.user),
+
   // Tokens and session. Tokens alone open nothing: `updateIsAuthenticated` lets the user in.
   setAuthInfo: (accessToken: string, renewal: string) => holdTokens({ accessToken, refreshToken: renewal }),
   async refreshToken(): Promise<Answer<Tokens>> {

@@ -13,6 +13,7 @@ export const EndPointEnum = {
   RefreshToken: '/auth/refresh-token',
   ValidateNewPhoneAndGenerate: '/auth/update-phone/generate-otp',
   ValidateOTPUpdatePhone: '/auth/update-phone/validate-otp',
+  QuickSurvey: '/auth/submit-feedback',
 } as const
 
 export const WorkflowEndPointEnum = { CommonAll: '/workflow/common-all' } as const

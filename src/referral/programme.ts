@@ -35,19 +35,6 @@ export interface ReferralProgram {
   referralData: Invitation[]
 }
 
-const createdOf = ({ stages }: Invitation, name: string) =>
-  stages?.find((stage) => stage.name === name)?.created ?? ''
-
-/** Who came first stands first. */
-const byArrival = (one: Invitation, other: Invitation) => {
-  const { ReferralRegistrationStage } = ReferralProgramStageEnum
-  const [first, second] = [
-    createdOf(one, ReferralRegistrationStage),
-    createdOf(other, ReferralRegistrationStage),
-  ]
-  return first < second ? -1 : Number(first > second)
-}
-
 const DAY = 86_400_000
 
 /** The backend's times are in UTC, whether they say so or not. */
@@ -68,7 +55,7 @@ export const MGMFlowService = {
       }),
     )
     if (answer.error) handleBackendError(answer.error.error?.errors)
-    return answer.data && { ...answer.data, referralData: answer.data.referralData.toSorted(byArrival) }
+    return answer.data
   },
   setNotification: (stageId: string | number) =>
     ask(async () =>

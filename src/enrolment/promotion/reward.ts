@@ -1,22 +1,15 @@
-import { answerOf, ask, http, MGMFlowEnum, pathTo, type Answer } from '@/backend'
+import { getReferralCode } from '@/referral'
 
 import { promotion } from './state'
 
 /** Friends recommend the app with codes of their own, which stand in the place of an agent's. */
 export const isReferralCode = (code: unknown) => typeof code === 'string' && /^TAV\d{9}$/.test(code)
 
-interface Referrer {
-  name?: string
-  rewardData?: { promoCode?: string }
-}
-
 /** Whose code it is, and the promotion code that comes with it. Each is asked about once. */
 export async function friendBehind(referral: string) {
   const { friend } = promotion.read()
   if (friend?.referral === referral) return friend
-  const { data } = await ask(async () =>
-    answerOf(await http.user.get<Answer<Referrer>>(pathTo(MGMFlowEnum.ReferralCode, referral))),
-  )
+  const { data } = await getReferralCode(referral)
   if (!data) return undefined
   const found = { referral, name: data.name ?? '', reward: data.rewardData?.promoCode ?? '' }
   promotion.write({ friend: found })

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import {
@@ -31,6 +31,7 @@ import { Sizes } from '@/theme'
 
 import { ReferralProgramCard } from '../components/ReferralProgramCard'
 import { ReferralProgramGuide } from '../components/ReferralProgramGuide'
+import { inOrder, selectOrder } from '../order'
 import { invitationText, MGMFlowService, type Invitation, type ReferralProgram } from '../programme'
 
 const figuresOf = ({ sharedCount, purchaseCount, rewardCount }: ReferralProgram['referrerData']) => [
@@ -102,7 +103,8 @@ export default function ReferralProgramScreen() {
   const refresh = useCallback(() => void load(), [load])
 
   const code = programme?.referrerData.referralCode
-  const invitations = programme?.referralData ?? []
+  const order = useRootSelector(selectOrder)
+  const invitations = useMemo(() => inOrder(programme?.referralData ?? [], order), [programme, order])
   return (
     <Screen
       isStill

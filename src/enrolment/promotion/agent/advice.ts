@@ -1,21 +1,16 @@
 import {
-  answerOf,
-  ask,
   codeOf,
-  http,
   isRefusal,
-  MGMFlowEnum,
   OfflineSettingSelector,
-  pathTo,
   RefusalCode,
   showFailure,
   showSystemError,
-  type Answer,
 } from '@/backend'
 import { findBy } from '@/core/lists'
 import { askUser } from '@/core/questions'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
+import { getCampaignByReferralCode } from '@/referral'
 
 import { leaveInput } from '../../journey/leaveInput'
 import { checkAgentCode, checkSupervisorCode, validatePromoCode } from '../../journey/requests'
@@ -133,20 +128,10 @@ async function takeFrom(processId: string, code: string, [promoteCode = '']: rea
   return attempt({ code, codes: promoteCode ? [promoteCode] : [], isReplacing: true })
 }
 
-interface Campaign {
-  promoCode?: string
-  labels?: { key: string; value?: string }[]
-}
-
-const campaignOf = (referral: string) =>
-  ask(async () =>
-    answerOf(await http.user.get<Answer<Campaign>>(pathTo(MGMFlowEnum.CampaignOfReferralProgram, referral))),
-  )
-
 /** A friend's code brings a promotion, which doesn't go together with others. */
 async function enterReferral(code: string) {
-  let answer = await campaignOf(code)
-  if (codeOf(answer) === 500) answer = await campaignOf(code)
+  let answer = await getCampaignByReferralCode(code)
+  if (codeOf(answer) === 500) answer = await getCampaignByReferralCode(code)
   const { data } = answer
   if (!data) {
     if (codeOf(answer) !== RefusalCode.BadRequest) return false

@@ -1,0 +1,1 @@
+export { getCampaignByReferralCode, getReferralCode } from './codes'

@@ -25,6 +25,7 @@ export function CustomHeader({ fades, children }: { fades?: boolean; children?: 
 }
 
 interface HeaderProps {
+  isHiddenBack?: boolean
   /** In place of going back one screen. */
   onBack?: () => void
   /** Between "Back" and what stands at the end, such as a search field; "Back" is then the disc alone. */
@@ -36,10 +37,10 @@ interface HeaderProps {
 }
 
 /** The header of most screens. */
-export function Header({ onBack, middle, end, fades }: HeaderProps) {
+export function Header({ isHiddenBack, onBack, middle, end, fades }: HeaderProps) {
   return (
     <CustomHeader fades={fades}>
-      <HeaderBack onPress={onBack} isDiscAlone={!!middle} />
+      {!isHiddenBack && <HeaderBack onPress={onBack} isDiscAlone={!!middle} />}
       <View style={styles.middle}>{middle}</View>
       {end}
     </CustomHeader>

@@ -8,10 +8,13 @@ export const popups = {
   RiderLimitationBottomSheet: () => import('./popups/RiderLimitation'),
 }
 
-type ReferralConflicts = typeof import('./popups/ReferralConflict')
-const referralConflict = (name: keyof ReferralConflicts) => async () => ({
-  default: (await import('./popups/ReferralConflict'))[name],
-})
+/** One of several popups that stand in one file. */
+const pick =
+  <Popups extends object, Name extends keyof Popups>(load: () => Promise<Popups>, name: Name) =>
+  async () => ({ default: (await load())[name] })
+const referralConflicts = () => import('./popups/ReferralConflict')
+const birthdays = () => import('./popups/Birthday')
+const removals = () => import('./popups/RemoveInsured')
 
 export const questions = {
   EnrolmentCancelConfirmationModal: () => import('./popups/CancelConfirmation'),
@@ -39,13 +42,16 @@ export const questions = {
   PopupRetakePhotoPDCar: () => import('./appraisal/RetakePhoto'),
   CloseRetake: () => import('./appraisal/CloseRetake'),
   ChangeWayOfTelling: () => import('./popups/ChangeWayOfTelling'),
-  ValidationInsuredAgeBottomSheet: () => import('./popups/InsuredBirthday'),
+  ValidationInsuredAgeBottomSheet: pick(birthdays, 'OfInsured'),
+  EnrolmentInputAge: pick(birthdays, 'OfPerson'),
+  EnrolmentRemoveInsuredMemberModal: pick(removals, 'Ways'),
+  EnrolmentRemoveInsuredMemberConfirmModal: pick(removals, 'Confirmation'),
   PopupPropertyIsVerifing: () => import('./popups/PhotosToAppraise'),
   ReviewESignConfirmModal: () => import('./popups/LastCheck'),
   PopupWarningInputZUZIvuro: () => import('./popups/AgentNeeded'),
   WarningAgentCode: () => import('./popups/AgentCodeInvalid'),
-  PopupErrorApplyReferralProgram: referralConflict('OtherPromotion'),
-  PopupErrorUsedOtherReferralProgram: referralConflict('OtherApplication'),
+  PopupErrorApplyReferralProgram: pick(referralConflicts, 'OtherPromotion'),
+  PopupErrorUsedOtherReferralProgram: pick(referralConflicts, 'OtherApplication'),
   PopupInputSupervisorCodeComponent: () => import('./popups/InputSupervisorCode'),
   PopupCancelInputSupervisorCodeComponent: () => import('./popups/CancelInputSupervisorCode'),
 }
@@ -83,6 +89,10 @@ declare module '@/core/questions' {
     ChangeWayOfTelling: (input: { title: string; text: string }) => true
     /** Asks when the insured person was born. */
     ValidationInsuredAgeBottomSheet: (input: { person: string; birthday: Day }) => Day
+    /** Asks somebody's birthday; `person` says whose. */
+    EnrolmentInputAge: (input: { person: string }) => Day
+    EnrolmentRemoveInsuredMemberModal: () => 'select' | 'startOver'
+    EnrolmentRemoveInsuredMemberConfirmModal: () => true
     PopupPropertyIsVerifing: () => true
     /** Nothing can be changed after this. */
     ReviewESignConfirmModal: (input: { isRegistration: boolean }) => true

@@ -9,7 +9,7 @@ interface Row<Answer> {
   picture?: PictureHandle
   title?: TextKey
   text?: TextKey
-  answers: readonly ({ title: TextKey; look?: ButtonLook } & Answer)[]
+  answers: readonly ({ title: TextKey; note?: TextKey; look?: ButtonLook } & Answer)[]
   isInRow?: boolean
 }
 
@@ -56,9 +56,9 @@ export function messageDialog<const Handler extends string>(row: DialogRow<Handl
       <MessageDialog
         visible={visible}
         {...wordsOf(row, { title, text })}
-        answers={row.answers.flatMap(({ title: key, does, look }) => {
+        answers={row.answers.flatMap(({ title: key, note, does, look }) => {
           const onPress = typeof does === 'string' ? handlers[does] : does
-          return onPress ? [{ title: I18n[key], onPress, look }] : []
+          return onPress ? [{ title: I18n[key], note: note && I18n[note], onPress, look }] : []
         })}
         onClose={row.outside && handlers[row.outside]}
         onModalHide={onModalHide}
@@ -87,8 +87,9 @@ export function questionDialog<const Value>(row: Row<{ answer?: Value }>) {
       <MessageDialog
         visible={visible}
         {...wordsOf(row, input)}
-        answers={row.answers.map(({ title, answer, look }) => ({
+        answers={row.answers.map(({ title, note, answer, look }) => ({
           title: I18n[title],
+          note: note && I18n[note],
           onPress: answer === undefined ? onClose : () => onAnswer(answer),
           look,
         }))}

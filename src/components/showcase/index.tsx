@@ -23,12 +23,13 @@ const pages: Record<string, () => ReactNode> = {
   Wallet,
   Account,
 }
-const names = Object.keys(pages)
 
-/** The kit at a glance, for whoever builds with it: each piece in its states, then whole pages made of them. */
-export function Showcase() {
+/** The kit at a glance: each piece in its states, then whole pages made of them, and what others have to show. */
+export function Showcase({ more }: { more?: typeof pages }) {
   const [selected, setSelected] = useState(0)
-  const Page = pages[names[selected] ?? ''] ?? Pieces
+  const all = { ...pages, ...more }
+  const names = Object.keys(all)
+  const Page = all[names[selected] ?? ''] ?? Pieces
   return (
     <View style={styles.showcase}>
       <View style={styles.page}>

@@ -1,6 +1,10 @@
 import { Showcase } from '@/components/showcase'
 
-/** The kit at a glance, for whoever builds with it. */
+import { Questions } from '../Questions'
+
+const more = { Questions }
+
+/** What the app is made of, at a glance. */
 export default function GeneralScreenComponent() {
-  return <Showcase />
+  return <Showcase more={more} />
 }

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-
-import { CustomHeader, HeaderAction, HeaderBack, SupportPill } from '@/components'
+import { Header, HeaderAction, SupportPill } from '@/components'
 import { I18n, useLanguage } from '@/i18n'
 
 import { goBackFromStage, leaveJourney } from '../journey/wayBack'
@@ -25,14 +23,10 @@ export function EnrolmentHeader({
   onCancelPress = () => void leaveJourney(),
 }: EnrolmentHeaderProps) {
   useLanguage()
-  return (
-    <CustomHeader>
-      {!isHiddenBack && <HeaderBack onPress={onBackPress} />}
-      <View style={styles.middle} />
-      {isSupport && <SupportPill />}
-      {!isSupport && !isHiddenCancel && <HeaderAction title={I18n.cancelExit} onPress={onCancelPress} />}
-    </CustomHeader>
+  const end = isSupport ? (
+    <SupportPill />
+  ) : (
+    !isHiddenCancel && <HeaderAction title={I18n.cancelExit} onPress={onCancelPress} />
   )
+  return <Header isHiddenBack={isHiddenBack} onBack={onBackPress} end={end} />
 }
-
-const styles = StyleSheet.create({ middle: { flex: 1 } })

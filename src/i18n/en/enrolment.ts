@@ -372,4 +372,11 @@ export const enrolment = {
   youNeedToInputDIRizivesAgentCode: "You need to input\nDI Rizive's Agent code",
   kindlyProvideTheAgentCodeBecauseThisProductRequiresGuidanceFromAnDIRiziveAgent:
     'Kindly provide the agent code because this product requires guidance from an DI Rizive agent.',
+  removingInsuredMembers: 'Removing insured members from your list',
+  selectPersonToRemove: 'Select Person To Remove',
+  startOverWithInsured: 'Start Over',
+  youWillEnterAllFromScratch: 'You will enter all information from scratch',
+  areYouSureToRemoveInsuredMembers: 'Are you sure to remove insured members?',
+  thisActionCantBeUndone: 'This action can’t be undo.',
+  removeAndContinue: 'Remove & Continue',
 }

@@ -177,4 +177,8 @@ export const payment = {
     note: 'After a successful transfer, you can return to the app and check your policy in policy management. If you need any support, please contact our hotline {hotline}.',
   },
   start: 'Start',
+  payMonthly: 'Monthly',
+  perMonth: 'Per month',
+  payInFull: 'Pay in full',
+  payOnce: 'Pay once',
 }

@@ -373,4 +373,11 @@ export const enrolment = {
   youNeedToInputDIRizivesAgentCode: 'Bạn cần nhập\nMã nhân viên DI Rizive',
   kindlyProvideTheAgentCodeBecauseThisProductRequiresGuidanceFromAnDIRiziveAgent:
     'Vui lòng cung cấp mã nhân viên vì sản phẩm này cần có nhân viên DI Rizive tư vấn.',
+  removingInsuredMembers: 'Xoá người được bảo hiểm khỏi danh sách của bạn',
+  selectPersonToRemove: 'Chọn người cần xoá',
+  startOverWithInsured: 'Bắt đầu lại',
+  youWillEnterAllFromScratch: 'Bạn sẽ nhập lại toàn bộ thông tin từ đầu',
+  areYouSureToRemoveInsuredMembers: 'Bạn có chắc muốn xoá những người được bảo hiểm này?',
+  thisActionCantBeUndone: 'Bạn không thể hoàn tác thao tác này.',
+  removeAndContinue: 'Xoá và tiếp tục',
 } satisfies typeof en

@@ -178,4 +178,8 @@ export const payment = {
     note: 'Sau khi chuyển khoản thành công, bạn có thể quay lại ứng dụng và kiểm tra hợp đồng trong phần quản lý hợp đồng. Nếu cần hỗ trợ, vui lòng liên hệ Tổng đài {hotline}.',
   },
   start: 'Bắt đầu',
+  payMonthly: 'Hằng tháng',
+  perMonth: 'Mỗi tháng',
+  payInFull: 'Trả toàn bộ',
+  payOnce: 'Trả một lần',
 } satisfies typeof en

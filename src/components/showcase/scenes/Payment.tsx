@@ -1,5 +1,6 @@
 import { alertOctagonIcon } from '@/assets/image/alert-octagon'
 import { alertCircleRectangle } from '@/assets/image/refund'
+import { creditCardImg } from '@/assets/image/wallet'
 import { paymentHolderBannerImg } from '@/assets/image/register-flow'
 import { fmtDong } from '@/core/amount'
 import { fill, I18n } from '@/i18n'
@@ -7,6 +8,7 @@ import { fill, I18n } from '@/i18n'
 import { StageBanner } from '../../banners'
 import { Card } from '../../Card'
 import { PaymentTile } from '../../cards'
+import { PaymentMethodExtendCard } from '../../cards/PaymentMethodExtendCard'
 import { Flow } from '../../Flow'
 import { Header, HeaderAction } from '../../Header'
 import { Notice } from '../../Notice'
@@ -68,6 +70,13 @@ export function Payment() {
           <PaymentTile key={method} picture={getPaymentMethodImage(method)} title={title} onPress={nothing} />
         ))}
       </Flow>
+      <SectionTitle title="PaymentMethodExtendCard" />
+      <PaymentMethodExtendCard
+        picture={creditCardImg}
+        title={carProduct}
+        description={I18n.payooMethodDesctiption}
+        onPress={nothing}
+      />
       <SectionTitle title={I18n.payWithCash} note={I18n.payWithCashMethodDesctiption} />
       <Stack>
         <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>

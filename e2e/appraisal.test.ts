@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, photo, test } from './phone'
+import { newPhone, photo, pressAgain, test } from './phone'
 
 const car = {
   planId: 'XE_PD_1',
@@ -34,10 +34,9 @@ test('a car is appraised by five photos, of which only the lost one is sent agai
   const pages = page.getByRole('dialog')
   const goOn = pages.getByRole('button', { name: texts.continue })
   // Its second page slides in first.
-  await expect(async () => {
-    await goOn.click()
-    await expect(pages.getByText(texts.thePhotoMustFullyShow)).toBeVisible({ timeout: 1000 })
-  }).toPass()
+  await pressAgain(goOn, () =>
+    expect(pages.getByText(texts.thePhotoMustFullyShow)).toBeVisible({ timeout: 1000 }),
+  )
   for (const corner of [1, 2, 3, 4, 5]) {
     await phone.press(texts.takePhoto)
     if (corner < 5) await phone.press(texts.taketheNextCorner)
@@ -45,11 +44,7 @@ test('a car is appraised by five photos, of which only the lost one is sent agai
   await page.request.post('/sandbox/answers', { data: { path: '/journey/upload', status: 400 } })
   await goOn.click()
   await phone.sees(/An error occurred while uploading photo \d\. /)
-  // A second press counts only after a moment.
-  await expect(async () => {
-    await goOn.click({ timeout: 1000 })
-    await expect(pages).toBeHidden({ timeout: 1000 })
-  }).toPass()
+  await pressAgain(goOn, () => expect(pages).toBeHidden({ timeout: 1000 }))
   expect(await photosSent()).toBe(6)
 
   await phone.press(texts.continue)

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, photo, test } from './phone'
+import { newPhone, photo, pressAgain, test } from './phone'
 
 test('a claim is taken up again, checked, corrected and signed', async ({ page }) => {
   const phone = await newPhone(page)
@@ -30,9 +30,12 @@ test('a claim is taken up again, checked, corrected and signed', async ({ page }
   await addPhoto(texts.uploadDocumentsPhoto)
   await expect(page.getByText(texts.pleaseProvideThisDocument)).toHaveCount(1)
   await addPhoto(texts.uploadDocumentsPhoto)
-  await press(texts.continue)
+  const cash = page.getByRole('radio', { name: 'Cash' })
+  await pressAgain(page.getByRole('button', { name: texts.continue }), () =>
+    expect(cash).toBeVisible({ timeout: 1000 }),
+  )
 
-  await page.getByRole('radio', { name: 'Cash' }).click()
+  await cash.click()
   await press(texts.continue)
   await sees(texts.makeSureToCheckYourInformationAfterProceedingToESign)
   await expect(page.getByText(texts.selectBank)).toBeHidden()

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 
-import { newPhone, photo, test } from './phone'
+import { newPhone, photo, pressAgain, test } from './phone'
 
 async function openClaims(page: Page) {
   const phone = await newPhone(page)
@@ -68,8 +68,10 @@ test('an insurer gets the bill that it waits for, without the photos that were t
   await press(texts.close)
   await expect(photos).toHaveCount(2)
   await press(texts.back)
-  await press(texts.updateDocument)
-  await expect(photos).toHaveCount(2)
+  await expect(photos).toHaveCount(0)
+  await pressAgain(page.getByRole('button', { name: texts.updateDocument }), () =>
+    expect(photos).toHaveCount(2, { timeout: 1000 }),
+  )
 
   await press(texts.continue)
   await sees(texts.yourClaimRequestHasBeenSent)

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { createInterface } from 'node:readline'
 
-import { expect, test as base, type Page } from '@playwright/test'
+import { expect, test as base, type Locator, type Page } from '@playwright/test'
 
 import { en } from '../src/i18n/en'
 import { vi } from '../src/i18n/vi'
@@ -34,6 +34,14 @@ export const test = base.extend<object, { backend: string }>({
   ],
   baseURL: ({ backend }, provide) => provide(backend),
 })
+
+/** For a button that was pressed a moment ago: it drops what follows at once, and takes a press again soon. */
+export const pressAgain = (button: Locator, hasHelped: () => Promise<void>) =>
+  expect(async () => {
+    // The press before may have helped, and taken the button away.
+    await button.click({ timeout: 1000 }).catch(() => {})
+    await hasHelped()
+  }).toPass()
 
 /** A phone with the app on it, freshly installed; the backend is as after its start, unless it is kept as it is. */
 export async function newPhone(page: Page, language: Language = 'en', { isBackendKept = false } = {}) {

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, test, type Language } from './phone'
+import { newPhone, pressAgain, test, type Language } from './phone'
 
 const languages: Language[] = ['en', 'vi']
 
@@ -148,9 +148,7 @@ test('a number that stands on a policy is proved by the national ID on it', asyn
   await verify.click()
   await phone.sees('4 verify attempts')
   await phone.fill(texts.nidCitizenCardNumber, '079085001234')
-  // A second press counts after a moment only.
-  await expect(async () => {
-    await verify.click()
-    await expect(page.getByText(texts.basicInformation)).toBeVisible({ timeout: 500 })
-  }).toPass()
+  await pressAgain(verify, () =>
+    expect(page.getByText(texts.basicInformation)).toBeVisible({ timeout: 1000 }),
+  )
 })

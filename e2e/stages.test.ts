@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, test } from './phone'
+import { newPhone, pressAgain, test } from './phone'
 
 test('a life insurance is read, checked once more and signed by code', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)
@@ -27,12 +27,8 @@ test('a life insurance is read, checked once more and signed by code', async ({ 
 
   await checkOut.click()
   await phone.press(texts.no)
-  // The second of two quick presses is dropped.
   const yes = page.getByRole('button', { name: texts.yes, exact: true })
-  await expect(async () => {
-    await checkOut.click({ timeout: 500 })
-    await expect(yes).toBeVisible({ timeout: 500 })
-  }).toPass()
+  await pressAgain(checkOut, () => expect(yes).toBeVisible({ timeout: 1000 }))
   await yes.click()
   await phone.press(texts.sentOTP)
   await phone.sees(texts.enterOTP)

@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useEffectWithParams } from '@/core/hooks'
 import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -32,6 +34,12 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
   }, [isLoading, load])
   if (isLoading) return <Skeleton />
   return <Failed onRetry={() => setIsLoading(true)} />
+}
+
+/** Loads a list again whenever the app leads to its screen. What isn't there at all is loaded by `Missing`. */
+export function useFresh(isThere: boolean, load: () => unknown) {
+  const { params } = useRoute()
+  useEffectWithParams(() => isThere && load(), [params])
 }
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { PlanService, type CataloguePlan } from '@/plan'
 
 /** Goes on with an application that the user has begun. */
 export async function resume(application: OpenApplication, plan: CataloguePlan | undefined) {
+  if (await steps.showIfPaid(application.processId)) return
   const { planId, productId, insurerKey, isRenewPolicy, refPolicyNumber } = application
   const request = { planId, productId, insurerKey }
   PlanService.setUpdateSpecificPlan(plan)

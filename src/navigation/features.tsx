@@ -130,6 +130,7 @@ steps.goOnAfterIdentity = async () => {
   return true
 }
 steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
+steps.showIfPaid = async (processId) => (await import('@/payment')).showIfPaid(processId)
 steps.returnFromWallet = async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data)
 steps.getCrmRefund = async () => (await import('@/refunds')).RefundFlowService.getCrmRefund()
 steps.checkRenewal = async (policy) => (await import('@/renewals')).checkRenewal(policy)

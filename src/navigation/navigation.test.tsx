@@ -348,8 +348,7 @@ describe('the main screen', () => {
     expect(getToast()).toBeUndefined()
   })
 
-  test('opens the policies at the stage it was given, once, and loads them again at each press', async () => {
-    const reload = jest.spyOn(steps, 'getAllPolicy')
+  test('opens the policies at the stage it was given, once', async () => {
     await start()
     await signIn()
     await openMain({ params: { stage: 'pending' } })
@@ -358,7 +357,6 @@ describe('the main screen', () => {
     await press('Menu')
     await press('Hợp đồng')
     expect(shown()?.params).toEqual({ stage: 'active', policyNumber: '' })
-    expect(reload).toHaveBeenCalledTimes(2)
   })
 
   test.each([

@@ -1,2 +1,2 @@
-export { returnFromWallet, startMethod } from './methods'
+export { returnFromWallet, showIfPaid, startMethod } from './methods'
 export { rateAnd } from './rating'

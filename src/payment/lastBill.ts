@@ -6,6 +6,12 @@ import { defineState } from '@/core/state'
  */
 export const lastBill = defineState({
   name: 'lastBill',
-  initial: { processId: '', billId: '', method: '' },
+  initial: { processId: '', billId: '', method: '', planId: '', productId: '' },
   user: 'all',
 })
+
+/** The last bill, if it is that of the given application. */
+export function billOf(processId: number | string) {
+  const last = lastBill.read()
+  return last.billId && last.processId === String(processId) ? last : undefined
+}

@@ -1,18 +1,18 @@
-import { showFailure, showSystemError } from '@/backend'
+import { showFailure, showSystemError, type Answer } from '@/backend'
 import { openDeepLink } from '@/core/links'
 import { globalNavigate, resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import { answerQuestion, askUser } from '@/core/questions'
 import { settings } from '@/core/settings'
-import { application, currentJourney, RegisterFlowService } from '@/enrolment'
+import { application, currentJourney, openHeldStage, RegisterFlowService } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
 import { isTransferKnown } from './introduction'
-import { lastBill } from './lastBill'
+import { billOf, lastBill } from './lastBill'
 import { showOutcome, showProcessing } from './outcomes'
 import { PaymentMethodEnum, type BillGenerationRequest, type BillGenerationResponse } from './records'
 import { PaymentService } from './service'
 import { reportBill, reportCard } from './tracking'
-import { verdictOf } from './verdict'
+import { verdictOf, type Verdict } from './verdict'
 
 interface Method {
   /** What the bill's request tells besides the application and the way to pay. */
@@ -27,7 +27,17 @@ interface Method {
 }
 
 const { Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
-const back = () => RegisterFlowService.backCurrentProcess()
+
+/**
+ * Shows the ways to pay, which stand one stage before the money is awaited, and never a stage before them. Answers
+ * whether they could be shown.
+ */
+export async function showWaysToPay() {
+  if (currentJourney().applicationStage !== 'PAYMENT')
+    return !!(await RegisterFlowService.backCurrentProcess()).data
+  openHeldStage()
+  return true
+}
 
 async function payByCard(bill: BillGenerationResponse) {
   const { billId = '', orderInfo = '', checkSum = '' } = bill
@@ -39,7 +49,7 @@ async function payByCard(bill: BillGenerationResponse) {
     isProduction: settings.IS_PRODUCTION,
   })
   if (said === 'notAvailable') return showSystemError()
-  if (said === 'left') return back()
+  if (said === 'left') return showWaysToPay()
   const answer = await PaymentService.checkPayment({ billId, paymentMethod: Payoo })
   const verdict = verdictOf(answer)
   // The gateway's own "failed" holds unless the backend knows of the money.
@@ -62,7 +72,7 @@ const methods: Record<string, Method | undefined> = {
     }),
     needs: 'momoDeepLink',
     open: payByWallet,
-    withoutBill: back,
+    withoutBill: showWaysToPay,
     isReported: true,
   },
   [Cash]: {
@@ -77,7 +87,7 @@ const methods: Record<string, Method | undefined> = {
   [SmartPayGateWay]: {
     needs: 'spUrl',
     open: (bill) => resetNavigation(ScreenEnum.SmartPayGateWayScreen, { data: bill }),
-    withoutBill: back,
+    withoutBill: showWaysToPay,
   },
   [VPTransfer]: {
     explain() {
@@ -96,7 +106,7 @@ const methods: Record<string, Method | undefined> = {
  */
 export async function askForBill(name: string) {
   const { request, needs = 'billId', withoutBill } = methods[name] ?? {}
-  const { processId } = currentJourney()
+  const { processId, carrierPlanId: planId = '', carrierProductId: productId = '' } = currentJourney()
   const answer = await PaymentService.getBillGenarate({
     proposalNo: processId,
     paymentType: name,
@@ -104,6 +114,8 @@ export async function askForBill(name: string) {
   })
   if (currentJourney().processId !== processId) return undefined
   const { data: bill } = answer
+  if (bill?.billId || bill?.paymentSucceeded)
+    lastBill.write({ processId, billId: bill.billId ?? '', method: name, planId, productId })
   if (bill?.paymentSucceeded === true) {
     showOutcome(verdictOf(answer), bill)
     return undefined
@@ -119,28 +131,49 @@ export async function askForBill(name: string) {
 export async function startMethod(name: string) {
   const method = methods[name]
   if (!method || method.explain?.()) return
-  const { processId } = currentJourney()
-  const last = lastBill.read()
-  if (last.billId && last.processId === processId && (await lookForMoney(last.billId, last.method))) return
+  const last = billOf(currentJourney().processId)
+  if (last && (await lookForMoney(last.billId, last.method))) return
   if (name === Payoo) reportCard()
   const bill = await askForBill(name)
   if (!bill) return
-  const { billId = '' } = bill
-  lastBill.write({ processId, billId, method: name })
-  if (method.isReported) reportBill(billId, name)
+  if (method.isReported) reportBill(bill.billId ?? '', name)
   await method.open(bill)
 }
 
-/** Whether the money for a bill has arrived; then the app goes on to wait for the policy. */
+const isMoneyThere = (verdict: Verdict) => verdict === 'issued' || verdict === 'paid'
+
+/** Whether the money for a bill has arrived; then its policy is shown, or the wait for it. */
 export async function lookForMoney(billId: string, paymentMethod: string) {
   const answer = await PaymentService.checkPayment({ billId, paymentMethod })
-  const isPaid = ['issued', 'paid'].includes(verdictOf(answer))
-  if (isPaid) showProcessing(answer.data)
-  return isPaid
+  const verdict = verdictOf(answer)
+  if (isMoneyThere(verdict)) showOutcome(verdict, answer.data)
+  return isMoneyThere(verdict)
 }
 
 /** The bill that the user wanted to leave when nobody could tell whether it was paid. */
 let unclearBill: string | undefined
+
+/** Where nobody can tell, the user is told so and may ask again; the second time they go on without knowing. */
+function holdsBack(verdict: Verdict, billId: string, answer: Answer) {
+  const isFirst = verdict === 'unknown' && unclearBill !== billId
+  unclearBill = isFirst ? billId : undefined
+  if (isFirst) showFailure(answer)
+  return isFirst
+}
+
+/**
+ * Shows how an application stands whose bill was paid while nobody looked, at a counter or in another app: to begin it
+ * again would be to pay twice. False where it can be gone on with.
+ */
+export async function showIfPaid(processId: number | string = '') {
+  const last = billOf(processId)
+  if (!last) return false
+  const { billId, method, planId, productId } = last
+  const answer = await PaymentService.checkPayment({ billId, paymentMethod: method })
+  const verdict = verdictOf(answer)
+  if (isMoneyThere(verdict)) showOutcome(verdict, { planId, productId, ...answer.data })
+  return isMoneyThere(verdict) || holdsBack(verdict, billId, answer)
+}
 
 /**
  * Back to the ways to pay, unless the bill was paid already. Where nobody can tell, the user stays at first, and may ask
@@ -149,15 +182,10 @@ let unclearBill: string | undefined
 export async function leaveBill(billId: string, paymentMethod: string) {
   const answer = await PaymentService.checkPayment({ billId, paymentMethod })
   const verdict = verdictOf(answer)
-  if (verdict === 'unknown' && unclearBill !== billId) {
-    unclearBill = billId
-    showFailure(answer)
-    return false
-  }
-  unclearBill = undefined
+  if (holdsBack(verdict, billId, answer)) return false
   if (verdict === 'unknown') resetToHome()
-  else if (verdict === 'notPaid') await back()
-  else showProcessing(answer.data)
+  else if (verdict === 'notPaid') await showWaysToPay()
+  else showOutcome(verdict, answer.data)
   return true
 }
 
@@ -172,6 +200,6 @@ export async function returnFromWallet(billId: string, momoCallbackData: string)
 /** The pages of the partner have led back to the app. */
 export async function returnFromPartner(billId: string, paymentMethod: string) {
   const answer = await PaymentService.checkPayment({ billId, paymentMethod })
-  if (verdictOf(answer) === 'notPaid') await back()
+  if (verdictOf(answer) === 'notPaid') await showWaysToPay()
   else showProcessing(answer.data)
 }

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react'
 
-import { answerRequests, tokenOf } from '@/backend/testing'
+import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
@@ -8,9 +8,10 @@ import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
 import { getToast, hideToast } from '@/core/toast'
+import { RegisterFlowService } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
-import { leaveBill, startMethod } from './methods'
+import { leaveBill, showIfPaid, showWaysToPay, startMethod } from './methods'
 import { isReturnAddress } from './returnAddress'
 import { verdictOf } from './verdict'
 
@@ -55,6 +56,16 @@ describe('with a bill', () => {
   const bill = { body: { data: { billId: '1', paymentAmount: 66_000, orderInfo: '<order/>' } } }
   const confirmed = { body: { data: { isSuccess: true, policyNumber: 'A' } } }
   const open = { body: { data: { isSuccess: false } } }
+
+  const applicationAt = (applicationStage: string) => ({
+    body: {
+      data: { processId: '5', applicationStage, currentStage: applicationStage, fields: [{ id: 'cash' }] },
+    },
+  })
+  async function openAt(stage: string) {
+    answerRequests({ 'journey/start': applicationAt(stage) })
+    await act(() => RegisterFlowService.journeyStart({ planId: '1', productId: 'P' }))
+  }
 
   test.each([
     ['paid', confirmed, 'PaymentSuccess'],
@@ -127,6 +138,36 @@ describe('with a bill', () => {
     expect(requests).toHaveLength(1)
     expect(pay).toHaveBeenCalledTimes(1)
     expect(currentRouteName()).toBe('PaymentProgressing')
+  })
+
+  test('an application that was paid elsewhere isn’t begun again', async () => {
+    await openAt('PAYMENT_WAITING')
+    jest.spyOn(cardGateway, 'pay').mockResolvedValue('notAvailable')
+    answerRequests({ 'bill-generation': bill })
+    await act(() => startMethod('payoo'))
+    const look = (check: Reply, processId: number) => {
+      answerRequests({ 'payment/check': check })
+      return act(() => showIfPaid(processId))
+    }
+    // Nobody knows at first; who asks again goes on.
+    expect(await look({ status: 500 }, 5)).toBe(true)
+    expect(await look({ status: 500 }, 5)).toBe(false)
+    expect(await look(open, 5)).toBe(false)
+    expect(await look(confirmed, 6)).toBe(false)
+    expect(currentRouteName()).toBe('PaymentMethod')
+    expect(await look(confirmed, 5)).toBe(true)
+    expect(currentRouteName()).toBe('PaymentSuccess')
+  })
+
+  test('the way back from a bill ends at the ways to pay', async () => {
+    await openAt('PAYMENT_WAITING')
+    const requests = answerRequests({ 'move-stage': applicationAt('PAYMENT') })
+    for (const _ of ['first', 'second']) {
+      act(() => resetNavigation(ScreenEnum.VPBankTransferPaymentFailed, { method: 'vpTransfer' }))
+      expect(await act(showWaysToPay)).toBe(true)
+      expect(currentRouteName()).toBe('PaymentMethod')
+    }
+    expect(requests).toHaveLength(1)
   })
 
   test('a bill that can’t be paid is told of, and nobody is sent to an empty page', async () => {

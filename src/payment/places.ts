@@ -9,7 +9,10 @@ export function goHomeAfterPurchase() {
   resetToHome()
 }
 
-export function goToPolicies(params?: { stage: string; policyNumber?: string }) {
+/** While its policy is on its way, what was paid for is still among the applications. */
+export const goToPoliciesToCome = () => goToPolicies({ stage: 'all' })
+
+export function goToPolicies(params: { stage: string; policyNumber?: string }) {
   refreshGifts()
   resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Policy, params })
 }

@@ -33,7 +33,12 @@ export function RenewalPart({ policy, place }: RenewalPartProps) {
       )}
       {renewal === 'buyNew' && (
         <Flow>
-          <Button look="small" sign="again" title={I18n.buyNew} onPress={() => startApplication(policy)} />
+          <Button
+            look="small"
+            sign="again"
+            title={I18n.buyNew}
+            onPress={() => void startApplication(policy)}
+          />
         </Flow>
       )}
       {renewal === 'renewed' && <Text look="smallLink">{I18n.thisPolicyHasBeenRenewed}</Text>}

@@ -21,23 +21,28 @@ const referenceOf = (policy: PolicyRecord) => ({
 })
 
 /** Goes on with an application; for a policy, buys the same again. */
-export const startApplication = (policy: PolicyRecord) => void steps.journeyStart(referenceOf(policy))
+export async function startApplication(policy: PolicyRecord) {
+  if (numberOf(policy) || !(await steps.showIfPaid(policy.proposalNumber)))
+    void steps.journeyStart(referenceOf(policy))
+}
 
-const startRenewal = (policy: PolicyRecord) =>
-  void steps.startRenew({ ...referenceOf(policy), policyNumber: policy.refPolicyNumber ?? '' })
+async function startRenewal(policy: PolicyRecord) {
+  if (!(await steps.showIfPaid(policy.proposalNumber)))
+    void steps.startRenew({ ...referenceOf(policy), policyNumber: policy.refPolicyNumber ?? '' })
+}
 
 /** Opens a policy's page, or the application that isn't one yet. */
 export async function openPolicy(policy: PolicyRecord) {
-  if (!numberOf(policy) && isRenewalBegun(policy)) startRenewal(policy)
+  if (!numberOf(policy) && isRenewalBegun(policy)) await startRenewal(policy)
   else if (!(await requireVietnamese(policy.carrierProductId))) return
   else if (numberOf(policy)) globalNavigate(ScreenEnum.PolicyDetail, { policy })
-  else startApplication(policy)
+  else await startApplication(policy)
 }
 
 export async function continueApplication(policy: PolicyRecord) {
   if (!(await requireVietnamese(policy.carrierProductId))) return
-  if (isRenewalBegun(policy)) startRenewal(policy)
-  else startApplication(policy)
+  if (isRenewalBegun(policy)) await startRenewal(policy)
+  else await startApplication(policy)
 }
 
 export async function cancelApplication({ proposalNumber, isRenewPolicy }: PolicyRecord) {

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { emptyClaimImg, policyClaimBannerImg } from '@/assets/image/policy-claim'
 import { showRefusal } from '@/backend'
-import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useEdges } from '@/components'
+import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useEdges, useFresh } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -60,6 +60,7 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
     if (answer.data) setClaims(answer.data.claimList)
     return answer
   }, [filter])
+  useFresh(!!claims, () => load().catch(() => {}))
   // What was loaded before stays.
   const reload = () => void load().then(showRefusal, () => {})
   return (

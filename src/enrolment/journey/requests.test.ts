@@ -44,7 +44,7 @@ test.each<[string, () => Promise<unknown>, string, object | undefined]>([
     '/journey/promotion/validate-codes',
     { proposalNo: '7', codes: ['TET'] },
   ],
-  ['a policy', issuePolicyCheck, '/journey/issue-policy-check', { proposalId: '7' }],
+  ['a policy', () => issuePolicyCheck('7'), '/journey/issue-policy-check', { proposalId: '7' }],
   ['a call', callCheck, '/journey/call-check/7', undefined],
   ['a family', getMemberFamilyHealth, '/journey/get-member-family-health?processId=7', undefined],
 ])('%s is asked about for the open application', async (_, ask, path, body) => {

@@ -101,8 +101,8 @@ export interface IssuedPolicy {
   referrerName?: string
 }
 
-export const issuePolicyCheck = () =>
-  quietly(post<IssuedPolicy>(RegisterFlowEnum.IssuePolicyCheck, { proposalId: proposalNo() }))
+export const issuePolicyCheck = (proposalId: string) =>
+  quietly(post<IssuedPolicy>(RegisterFlowEnum.IssuePolicyCheck, { proposalId }))
 
 /** Whether the call centre has spoken with the buyer, where it must. What is asked again and again tells a fault once. */
 export async function callCheck({ isQuiet = false } = {}) {

@@ -4,14 +4,15 @@ import { ScrollView } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Screen, useEdges } from '@/components'
+import { useEffectOnce } from '@/core/hooks'
 import { useIsAsked } from '@/core/questions'
-import { AuthenticationSelectors } from '@/core/session'
+import { AuthenticationSelectors, useSession } from '@/core/session'
 import { useRootSelector } from '@/core/state'
 import { PullToRefresh } from '@/platform/pullToRefresh'
 import { Colors, fit } from '@/theme'
 
 import { useAnnouncements } from '../announcements/useAnnouncements'
-import { loadPlans, loadUser, reload } from '../load'
+import { loadPlans, loadUser, loadUserOnReturn, reload } from '../load'
 import { AllSubCategory } from '../sections/AllSubCategory'
 import { HomeGuestFooter } from '../sections/HomeGuestFooter'
 import { HomeHeader } from '../sections/HomeHeader'
@@ -23,6 +24,7 @@ import { useHomeView } from '../useHomeView'
 /** Where everybody starts: what there is to insure, and what they have begun. */
 export default function Home() {
   const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
+  const session = useSession()
   const version = useRootSelector(OfflineSettingSelector.lastRemoteConfigVersionSelector)
   const isFocused = useIsFocused()
   const isAskedToSignIn = useIsAsked('WarningGuest')
@@ -31,7 +33,8 @@ export default function Home() {
   const openCategory = (id: string) => setCategory({ id, isOpen: true })
 
   useEffect(loadPlans, [version])
-  useEffect(loadUser, [isUser])
+  useEffect(loadUser, [session])
+  useEffectOnce(loadUserOnReturn)
   useArrival(openCategory)
   useAnnouncements()
   const onScroll = useHomeView()

@@ -5,7 +5,6 @@ import { enableScreens } from 'react-native-screens'
 import { CoveredFoot } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { MenuTabEnum, useParams, type ParamsOf } from '@/core/navigation'
-import { steps } from '@/core/steps'
 
 import { ChatButton } from '../ChatButton'
 import { screens } from '../features'
@@ -47,7 +46,6 @@ export default function Main() {
         listeners={({ navigation }) => ({
           tabPress(event) {
             event.preventDefault()
-            void steps.getAllPolicy()
             navigation.navigate(MenuTabEnum.Policy, { stage: takeStage() ?? 'active', policyNumber: '' })
           },
         })}

@@ -34,18 +34,21 @@ function methodTitle() {
   return isLife ? I18n.paymentMethodVi : I18n.paymentMethod
 }
 
-function boughtPlan() {
+/** Another application than the one that was paid for may be open by now. */
+function boughtPlan({ planId, productId }: PaymentResult) {
   const { carrierPlanId = '', carrierProductId = '' } = currentJourney()
-  return PlanService.getPlanById(carrierPlanId, carrierProductId)
+  return (
+    PlanService.getPlanById(planId, productId) ?? PlanService.getPlanById(carrierPlanId, carrierProductId)
+  )
 }
 
 /** What is told of a payment that isn't done, or not done yet. */
 export const openPaymentFacts = (result: PaymentResult): PaymentFact[] => {
-  const plan = PlanService.getPlanById(result.planId, result.productId) ?? boughtPlan()
+  const plan = boughtPlan(result)
   return [
     { leftTitle: I18n.premium, rightTitle: amountOf(result), isBoldRightTitle: true },
     { leftTitle: methodTitle(), rightTitle: methodOf(result) },
-    { leftTitle: I18n.insurancePackage, rightTitle: getProductName(boughtPlan()), isBoldRightTitle: true },
+    { leftTitle: I18n.insurancePackage, rightTitle: getProductName(plan), isBoldRightTitle: true },
     { leftTitle: I18n.insurer, rightTitle: carrierName(plan?.insurerKey) },
   ]
 }
@@ -56,7 +59,7 @@ export const issuedPolicyFacts = (result: PaymentResult): PaymentFact[] => [
   { leftTitle: methodTitle(), rightTitle: isGift(result) ? undefined : methodOf(result) },
   {
     leftTitle: I18n.policyNameTravel,
-    rightTitle: getProductName(boughtPlan()) || result.policyName,
+    rightTitle: getProductName(boughtPlan(result)) || result.policyName,
     isBoldRightTitle: true,
   },
   { leftTitle: I18n.insurer, rightTitle: carrierName(result.insurer) },

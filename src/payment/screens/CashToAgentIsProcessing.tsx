@@ -9,7 +9,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { AgentIsCharge, PaymentCode, PaymentInformation } from '../components/cards'
-import { goToPolicies } from '../places'
+import { goToPoliciesToCome } from '../places'
 import { rateAnd, useRatingWhileWaiting } from '../rating'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 
@@ -29,7 +29,7 @@ export default function CashToAgentIsProcessing() {
       picture={clockPerspectiveImg}
       title={I18n.paymentCashIsProcessing}
       answers={[
-        { title: I18n.policyInfo, onPress: () => goToPolicies() },
+        { title: I18n.policyInfo, onPress: goToPoliciesToCome },
         { title: I18n.contactHotline, onPress: callHotline },
         { title: `← ${I18n.backToHomeScreen}`, onPress: rateAnd(resetToHome), look: 'plain' },
       ]}

@@ -2,10 +2,13 @@ import { failedPaymentImg } from '@/assets/image/payment'
 import { NoticePage } from '@/components'
 import { callHotline } from '@/core/links'
 import { resetToHome, useParams } from '@/core/navigation'
-import { goOnWithHeld } from '@/enrolment'
+import { currentJourney, goOnWithHeld } from '@/enrolment'
 import { I18n, useLanguage } from '@/i18n'
 
 import { openPaymentFacts, PaymentInfoView } from '../components/facts'
+import { showIfPaid } from '../methods'
+
+const payAgain = async () => (await showIfPaid(currentJourney().processId)) || goOnWithHeld()
 
 export default function FailedOnlinePayment() {
   useLanguage()
@@ -16,7 +19,7 @@ export default function FailedOnlinePayment() {
       title={I18n.yourPaymentFailed}
       text={I18n.yourPaymentFailedDesc}
       answers={[
-        { title: I18n.payAgain, onPress: () => goOnWithHeld() },
+        { title: I18n.payAgain, onPress: payAgain },
         { title: I18n.contactHotline, onPress: callHotline },
         { title: I18n.backToHome, onPress: resetToHome, look: 'plain' },
       ]}

@@ -1,20 +1,17 @@
 import { warnVPTransferLogo } from '@/assets/image/payment'
 import { NoticePage } from '@/components'
 import { useParams } from '@/core/navigation'
-import { RegisterFlowService } from '@/enrolment'
 import { I18n, useLanguage } from '@/i18n'
 
-import { startMethod } from '../methods'
+import { showWaysToPay, startMethod } from '../methods'
 
 /** There was no bill for a transfer. */
 export default function VPBankTransferPaymentFailed() {
   useLanguage()
   const { method } = useParams<'VPBankTransferPaymentFailed'>()
-  const back = () => RegisterFlowService.backCurrentProcess()
 
   async function tryAgain() {
-    const { data } = await back()
-    if (data) await startMethod(method)
+    if (await showWaysToPay()) await startMethod(method)
   }
 
   return (
@@ -24,7 +21,7 @@ export default function VPBankTransferPaymentFailed() {
       text={I18n.pleaseTryAgainInaMoment}
       answers={[
         { title: I18n.tryAgain, onPress: () => void tryAgain() },
-        { title: I18n.chooseAnotherPaymentMethod, onPress: () => void back() },
+        { title: I18n.chooseAnotherPaymentMethod, onPress: () => void showWaysToPay() },
       ]}
     />
   )

@@ -5,7 +5,7 @@ import { useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 
 import { openPaymentFacts, PaymentInfoView } from '../components/facts'
-import { goHomeAfterPurchase, goToPolicies } from '../places'
+import { goHomeAfterPurchase, goToPoliciesToCome } from '../places'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 
 /** The money is on its way, or there; the policy isn't yet. */
@@ -19,7 +19,7 @@ export default function WaitingOnlinePayment() {
       title={I18n.yourPaymentIsProcessing}
       text={I18n.paymentProcessingDesc}
       answers={[
-        { title: I18n.goToPoliciesManagement, onPress: () => goToPolicies() },
+        { title: I18n.goToPoliciesManagement, onPress: goToPoliciesToCome },
         { title: I18n.contactHotline, onPress: callHotline },
         { title: I18n.backToHome, onPress: goHomeAfterPurchase, look: 'plain' },
       ]}

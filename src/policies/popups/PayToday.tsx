@@ -34,7 +34,7 @@ export default function PayToday({ visible, onClose }: PopupProps) {
           title: agree,
           onPress() {
             onClose()
-            startApplication(proposal)
+            void startApplication(proposal)
           },
         },
         {

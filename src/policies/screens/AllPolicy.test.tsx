@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react'
 
 import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
-import { globalGoBack, navigationRef } from '@/core/navigation'
+import { globalGoBack, globalNavigate, navigationRef } from '@/core/navigation'
 import { endSession, holdTokens } from '@/core/session'
 import { I18n } from '@/i18n'
 
@@ -39,6 +39,15 @@ test('it opens over nobody who has gone on meanwhile', async () => {
   await act(async () => screen.getByRole('tab', { name: I18n.active }).click())
   await load(lists([policy]))
   expect(shown()).toBe('AllPolicy')
+})
+
+test('the list is loaded again whenever the app leads to it', async () => {
+  updatePolicies(lists([]))
+  const requests = answerRequests({ '/user/policies': { body: { data: lists([policy]) } } })
+  renderScreen('AllPolicy', AllPolicy, { stage: 'active' })
+  expect(await screen.findByText('Health')).toBeTruthy()
+  await act(async () => globalNavigate('AllPolicy', { stage: 'active' }))
+  expect(requests).toHaveLength(2)
 })
 
 test('only an empty answer says that there is no policy', async () => {

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
 import { showRefusal } from '@/backend'
-import { Message, Missing, Screen, TabStrip, useEdges, useKeptPlace } from '@/components'
+import { Message, Missing, Screen, TabStrip, useEdges, useFresh, useKeptPlace } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts, useParams } from '@/core/navigation'
@@ -30,6 +30,7 @@ export default function AllPolicy() {
   const [stage, setStage] = useStage()
   const policies = useMemo(() => (data ? policiesOf(data, stage) : []), [data, stage])
   const forget = useOpening(policies)
+  useFresh(!!data, load)
   // Mostly one of them is opened next.
   useEffectOnce(() => import('./PolicyDetail').catch(() => {}))
   return (

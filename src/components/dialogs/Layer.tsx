@@ -1,4 +1,4 @@
-import { memo, use, type ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import {
   Animated,
   KeyboardAvoidingView,
@@ -14,7 +14,6 @@ import { Colors } from '@/theme'
 
 import { CoveredFoot } from '../edges'
 import { Foreground } from '../Foreground'
-import { Covered } from './modalRule'
 import type { Fade } from './useFade'
 
 const DIM = `${Colors.Onion}73`
@@ -47,8 +46,6 @@ export function Layer({
   style,
   children,
 }: LayerProps) {
-  // Gone at once: while it fades, it would take the keyboard from what covers it.
-  if (use(Covered)) return null
   const { progress, isSettled, isLeaving } = fade
   return (
     <Window

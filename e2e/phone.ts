@@ -139,6 +139,10 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       }).toPass({ timeout: 10_000 })
       return code
     },
+    /** Lets the app lie in front for a while. */
+    async rest(minutes: number) {
+      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
+    },
     /** Leaves the app for a while, as for another app. */
     async beAway(minutes: number) {
       const show = (state: 'visible' | 'hidden') =>
@@ -147,7 +151,7 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
           document.dispatchEvent(new Event('visibilitychange'))
         }, state)
       await show('hidden')
-      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
+      await this.rest(minutes)
       await show('visible')
     },
     /** Closes the app, and opens it again after a while. */

@@ -76,6 +76,18 @@ test('after 15 minutes away the mPIN is asked for, over the screen that was left
   await expect(page.getByRole('dialog')).toBeVisible()
 })
 
+test('a question left open for 15 minutes is gone after the next sign-in', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  await page.getByRole('tab', { name: texts.menu }).click()
+  await phone.press(texts.signOut)
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await phone.rest(16)
+  await page.mouse.click(195, 20)
+  await phone.enter('123456', texts.enterPasswordToSignIn)
+  await page.getByRole('tab', { name: texts.policyMenu }).click()
+})
+
 test('after 30 days away the phone has forgotten its user, but no restart makes it forget', async ({
   page,
 }) => {

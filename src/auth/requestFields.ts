@@ -20,8 +20,7 @@ const fields = {
   deviceName: getDeviceModel,
   deviceType: () => device.systemName,
   /** Empty where there is no push service; signing in works all the same. */
-  deviceToken: () =>
-    GeneralInformationSelectors.firebaseTokenSelector(RootStore.getState()) || push.getToken(),
+  deviceToken: push.getToken,
   appVersion: () => device.appVersion,
   language: () => I18n.getLanguage(),
   appsflyerId: () => device.uniqueId,

@@ -1,7 +1,6 @@
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { files } from '@/platform/files'
-import { push } from '@/platform/push'
 import { succeeds } from '@/platform/succeeds'
 
 import { UserEndPointEnum } from '../endPoints'
@@ -55,7 +54,6 @@ export const GeneralInformationService = {
     getHomeData().catch(() => {})
     setTimeout(() => documentNames.forEach(loadMasterData), LISTS_WAIT)
     setTimeout(() => [...documentNames, ...tableNames].forEach(fillMasterData), COPIES_WAIT)
-    void GeneralInformationService.updatFirebaseToken()
     void preloadImageService.preloadStaticImages()
   },
   getHomeData,
@@ -93,10 +91,6 @@ export const GeneralInformationService = {
     withOverlay(() => post(UserEndPointEnum.UpdateLanguage, request)),
   updateMPin: (mpin: string) => post(UserEndPointEnum.UpdateMPin, { mpin }),
 
-  async updatFirebaseToken() {
-    const firebaseToken = await push.getToken()
-    if (firebaseToken) writeGeneralInformation({ firebaseToken })
-  },
   updateAppsflyerConversionData: (appsflyerConversionData: string) =>
     writeGeneralInformation({ appsflyerConversionData }),
   getTNCDocumentConfig,

@@ -47,8 +47,6 @@ export interface OpenApplication {
 export interface GeneralInformation {
   userProfile: UserProfile | null
   policies: OpenApplication[] | null | undefined
-  /** Names this phone to whoever sends it messages. */
-  firebaseToken: string
   /** What brought the user to install the app, as JSON. */
   appsflyerConversionData: string
 }
@@ -56,7 +54,6 @@ export interface GeneralInformation {
 const initial: GeneralInformation = {
   userProfile: null,
   policies: null,
-  firebaseToken: '',
   appsflyerConversionData: '',
 }
 
@@ -75,7 +72,6 @@ export const GeneralInformationSelectors = {
   userProfileSelector: field('userProfile'),
   phoneSeletor: (state: RootState) => field('userProfile')(state)?.mobileNumber,
   policiesSelector: field('policies'),
-  firebaseTokenSelector: field('firebaseToken'),
   appsflyerConversionDataSelector: field('appsflyerConversionData'),
 
   relationshipSelector: selectList('relations'),

@@ -6,6 +6,7 @@ import { succeeds } from '@/platform/succeeds'
 import { WorkflowEndPointEnum } from '../endPoints'
 import { answerOf, type Answer } from './answer'
 import { guest } from './backend'
+import { gatewayCredentials } from './credentials'
 
 interface HomeData {
   userApp?: string
@@ -35,9 +36,15 @@ export function getHomeData() {
 }
 
 /**
- * The token is asked for at each start, but that may have failed, and a sign-out forgets it: then the next request to
- * the gateway asks again, once, and leaves whatever the answer is.
+ * The token is asked for at each start, but that may have failed, a sign-out forgets it, and an app left in memory
+ * outlives it: then the next request to the gateway asks again, once, and leaves whatever the answer is. So does one
+ * whose token was refused, unless there is another by now.
  */
-export async function needGatewayToken() {
-  if (AuthenticationSelectors.userAppSelector(RootStore.getState()) === null) await succeeds(getHomeData())
+export async function needGatewayToken(refused?: string) {
+  const state = RootStore.getState()
+  const isMissing = AuthenticationSelectors.userAppSelector(state) === null
+  const isRefused = refused !== undefined && refused === gatewayCredentials().Authorization
+  if (isMissing || isRefused || AuthenticationSelectors.isUserAppPastSelector(state)) {
+    await succeeds(getHomeData())
+  }
 }

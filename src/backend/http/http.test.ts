@@ -80,20 +80,50 @@ describe('credentials', () => {
 })
 
 describe("the gateway's token", () => {
-  const home = (userApp?: string) => ({ body: { data: { userApp } } })
+  const answer = (userApp?: string) => ({ body: { data: { userApp } } })
   const sentTo = (requests: { url: string }[]) => requests.map(({ url }) => new URL(url).pathname)
 
   test('is asked for when a request finds none, once for all', async () => {
-    const requests = answerRequests({ 'common-all': home('late token'), '': {} })
+    const requests = answerRequests({ 'common-all': answer('late token'), '': {} })
     await Promise.all([http.gateway.get('/a'), http.gateway.get('/b')])
     await http.gateway.get('/c')
     expect(sentTo(requests)).toEqual(['/workflow/common-all', '/v2/a', '/v2/b', '/v2/c'])
     for (const { headers } of requests.slice(1)) expect(headers.Authorization).toBe('Bearer late token')
   })
 
+  test('is renewed when it is past its end, and when the gateway refuses it', async () => {
+    jest.useFakeTimers({ doNotFake: ['setTimeout', 'clearTimeout'] })
+    const tokens = ['first', 'second', 'third'].map(tokenOf)
+    let next = 0
+    let held = tokens[0]
+    const requests = answerRequests({
+      'common-all': () => answer((held = tokens[next++])),
+      '': ({ headers }) => ({ status: headers.Authorization === `Bearer ${held}` ? 200 : 401 }),
+    })
+    const ask = async (path: string) => (await http.gateway.get(path)).status
+    expect(await ask('/a')).toBe(200)
+    jest.setSystemTime(Date.now() + 3_600_000)
+    expect(await ask('/b')).toBe(200)
+    held = 'another'
+    expect(await Promise.all([ask('/c'), ask('/d')])).toEqual([200, 200])
+    const home = '/workflow/common-all'
+    const paths = [home, '/v2/a', home, '/v2/b', '/v2/c', '/v2/d', home, '/v2/c', '/v2/d']
+    expect(sentTo(requests)).toEqual(paths)
+    jest.useRealTimers()
+  })
+
+  test('that is refused again is not asked for again', async () => {
+    const requests = answerRequests({
+      'common-all': () => answer(tokenOf(String(requests.length))),
+      '': { status: 401 },
+    })
+    expect(await http.gateway.get('/a')).toMatchObject({ status: 401 })
+    expect(sentTo(requests)).toEqual(['/workflow/common-all', '/v2/a', '/workflow/common-all', '/v2/a'])
+  })
+
   test.each([
     ['a failure', { status: 503 }, 2],
-    ['an answer without one', home(), 1],
+    ['an answer without one', answer(), 1],
   ])('is not waited for after %s', async (_, reply, times) => {
     const requests = answerRequests({ 'common-all': reply, '': {} })
     await http.gateway.get('/a')

@@ -13,6 +13,7 @@ import { HttpServiceError, type HttpResult } from './result'
 import { noAnswer, send, type Method } from './send'
 
 const TIMEOUT = 60_000
+const UNAUTHORIZED = 401
 
 export interface RequestOptions {
   params?: Record<string, unknown>
@@ -26,8 +27,8 @@ interface Kind {
   /** Where a path leads; an address given whole stays as it is. */
   base?: () => string
   headers?: () => Record<string, string>
-  /** Gets credentials that may still be missing; a request leaves after it. */
-  prepare?: () => Promise<void>
+  /** Gets credentials that may still be missing, or others than those refused; a request leaves after it. */
+  prepare?: (refused?: string) => Promise<void>
   timeout?: number
   /** Only the backend itself may end the session. */
   isBackend?: boolean
@@ -58,17 +59,28 @@ export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend, i
     const url = isWhole(path) || !base ? path : base() + path
     // An address that came with some data may lead anywhere; the credentials don't go there.
     const isAtHome = !base || isAtOrigin(url, base())
-    const since = Date.now()
-    const result: HttpResult<Data> = await send<Data>({
-      url,
-      method,
-      body,
-      params: options.params,
-      headers: { ...(isAtHome && headers?.()), ...options.headers, 'User-Agent': getCustomUserAgentHeader() },
-      timeout: options.timeout ?? timeout,
-    })
-    const { status, data, error } = result
-    logRequest({ method, url, body }, { status, body: data ?? error, since })
+    const credentials = () => (isAtHome ? headers?.() : undefined)
+    async function leave() {
+      const since = Date.now()
+      const result: HttpResult<Data> = await send<Data>({
+        url,
+        method,
+        body,
+        params: options.params,
+        headers: { ...credentials(), ...options.headers, 'User-Agent': getCustomUserAgentHeader() },
+        timeout: options.timeout ?? timeout,
+      })
+      const { status, data, error } = result
+      logRequest({ method, url, body }, { status, body: data ?? error, since })
+      return result
+    }
+
+    const sent = credentials()?.Authorization
+    let result = await leave()
+    if (prepare && isAtHome && result.status === UNAUTHORIZED) {
+      await prepare(sent)
+      if (credentials()?.Authorization !== sent) result = await leave()
+    }
     // Whoever holds the phone now must neither see the answer nor be signed out by it.
     if (asker && asker !== userId()) return noAnswer(HttpServiceError.NoResponse)
     if (!result.isSuccess) reactTo(result, isBackend && isAtHome ? url : undefined)

@@ -12,7 +12,6 @@ import { AlertDialogComponent } from './AlertDialog'
 import { CommonToolTip } from './CommonToolTip'
 import { messageDialog } from './dialogRow'
 import { PopupErrorMessage } from './errorPopups'
-import { Covered } from './modalRule'
 import { TooltipModal } from './TooltipModal'
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={RootStore}>{children}</Provider>
@@ -54,25 +53,6 @@ test('a dialog tells once that it has gone', async () => {
   expect(onModalHide).not.toHaveBeenCalled()
   rerender(<ActionModal visible={false} onModalHide={onModalHide} />)
   await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1))
-})
-
-test('what is closed while something covers the screen has gone when it is seen again', () => {
-  const draw = (isCovered: boolean, visible: boolean) => (
-    <Covered value={isCovered}>
-      <ActionModal visible={visible}>
-        <Text>Layer</Text>
-      </ActionModal>
-    </Covered>
-  )
-  const { rerender } = render(draw(false, true), { wrapper })
-  rerender(draw(true, true))
-  expect(screen.queryByText('Layer')).toBeNull()
-  rerender(draw(false, true))
-  expect(screen.getByText('Layer')).toBeTruthy()
-  rerender(draw(true, true))
-  rerender(draw(true, false))
-  rerender(draw(false, false))
-  expect(screen.queryByText('Layer')).toBeNull()
 })
 
 const layers = {

@@ -42,6 +42,8 @@ export interface AuthenticationState {
   phoneNumber: string | null
   /** The product gateway's token; guests have one too. */
   userApp: string | null
+  /** As `timeTokenExpire`. */
+  timeUserAppExpire: number | null
   memberToken: string | null
   providerKey: string | null
   /** 1 to 4: attempts left after a wrong mPIN; 5: locked; 0: nothing pending. */
@@ -60,6 +62,7 @@ const initial: AuthenticationState = {
   email: null,
   phoneNumber: null,
   userApp: null,
+  timeUserAppExpire: null,
   memberToken: null,
   providerKey: null,
   countWrongPassword: 0,
@@ -73,6 +76,11 @@ function holdToken(state: AuthenticationState, accessToken: string) {
   state.accessToken = accessToken
   state.timeTokenExpire = getTimeTokenExpire(accessToken)
   state.userId = getUserIdByToken(accessToken)
+}
+
+function holdUserApp(state: AuthenticationState, userApp: string) {
+  state.userApp = userApp
+  state.timeUserAppExpire = getTimeTokenExpire(userApp)
 }
 
 export const authentication = defineState({
@@ -112,10 +120,10 @@ export const authentication = defineState({
     },
     updateEBTToken(state, { payload }: PayloadAction<{ memberToken: string; userApp: string }>) {
       state.memberToken = payload.memberToken
-      state.userApp = payload.userApp
+      holdUserApp(state, payload.userApp)
     },
     setUserApp(state, { payload }: PayloadAction<string>) {
-      state.userApp = payload
+      holdUserApp(state, payload)
     },
     updateIsAuthenticated(state, { payload }: PayloadAction<{ isAuthenticated: boolean; type?: Flow }>) {
       state.isAuthenticated = payload.isAuthenticated
@@ -141,6 +149,10 @@ export const AuthenticationSelectors = {
   refreshTokenSelector: field('refreshToken'),
   countWrongPasswordSelector: field('countWrongPassword'),
   userAppSelector: field('userApp'),
+  isUserAppPastSelector(state: RootState) {
+    const { timeUserAppExpire } = authentication.select(state)
+    return !!timeUserAppExpire && timeUserAppExpire * 1000 <= Date.now()
+  },
   registerFromTypeSelector: field('registerFromType'),
   userIdSelector: field('userId'),
   isAuthenticatedSelector: field('isAuthenticated'),

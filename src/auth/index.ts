@@ -17,6 +17,6 @@ export {
   RightMPin,
   useMPinEntry,
 } from './mPin'
-export { faultOfCode, leadToOneDevice } from './refusals'
+export { faultOfCode } from './refusals'
 export { AuthenticationService } from './service'
 export * from './verification'

@@ -6,12 +6,12 @@ import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
 import type { Success } from './answers'
-import { leadToOneDevice } from './refusals'
+import { leadOut } from './refusals'
 import { AuthenticationService } from './service'
 
 /** Lets a code be entered that was sent just now or, as some refusals tell, a moment ago. */
 function enterCode(phoneNumber: string, answer: Answer<Success>, refusalsAfterCode: readonly number[]) {
-  if (leadToOneDevice(answer)) return
+  if (leadOut(answer)) return
   if (answer.data?.success || refusalsAfterCode.includes(codeOf(answer) ?? 0)) {
     crash.log(CrashlyticsEnum.CustomerDoInputWithOTP)
     resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber })

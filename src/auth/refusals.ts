@@ -1,6 +1,6 @@
-import { BackEndErrorEnum, reasonOf, type Answer } from '@/backend'
-import { navigationToOneDevice } from '@/core/navigation'
-import type { TextKey } from '@/i18n'
+import { BackEndErrorEnum, OfflineSettingService, reasonOf, type Answer } from '@/backend'
+import { navigationToLogIn, navigationToOneDevice } from '@/core/navigation'
+import { I18n, type TextKey } from '@/i18n'
 
 /** What is wrong with a one-time code that was refused. After too many wrong ones even the right one is. */
 export const faultOfCode = (answer: Answer): TextKey =>
@@ -8,9 +8,22 @@ export const faultOfCode = (answer: Answer): TextKey =>
     ? 'youHaveExceededTheMaximumNumberOfFailedAttempts'
     : 'wrongOtpPleaseTryAgain'
 
-/** The account lives on another phone. Answers whether that was the refusal, and shows the way out. */
-export function leadToOneDevice(answer: Answer) {
-  const isBoundElsewhere = reasonOf(answer) === BackEndErrorEnum.ENTITY_EXISTED
-  if (isBoundElsewhere) navigationToOneDevice()
-  return isBoundElsewhere
+function leaveOldNumber() {
+  navigationToLogIn()
+  // Last, since popups go with the screens that they lie over.
+  OfflineSettingService.showWarningHotlineError({ isShow: true, title: I18n.thisNumberNoLongerSignsIn })
+}
+
+const waysOut: Partial<Record<string, () => void>> = {
+  /** The account lives on another phone. */
+  [BackEndErrorEnum.ENTITY_EXISTED]: navigationToOneDevice,
+  /** The account has got another number, told on another phone. */
+  [BackEndErrorEnum.USER_NOT_EXIST]: leaveOldNumber,
+}
+
+/** Nobody can sign in here after some refusals. Answers whether it was one of them, and shows the way out. */
+export function leadOut(answer: Answer) {
+  const lead = waysOut[reasonOf(answer)]
+  lead?.()
+  return !!lead
 }

@@ -10,7 +10,7 @@ import { links } from '@/platform/links'
 import { socialSignIn } from '@/platform/socialSignIn'
 import { CrashlyticsEnum } from '@/tracking'
 
-import { leadToOneDevice } from './refusals'
+import { leadOut } from './refusals'
 import { reportSignIn } from './reports'
 import { AuthenticationService } from './service'
 
@@ -93,6 +93,6 @@ export async function signInWith(providerType: ProviderType) {
     globalNavigate(ScreenEnum.InputPhone, { ...origin })
   } else {
     if (error) crash.record(error)
-    if (!leadToOneDevice(answer)) showFailure(answer)
+    if (!leadOut(answer)) showFailure(answer)
   }
 }

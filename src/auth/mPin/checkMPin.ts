@@ -3,7 +3,7 @@ import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
 import type { MPinChecked } from '../answers'
-import { leadToOneDevice } from '../refusals'
+import { leadOut } from '../refusals'
 
 /** Wrong entries until an mPIN is locked. The backend counts them over all the user's visits. */
 export const MPIN_TRIES = 5
@@ -31,6 +31,6 @@ export async function checkMPin(check: () => Promise<Answer<MPinChecked>>): Prom
     return { isMatched, triesLeft, checked }
   }
   if (error) crash.log(CrashlyticsEnum.CustomerEnterWrongMPinWithError + codeOf(answer))
-  if (!leadToOneDevice(answer)) showFailure(answer)
+  if (!leadOut(answer)) showFailure(answer)
   return undefined
 }

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react'
 
-import { GeneralInformationSelectors, GeneralInformationService } from '@/backend'
+import { GeneralInformationSelectors, GeneralInformationService, OfflineSettingSelector } from '@/backend'
 import { tokenOf } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { AuthenticationSelectors, endSession, getSession } from '@/core/session'
@@ -75,11 +75,19 @@ test('the lock is still there when the app is opened again, unless it was lifted
   expect(getSession()).toBe('signedIn')
 })
 
-test('an account that moved to another phone ends the session here', async () => {
-  await comeBack({ [CHECK]: refusal(409, 'ENTITY_EXISTED(409000)') })
+test.each([
+  ['moved to another phone', refusal(409, 'ENTITY_EXISTED(409000)'), ''],
+  [
+    'has got another number',
+    refusal(404, 'USER_NOT_EXIST(404001)'),
+    'This phone number no longer signs in. Please enter your new one.',
+  ],
+])('an account that %s ends the session here', async (_, refused, told) => {
+  await comeBack({ [CHECK]: refused })
   await show()
   await enter('123456')
   expect(AuthenticationSelectors.isShowEndSessionSelector(RootStore.getState())).toBe(false)
+  expect(OfflineSettingSelector.showErrorContactHotlineSelector(RootStore.getState()).title).toBe(told)
 })
 
 test('another account begins with nothing of this one', async () => {

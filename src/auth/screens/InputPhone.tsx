@@ -8,7 +8,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { ConsentRow, useConsent } from '../components/ConsentRow'
 import { PhoneField, usePhoneEntry } from '../components/PhoneField'
 import { SignInPage } from '../components/SignInPage'
-import { leadToOneDevice } from '../refusals'
+import { leadOut } from '../refusals'
 import { AuthenticationService } from '../service'
 
 /** The number that a new social account is registered with. */
@@ -22,7 +22,7 @@ export default function InputPhoneScreen() {
     const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: JourneyTypeEnum.SocialRegister }
     const answer = await ask(() => AuthenticationService.registerWithGenerateOTP(request))
     const code = codeOf(answer)
-    if (leadToOneDevice(answer)) return
+    if (leadOut(answer)) return
     if (answer.data?.success || code === RefusalCode.TooMany) {
       const account = { providerKey, providerType, userInfor }
       resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber: phone, ...account })

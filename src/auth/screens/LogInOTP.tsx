@@ -16,7 +16,7 @@ import { CrashlyticsEnum } from '@/tracking'
 
 import { PhoneCodePage } from '../components/PhoneCodePage'
 import type { PhoneCodeParams } from '../params'
-import { faultOfCode, leadToOneDevice } from '../refusals'
+import { faultOfCode, leadOut } from '../refusals'
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
 
@@ -26,7 +26,7 @@ async function register(otpCode: string, params: PhoneCodeParams) {
   const answer = await ask(() => AuthenticationService.registerWithValidateOTP(request))
 
   if (codeOf(answer) === RefusalCode.BadRequest) return faultOfCode(answer)
-  if (leadToOneDevice(answer)) return undefined
+  if (leadOut(answer)) return undefined
   if (reasonOf(answer) === BackEndErrorEnum.PHONE_REGISTER_EXISTED) {
     const { mobileNumber } = request
     const policy = answer.error?.error?.errors?.[0]?.data

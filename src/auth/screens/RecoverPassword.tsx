@@ -9,7 +9,7 @@ import { CrashlyticsEnum } from '@/tracking'
 
 import { PhoneField, usePhoneEntry } from '../components/PhoneField'
 import { SignInPage } from '../components/SignInPage'
-import { leadToOneDevice } from '../refusals'
+import { leadOut } from '../refusals'
 import { AuthenticationService } from '../service'
 
 /** Leaves the last four digits. */
@@ -28,13 +28,14 @@ export default function RecoverPasswordScreenComponent() {
     crash.log('Customer do recover mPin')
     const request = { mobileNumber: fmtPhoneNumber(phone), journeyType: JourneyTypeEnum.ResetMpin }
     const answer = await ask(() => AuthenticationService.recoverMpinWithGenerateOTP(request))
+    if (leadOut(answer)) return
     const code = codeOf(answer)
     if (answer.data?.success || code === RefusalCode.TooMany) {
       globalNavigate(ScreenEnum.LogInOTP, { type: FlowEnum.RecoverPassword, phoneNumber: phone })
     } else if (code === RefusalCode.NotFound) {
       crash.log(CrashlyticsEnum.CustomerInputPhoneNumberIncorect)
       refuse('incorrectPhoneNumberPleaseTryAgain')
-    } else if (!leadToOneDevice(answer)) showFailure(answer)
+    } else showFailure(answer)
   }
 
   return (

@@ -35,7 +35,8 @@ export const isActive = ({ to, isCancelled }: Policy, state: State) =>
 /** Whether a policy can be renewed now, and how many hours are left for it. Trips are not renewed. */
 export function renewalOf(policy: Policy, state: State) {
   if (policy.isCancelled || offerOf(policy).shelf.price === 'trip') return undefined
-  if (state.of(policies).some(({ renewedFrom }) => renewedFrom === policy.number)) {
+  const renewals = state.of(policies).filter(({ renewedFrom }) => renewedFrom === policy.number)
+  if (renewals.some(({ isCancelled }) => !isCancelled)) {
     return { status: 'POLICY_RENEWED', hoursLeft: 0 }
   }
   const untilEnd = fromLocalTime(policy.to) - state.now()
@@ -80,86 +81,3 @@ export const toPlanPart = ({ plan, product }: Offer) => ({
     premium: plan.premium,
   },
 })
-
-const documentOf = ({ number }: Policy) => `policy-${number}.pdf`
-
-function toVehicle({ answers }: Policy) {
-  return {
-    customerName: answers.mrcOwnerFullName,
-    make: answers.mrcBrand,
-    model: answers.mrcModel,
-    engineCapacity: answers.mrcCc,
-    carMake: answers.mrcBrandCar,
-    carModel: answers.mrcModelCodeCar,
-    registrationDate: answers.mrcPurchasedDate,
-    plateNumber: answers.mrcPlateNumber,
-    chassisNumber: answers.mrcChassisNumber,
-    engineNumber: answers.mrcEngineNumber,
-    seatingCapacity: answers.mrcNumberOfSeats,
-    manufactureYear: answers.yearOfManufacturer,
-    purposeOfUsage: answers.purposeOfUsingVehicle,
-    pickupOrMinivan: answers.pickupOrMinivan,
-    engineType: answers.engineType,
-    registeredBusinessType: answers.registeredBusinessType,
-    valueOfVehicle: answers.estimateValueOfVehicle,
-  }
-}
-
-const toPhone = ({ answers }: Policy) => ({
-  brand: answers.propertyBrand,
-  model: answers.propertyModel,
-  imei: answers.propertyImei,
-  invoicePicture: answers.scanPaymentInvoice,
-})
-
-const toTrip = ({ answers }: Policy) => ({
-  travelPolicyType: answers.travelType,
-  travelReturnOrOneway: answers.travelReturnOrOneway,
-  destinationCountry: answers.destinationCountry,
-  travelDepartureDate: answers.travelDepartureDate,
-  travelArrivalDate: answers.travelArrivalDate,
-})
-
-/** What is insured, by the category or sub-category of the plan. */
-const properties: Record<string, (policy: Policy) => object> = {
-  7: (policy) => ({ motorbikes: [toVehicle(policy)] }),
-  24: (policy) => ({ insuredProperties: [toVehicle(policy)] }),
-  25: (policy) => ({ insuredProperties: [toVehicle(policy)] }),
-  8: (policy) => ({ propertyInformation: [toPhone(policy)] }),
-  19: (policy) => ({ tripInformation: toTrip(policy) }),
-  20: (policy) => ({ tripInformation: toTrip(policy) }),
-}
-
-/** A policy as every list and page tells it. */
-export function toPolicyRecord(policy: Policy, state: State) {
-  const offer = offerOf(policy)
-  const renewal = renewalOf(policy, state)
-  const ended = renewal?.status === 'RENEWABLE' ? 'expired-renewable' : 'expired'
-  const status = policy.isCancelled ? 'cancelled' : isActive(policy, state) ? 'active' : ended
-  const id = Number(policy.number)
-  const members = policy.insured.map((person, place) => toMember(person, 'INSURED', id * 10 + place + 1))
-  return {
-    ...toPlanPart(offer),
-    policyId: id,
-    policyNumber: policy.number,
-    carrierPolicyNumber: carrierNumberOf(policy),
-    proposalNumber: policy.proposalNumber,
-    status,
-    policyRenewStatus: renewal?.status,
-    renewRemainingDays: renewal?.hoursLeft,
-    isRenewPolicy: !!policy.renewedFrom,
-    refPolicyNumber: policy.renewedFrom,
-    sumInsured: policy.sumInsured,
-    premium: policy.premium,
-    insuredPeriodFrom: policy.from,
-    insuredPeriodTo: policy.to,
-    policyHolder: toMember(policy.holder, 'PO', id * 10),
-    insuredMembers: members,
-    insuredTravelMembers: members,
-    s3DocLink: documentOf(policy),
-    policyDocumentList: [],
-    policyBeneficiaryList: [],
-    ...properties[offer.shelf.subCategoryId]?.(policy),
-    ...policy.told,
-  }
-}

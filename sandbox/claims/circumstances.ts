@@ -2,7 +2,8 @@ import type { Claim } from '../data/claims/claims.ts'
 import { personOf } from '../data/policies.ts'
 import { users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
-import { findPolicy, toMember, toPolicyRecord } from '../policies.ts'
+import { findPolicy, toMember } from '../policies.ts'
+import { toPolicyRecord } from '../policyRecord.ts'
 import type { State } from '../state.ts'
 
 export type Member = ReturnType<typeof toMember>

@@ -1,6 +1,7 @@
 import { forOthers } from './journeysForOthers.ts'
-import { type Answers, toLocalTime } from './policies.ts'
+import { type Answers, inDays, toLocalTime } from './policies.ts'
 import type { Appraisal } from '../enrolment/appraisals.ts'
+import type { Price } from '../enrolment/price.ts'
 
 /** An application for a policy that isn't finished. */
 export interface Journey {
@@ -14,6 +15,10 @@ export interface Journey {
   /** A way to pay is chosen: now the money is awaited. */
   isWaiting: boolean
   answers: Answers
+  /** What it comes to by these answers, once somebody has looked. */
+  price?: Price
+  /** The day whose prices and ages count, if it isn't today. */
+  pricedAt?: number
   /** What else the next answer tells, to a start or to a stage that was sent. */
   news?: { start?: object; submit?: object }
   /** What the insurer has found of a car. */
@@ -52,6 +57,7 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     members: [1, 2],
     answers: {
       numberOfInsuredMember: '3',
+      reviewInsuredPremiumTotal: 1_770_000,
       insuredFullName_0: 'Đinh Khánh Linh',
       insuredMemberDob_0: '1990-03-08T07:00:00',
       insuredFullName_1: 'Đinh Bảo Nam',
@@ -101,8 +107,8 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
       travelType: '1',
       numberOfInsuredMember: '1',
       destinationCountry: '12',
-      travelDepartureDate: '2027-03-01T07:00:00',
-      travelArrivalDate: '2027-03-09T07:00:00',
+      travelDepartureDate: inDays(30),
+      travelArrivalDate: inDays(38),
     },
     news: {
       start: {
@@ -110,10 +116,10 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
         newPremium: '215000',
         oldDestinationCountries: '12',
         newDestinationCountries: '12',
-        oldDepartureDate: '2027-03-01T07:00:00',
-        newDepartureDate: '2027-03-01T07:00:00',
-        oldArrivalDate: '2027-03-05T07:00:00',
-        newArrivalDate: '2027-03-09T07:00:00',
+        oldDepartureDate: inDays(30),
+        newDepartureDate: inDays(30),
+        oldArrivalDate: inDays(34),
+        newArrivalDate: inDays(38),
         oldNumberOfPeople: 1,
         newNumberOfPeople: 1,
       },

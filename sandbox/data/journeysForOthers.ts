@@ -1,5 +1,5 @@
 import type { Journey } from './journeys.ts'
-import type { Answers } from './policies.ts'
+import { type Answers, inDays } from './policies.ts'
 
 const holder: Answers = {
   policyHolderFullName: 'Hồ Hữu Phước',
@@ -61,8 +61,8 @@ const employees = people(20, (place) => ({
 const days = {
   travelReturnOrOneway: '1',
   destinationCountry: '105',
-  travelDepartureDate: '2027-04-10T07:00:00',
-  travelArrivalDate: '2027-04-17T07:00:00',
+  travelDepartureDate: inDays(70),
+  travelArrivalDate: inDays(77),
 }
 
 /** Applications of one customer who insures many people, or names those who receive the money. */

@@ -134,7 +134,7 @@ export const layouts: Row[] = [
     '10016_1',
     70,
     {
-      riderOptedList: ['7'],
+      riderOptedList: ['19'],
       motorbikes: [
         { customerName: 'Tạ Hồng Vân', make: 'YAMAHA', model: 'GRANDE', plateNumber: '59X2-123.45' },
       ],

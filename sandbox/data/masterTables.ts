@@ -26,6 +26,7 @@ export const masterTables: Record<string, object[]> = {
   ],
   RiderMaster: [
     ...rows.RIDER_MASTER_FALLBACK,
+    row('8', 'Accidents of the rider', 'Tai nạn người ngồi trên xe'),
     row('15', 'New replacement', 'Thay thế mới'),
     row('16', 'Insurance for stolen or robbed parts', 'Bảo hiểm mất cắp, mất cướp bộ phận'),
     row('17', 'Garage selection', 'Lựa chọn garage sửa chữa'),

@@ -1,4 +1,4 @@
-import type { Offer } from './catalogue/plans.ts'
+import { priceOf } from '../enrolment/price.ts'
 import { findOffer } from './catalogue/plans.ts'
 import { layouts, type Told } from './layouts.ts'
 import { type User, users } from './users.ts'
@@ -34,9 +34,13 @@ export interface Policy {
   to: string
   sumInsured: number
   premium: number
+  /** What was left of the premium after discounts. */
+  paid?: number
+  /** The day whose prices and ages it goes by; renewals keep it. */
+  pricedAt?: number
   holder: Person
   insured: Person[]
-  /** What is insured besides people. */
+  /** All that the application was told. */
   answers: Answers
   isCancelled?: boolean
   /** Why nothing can be claimed on it, where that doesn't follow from the rest. */
@@ -54,6 +58,9 @@ const VIETNAM = 7 * 3_600_000
 
 export const toLocalTime = (time: number) => new Date(time + VIETNAM).toISOString().slice(0, 19)
 export const fromLocalTime = (text: string) => Date.parse(`${text}+07:00`)
+
+/** The morning of a day that is so far from the sandbox's start, as forms tell days. */
+export const inDays = (days: number) => `${toLocalTime(Date.now() + days * DAY).slice(0, 10)}T07:00:00`
 
 export function addMonths(localTime: string, months: number) {
   const date = new Date(`${localTime}Z`)
@@ -82,14 +89,25 @@ export const personOf = ({
 
 let lastNumber = 1_100_000
 
+/** What a price depends on, as far as the people of a policy tell it. */
+const answersOf = ([first, ...others]: Person[]): Answers => ({
+  insuredDateOfBirth: first?.dateOfBirth,
+  insuredGender: first?.gender,
+  ...(others.length > 0 && { numberOfInsuredMember: String(others.length + 1) }),
+})
+
 /** A policy that somebody bought so many days before the sandbox was started. */
 function bought(userId: string, planId: string, daysAgo: number, more: Partial<Policy> = {}): Policy {
   const user = users.find(({ id }) => id === userId)
-  const offer: Offer | undefined = findOffer(planId)
+  const offer = findOffer(planId)
   if (!user || !offer) throw new Error(`No user ${userId} or no plan ${planId}`)
-  const [, , , years = 1] = offer.row
-  const from = toLocalTime(Date.now() - daysAgo * DAY)
   const holder = personOf(user)
+  const { insured = [holder] } = more
+  const answers = { ...answersOf(insured), ...more.answers }
+  const pricedAt = Date.now() - daysAgo * DAY
+  const price = priceOf(offer, answers, pricedAt)
+  if (!price) throw new Error(`User ${userId} can't have ${planId}`)
+  const from = toLocalTime(pricedAt)
   lastNumber += 1
   return {
     number: String(lastNumber),
@@ -97,13 +115,14 @@ function bought(userId: string, planId: string, daysAgo: number, more: Partial<P
     proposalNumber: String(lastNumber - 1_040_000),
     planId,
     from,
-    to: addMonths(from, years * 12),
-    sumInsured: offer.plan.sumInsured ?? 0,
-    premium: offer.plan.premium ?? 0,
+    to: addMonths(from, price.period),
+    sumInsured: price.sumInsured,
+    premium: price.premium,
+    pricedAt,
     holder,
-    insured: [holder],
-    answers: {},
+    insured,
     ...more,
+    answers,
   }
 }
 

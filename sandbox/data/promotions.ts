@@ -26,12 +26,14 @@ export const productTags: ProductTagLink[] = tagged.flatMap(([planIds, ...tagIds
   })),
 )
 
+const nextYear = new Date(Date.now() + 365 * 86_400_000).toISOString()
+
 /** What the first purchase of a plan brings along for free. */
 export const wonWith: Record<string, GiftOffer> = {
-  'PVI-HC_1': { getPlanId: 'NG_MC_1', getProductId: 'NG_MC', expireDate: '2030-12-31T23:59:59.000Z' },
+  'PVI-HC_1': { getPlanId: 'NG_MC_1', getProductId: 'NG_MC', expireDate: nextYear },
 }
 
 /** Plans that users can have for free because they bought another, by the id of the user. */
 export const gifts: Record<string, GiftOffer[]> = {
-  1007: [{ getPlanId: 'NG_MC_1', getProductId: 'NG_MC', expireDate: '2030-12-31T23:59:59.000Z' }],
+  1007: [{ getPlanId: 'NG_MC_1', getProductId: 'NG_MC', expireDate: nextYear }],
 }

@@ -1,2 +1,2 @@
-/** What a rider of a car's liability cover costs for each seat and year, by its id. */
-export const seatRiders: Record<string, number> = { 6: 10_000, 8: 10_000 }
+/** What the riders of liability covers cost for each seat and year, by their ids. */
+export const seatRiders: Record<string, number> = { 6: 10_000, 8: 10_000, 19: 10_000 }

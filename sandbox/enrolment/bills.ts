@@ -14,7 +14,7 @@ import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
 import { peopleOf } from './people.ts'
-import { factsOf } from './stage.ts'
+import type { Price } from './price.ts'
 
 const DAY = 86_400_000
 /** How long an insurer takes that doesn't issue the policy at once. */
@@ -79,29 +79,33 @@ export function makeBill(journey: Journey, method: string, state: State) {
   return bill
 }
 
-function periodOf({ planId, answers, refPolicyNumber }: Journey, state: State) {
-  const { shelf, row } = offerOf({ planId })
-  if (shelf.price === 'trip') {
+/** It begins when it is paid, or after the policy that it renews, and lasts as long as was paid for. */
+function periodOf({ planId, answers, refPolicyNumber }: Journey, { period }: Price, state: State) {
+  const { price } = offerOf({ planId }).shelf
+  if (price === 'trip') {
     return { from: String(answers.travelDepartureDate), to: String(answers.travelArrivalDate) }
   }
-  const [, , , years = 1] = row
   const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
   const from = toLocalTime(Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0))
-  return { from, to: addMonths(from, years * 12) }
+  return { from, to: addMonths(from, price === 'investment' ? period * 12 : period) }
 }
 
-function issue(journey: Journey, user: User, state: State): Policy {
+function issue(journey: Journey, { amount }: Bill, user: User, state: State): Policy {
+  const { price } = journey
+  if (!price) throw new Error(`Application ${journey.processId} has no price`)
   const all = state.of(policies)
   const policy: Policy = {
     number: String(Math.max(...all.map(({ number }) => Number(number))) + 1),
     userId: user.id,
     proposalNumber: journey.processId,
     planId: journey.planId,
-    ...periodOf(journey, state),
-    sumInsured: Number(journey.answers.sumInsured),
-    premium: Number(journey.answers.premium),
+    ...periodOf(journey, price, state),
+    sumInsured: price.sumInsured,
+    premium: price.premium,
+    paid: amount,
+    pricedAt: journey.pricedAt ?? state.now(),
     ...peopleOf(journey, user),
-    answers: factsOf(journey),
+    answers: journey.answers,
     renewedFrom: journey.refPolicyNumber,
   }
   all.push(policy)
@@ -115,7 +119,7 @@ export function payBill(bill: Bill, state: State) {
   if (bill.paidAt || !journey) throw refuse(409, 'BILL_ID_HAS_BEEN_PAID(409004)')
 
   bill.paidAt = toLocalTime(state.now())
-  bill.policy = issue(journey, user, state)
+  bill.policy = issue(journey, bill, user, state)
   removeJourney(journey, state)
   notePurchase(user, state)
   tellUser(user, 'policy', state)

@@ -46,10 +46,10 @@ const toEntry = (spec: Field, journey: Journey) => {
     type: opens ?? 'text',
     text: labelOf(id),
     subText: units[id],
-    value: journey.answers[id] ?? first ?? null,
+    value: journey.answers[id] ?? (typeof first === 'function' ? first() : first) ?? null,
     required: spec.isRequired ?? false,
     readonly: isReadonly ?? false,
-    options: choices,
+    options: typeof choices === 'function' ? choices(journey.price?.plan ?? 0) : choices,
     params: {
       form_type: opens,
       dependOn,

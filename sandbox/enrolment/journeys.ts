@@ -6,21 +6,21 @@ import { type Journey, journeys } from '../data/journeys.ts'
 import type { Answers, Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 import { refuse } from '../feature.ts'
-import { amountOf } from '../gateway/quotes.ts'
 import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
 import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
 import { acceptNewSum, newSum } from './appraisals.ts'
+import { changesOf } from './changes.ts'
 import { amountDue } from './discounts.ts'
 import { checkObstacles } from './obstacles.ts'
-import { holderAnswers, relationsOf, settlePeople } from './people.ts'
+import { answersOf, holderAnswers, relationsOf, settlePeople } from './people.ts'
 import { priceOf } from './price.ts'
-import { applicationStageOf, codeOf, progressOf, stageOf, stagesFor } from './stage.ts'
+import { applicationStageOf, codeOf, factsOf, progressOf, stageOf, stagesFor } from './stage.ts'
 
 export function journeysOf({ id }: User, state: State) {
   const own = state.of(journeys).filter(({ userId }) => userId === id)
   // Those that the sandbox starts with are priced as soon as somebody looks at them.
-  for (const journey of own) if (!journey.answers.premium) settlePrice(journey, {}, state)
+  for (const journey of own) if (!journey.price) settlePrice(journey, state)
   return own
 }
 
@@ -120,85 +120,22 @@ export const toProposalRecord = (journey: Journey) => {
 
 /** Prices that depend on a period of the customer's choice, which they tell in their own way. */
 const choosesPeriod = new Set<PriceRule>(['trip', 'loan', 'investment'])
+/** Its period is told in years. */
+const CAR_DAMAGE = 'XE_PD'
 
-/** What an investment comes to with this premium, by the age and gender of the insured person. */
-function sumsOf({ sumInsured, annualPremium }: Answers, birthday: unknown, gender: unknown) {
-  const years = new Date().getFullYear() - Number(String(birthday).slice(0, 4))
-  const rider = 200_000 + years * 5_000 + (gender === 'M' ? 40_000 : 0)
-  return {
-    MainProductPremium: (amountOf('AnnualAmount', Number(annualPremium)) ?? 10_000_000) - rider,
-    RiderPremium: rider,
-    MaturityBenefitAmt: 190_000_000 - years * 300_000,
-    SumInsured: Number(sumInsured) - years * 100_000,
-    DateOfBirth: birthday,
-    Gender: gender,
-  }
-}
-
-const bothSides = (before: object, now: object) => ({
-  ...Object.fromEntries(Object.entries(before).map(([name, value]) => [`old${name}`, value])),
-  ...Object.fromEntries(Object.entries(now).map(([name, value]) => [`new${name}`, value])),
-})
-
-const INVESTMENT = 'BV-NAUVL05'
-
-/** The sums of an investment follow from who is insured, which is known for certain once they have proved it. */
-function compareSums(journey: Journey) {
-  const { answers } = journey
-  const { pricedDateOfBirth: birthday, pricedGender: gender } = answers
-  const isSame = birthday === answers.insuredDateOfBirth && gender === answers.insuredGender
-  if (offerOf(journey).product.id !== INVESTMENT || !birthday || isSame) return {}
-  if (stageOf(journey).task !== 'IdentityVerification') return {}
-  Object.assign(answers, {
-    pricedDateOfBirth: answers.insuredDateOfBirth,
-    pricedGender: answers.insuredGender,
-  })
-  return bothSides(
-    sumsOf(answers, birthday, gender),
-    sumsOf(answers, answers.insuredDateOfBirth, answers.insuredGender),
-  )
-}
-
-const tripOf = (answers: Answers) => ({
-  DestinationCountries: answers.destinationCountry,
-  DepartureDate: answers.travelDepartureDate,
-  ArrivalDate: answers.travelArrivalDate,
-  NumberOfPeople: Number(answers.numberOfInsuredMember) || 1,
-})
-
-/** Prices the policy anew and tells what has changed about it. */
-function settlePrice(journey: Journey, earlier: Answers, state: State) {
+/** Prices the policy. Its forms, its bill and the policy itself tell of this price. */
+function settlePrice(journey: Journey, state: State) {
   const { answers } = journey
   const offer = offerOf(journey)
-  const price = priceOf(offer, answers, state.now())
+  // Whoever renews a policy goes on with its price.
+  const price = priceOf(offer, answers, journey.pricedAt ?? state.now())
   if (!price) throw refuse(409, 'AGE_NOT_ALLOW_ERROR(409013)', { processId: journey.processId })
 
+  journey.price = price
   Object.assign(answers, { premium: price.premium, sumInsured: price.sumInsured })
-  // Damage of cars is insured by the year.
-  const months = offer.shelf.price === 'carValue' ? 12 : 1
+  const months = offer.product.id === CAR_DAMAGE ? 12 : 1
   if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period / months)
-  // Whoever has just chosen another period or rider has seen what it costs.
-  const isChosen = ['duration', 'riders'].some((id) => (answers[id] ?? null) !== (earlier[id] ?? null))
-  // Where the form has told the total, it is no news.
-  const told = [earlier.premium, answers.paymentSummarySection]
-  const sums = compareSums(journey)
-  if (isChosen || !earlier.premium || told.includes(answers.premium)) return sums
-  return {
-    ...sums,
-    ...(offer.shelf.price === 'trip' && bothSides(tripOf(earlier), tripOf(answers))),
-    newPremium: answers.premium,
-    oldPremium: earlier.premium,
-    ...(answers.insuredDateOfBirth !== earlier.insuredDateOfBirth && {
-      newGender: answers.insuredGender,
-      oldGender: earlier.insuredGender,
-      newDateOfBirth: answers.insuredDateOfBirth,
-      oldDateOfBirth: earlier.insuredDateOfBirth,
-    }),
-    ...(answers.numberOfInsuredMember !== earlier.numberOfInsuredMember && {
-      newNumberOfPeople: Number(answers.numberOfInsuredMember),
-      oldNumberOfPeople: Number(earlier.numberOfInsuredMember),
-    }),
-  }
+  return price
 }
 
 /** The names under which a start tells what was asked before the quote, by field. */
@@ -209,6 +146,7 @@ const toldAtStart: Record<string, string> = {
   annualPremium: 'annualPremium',
   insuredPeriod: 'insuredPeriod',
   maritalStatus: 'maritalStatus',
+  numberOfChildren: 'numberOfChildren',
   travelType: 'travelType',
   travelReturnOrOneway: 'returnOrOneWay',
   numberOfInsuredMember: 'numberOfPeople',
@@ -267,15 +205,9 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   const answers: Answers = {
     ...holderAnswers(user),
     mrcOwnerFullName: user.name,
-    ...(renewed && {
-      policyHolderRelation: renewed.insured[0]?.relation,
-      previousPolicyHolderNid: renewed.holder.nationalId,
-      insuredFullName: renewed.insured[0]?.name,
-    }),
-    ...renewed?.answers,
+    ...(renewed && { ...factsOf(renewed), ...answersOf(renewed) }),
   }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]
-  Object.assign(answers, { pricedDateOfBirth: told.dateOfBirth, pricedGender: told.gender })
   if (Array.isArray(told.promotionCodes)) answers.promotionCodelist = told.promotionCodes.join(',')
 
   const journey: Journey = {
@@ -286,37 +218,45 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
     step: 0,
     isWaiting: false,
     answers,
-    members: firstMembers(offer.shelf.subCategoryId, answers),
+    members: renewed ? upTo(renewed.insured.length - 1) : firstMembers(offer.shelf.subCategoryId, answers),
+    pricedAt: renewed?.pricedAt,
   }
   checkObstacles(journey, user, state)
   // Where nobody insures such a customer, the app cancels the application that it is told of.
   state.of(journeys).push(journey)
-  settlePrice(journey, {}, state)
+  settlePrice(journey, state)
   const owned = policiesOf(user, state).some(
     (policy) => offerOf(policy).product.id === offer.product.id && isActive(policy, state),
   )
   return toJourneyInfo(journey, { isInprogressApp: false, allowToBuyMore: owned && !refPolicyNumber })
 }
 
-/** Takes what was entered and goes on to the next stage. */
-export function submitStage(journey: Journey, sent: SentField[], user: User, state: State) {
-  const earlier = { ...journey.answers }
+/** Takes what was entered, as long as nothing speaks against it, and goes on to the next stage. */
+export function submitStage(known: Journey, sent: SentField[], user: User, state: State) {
+  const journey = structuredClone(known)
+  const { answers, processId } = journey
   fillIn(journey, sent)
   if (applicationStageOf(journey) === 'VERIFY') acceptNewSum(journey)
   const fields = missingIn(journey)
-  if (fields.length > 0) {
-    throw refuse(400, 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', { processId: journey.processId, fields })
-  }
-  settlePeople(journey, user, earlier)
+  if (fields.length > 0)
+    throw refuse(400, 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', { processId, fields })
+  settlePeople(journey, user, known.answers)
   checkObstacles(journey, user, state)
-  const news = settlePrice(journey, earlier, state)
+  const price = settlePrice(journey, state)
+  const changes = known.price ? changesOf(journey, { ...known, price: known.price }, { answers, price }) : {}
 
   if (journey.step + 1 < stagesFor(journey).length) journey.step += 1
   else journey.isWaiting = true
-  const isFreePremium = applicationStageOf(journey) === 'PAYMENT' && amountDue(journey, state) === 0
-  return toJourneyInfo(journey, {
-    ...news,
-    ...takeNews(journey, 'submit'),
+  // The next stage of a family begins with what it pays.
+  const isForFamily =
+    applicationStageOf(journey) === 'UNDERWRITING' && offerOf(journey).shelf.price === 'family'
+  answers.reviewInsuredPremiumTotal = isForFamily && 'newPremium' in changes ? price.premium : null
+  Object.assign(known, journey)
+
+  const isFreePremium = applicationStageOf(known) === 'PAYMENT' && amountDue(known, state) === 0
+  return toJourneyInfo(known, {
+    ...(!answers.reviewInsuredPremiumTotal && changes),
+    ...takeNews(known, 'submit'),
     ...(isFreePremium && { isFreePremium }),
   })
 }

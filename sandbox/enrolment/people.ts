@@ -1,5 +1,5 @@
 import type { Journey } from '../data/journeys.ts'
-import { type Answers, type Person, personOf } from '../data/policies.ts'
+import { type Answers, type Person, personOf, type Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '')
@@ -30,6 +30,42 @@ export function holderAnswers(user: User): Answers {
 /** The app's choice "My child" has another id than the relation. */
 const relationOf = (choice: unknown) => (choice === '4' ? '3' : text(choice).split('|').pop() || '1')
 
+const choices: Record<string, string> = { 3: '4', 7: '3|7', 8: '3|8' }
+const choiceOf = ({ relation }: Person) => choices[relation] ?? relation
+
+const memberAnswers = (person: Person, number: number): Answers => ({
+  [`policyHolderRelation_${number}`]: choiceOf(person),
+  [`insuredFullName_${number}`]: person.name,
+  [`insuredMemberDob_${number}`]: person.dateOfBirth,
+  [`insuredGender_${number}`]: person.gender,
+  [`insuredNationalId_${number}`]: person.nationalId,
+  [`insuredPassportNumber_${number}`]: person.passport,
+  [`insuredMobileNumber_${number}`]: person.phone,
+})
+
+/** What is known of the people of a policy to the application that renews it. */
+export function answersOf({ holder, insured }: Policy): Answers {
+  const [first = holder, ...others] = insured
+  const isChild = choiceOf(first) === '4'
+  const proved = isChild ? holder : first
+  return {
+    policyHolderRelation: choiceOf(first),
+    isRenderInsuredSection: isChild ? 'true' : undefined,
+    previousPolicyHolderNid: proved.nationalId,
+    policyHolderFullName: proved.name,
+    policyHolderDateOfBirth: proved.dateOfBirth,
+    policyHolderGender: proved.gender,
+    policyHolderNationalId: proved.nationalId,
+    policyHolderNidDateOfIssue: proved.nationalIdIssued,
+    insuredFullName: first.name,
+    insuredDateOfBirth: first.dateOfBirth,
+    insuredGender: first.gender,
+    insuredNationalId: first.nationalId,
+    ...(others.length > 0 && { numberOfInsuredMember: String(insured.length) }),
+    ...Object.assign({}, ...others.map((person, place) => memberAnswers(person, place + 1))),
+  }
+}
+
 const isForChild = ({ isRenderInsuredSection }: Answers) => isRenderInsuredSection === 'true'
 
 /** Fits what follows from the answers: the account tells of the customer, but not of somebody else of age. */
@@ -52,8 +88,9 @@ export function settlePeople({ answers, members }: Journey, user: User, earlier:
     answers.insuredGender = answers.policyHolderGender || answers.insuredGender
     answers.insuredNationalId = answers.policyHolderNationalId
   }
-  if (members.length === 0) return
+  if (members.length === 0 && !(Number(answers.numberOfInsuredMember) > 1)) return
   answers.numberOfInsuredMember = String(members.length + 1)
+  if (answers.policyRaiderId) answers.numberOfEmployees = members.length
   answers.policyHolderRelation_0 = '1'
   answers.insuredFullName_0 = answers.policyHolderFullName
   answers.insuredMemberDob_0 = answers.policyHolderDateOfBirth
@@ -61,6 +98,16 @@ export function settlePeople({ answers, members }: Journey, user: User, earlier:
   answers.insuredNationalId_0 = answers.policyHolderNationalId
   answers.insuredPassportNumber_0 = answers.policyHolderPassportNumber
 }
+
+const businessOf = (answers: Answers): Person['business'] =>
+  answers.nameOfBusinessPremises
+    ? {
+        companyName: text(answers.nameOfBusinessPremises),
+        taxCode: text(answers.taxCodeBusinessRegistrationCertificateNumber),
+        businessAddress: text(answers.locationOfBusinessPremises),
+        typeOfBusiness: text(answers.questionTypeOfBusiness),
+      }
+    : undefined
 
 const holderOf = (answers: Answers): Person => ({
   relation: '1',
@@ -73,6 +120,7 @@ const holderOf = (answers: Answers): Person => ({
   phone: text(answers.policyHolderMobileNumber),
   email: text(answers.policyHolderEmail),
   address: text(answers.policyHolderCurrentAddress) || text(answers.policyHolderAddress),
+  business: businessOf(answers),
 })
 
 const memberOf = (answers: Answers, number: number): Person => ({
@@ -82,6 +130,7 @@ const memberOf = (answers: Answers, number: number): Person => ({
   gender: text(answers[`insuredGender_${number}`]),
   nationalId: text(answers[`insuredNationalId_${number}`]),
   passport: text(answers[`insuredPassportNumber_${number}`]),
+  phone: text(answers[`insuredMobileNumber_${number}`]),
 })
 
 /** Who holds the policy of an application, and who is insured by it. */

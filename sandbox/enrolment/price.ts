@@ -3,20 +3,27 @@ import { packagePremium } from '../data/catalogue/packages.ts'
 import { seatRiders } from '../data/seatRiders.ts'
 import type { Answers } from '../data/policies.ts'
 import { ridersOf } from '../gateway/benefits.ts'
-import { quote } from '../gateway/quotes.ts'
+import { type Quote, quote } from '../gateway/quotes.ts'
 
-const day = (time: unknown) => String(time).slice(0, 10)
+/** What an application comes to. Its forms, its bill and the policy all tell this. */
+export interface Price extends Quote {
+  /** The plan alone, as the gateway quotes it. */
+  plan: number
+}
+
+/** Times come in several forms, which agree on the day. */
+export const dayOf = (time: unknown) => (time ? String(time).slice(0, 10) : undefined)
 
 /** What the gateway wants to know for a price, from the fields of an application. */
 const toQuestions = (answers: Answers): Answers => ({
-  DOB: answers.insuredDateOfBirth && day(answers.insuredDateOfBirth),
+  DOB: dayOf(answers.insuredDateOfBirth),
   Gender: answers.insuredGender,
   NoOfMembers: answers.numberOfInsuredMember,
   NumberOfTravellers: answers.numberOfInsuredMember,
   TravelType: answers.travelType,
   Destination: answers.destinationCountry,
-  StartDate: answers.travelDepartureDate && day(answers.travelDepartureDate),
-  EndDate: answers.travelArrivalDate && day(answers.travelArrivalDate),
+  StartDate: dayOf(answers.travelDepartureDate),
+  EndDate: dayOf(answers.travelArrivalDate),
   PurposeOfUsage: answers.purposeOfUsingVehicle,
   SeatingCapacity: answers.mrcNumberOfSeats,
   BuyingMiniVanPickupVan: ['PICKUP', 'VAN'].includes(String(answers.pickupOrMinivan)) ? 'Y' : 'N',
@@ -28,26 +35,41 @@ const toQuestions = (answers: Answers): Answers => ({
   GroupSize: answers.groupSize,
 })
 
-const chosenRiders = ({ riderDetailsList, riders }: Answers) => [
-  ...(Array.isArray(riderDetailsList) ? riderDetailsList.map(({ riderOpted }) => String(riderOpted)) : []),
-  ...String(riders ?? '').split(','),
+const seatRidersIn = ({ riders }: Answers) =>
+  String(riders ?? '')
+    .split(',')
+    .filter((id) => seatRiders[id])
+
+/** The ids of all riders that were added. */
+export const chosenRiders = (answers: Answers) => [
+  ...(Array.isArray(answers.riderDetailsList) ? answers.riderDetailsList : [])
+    .map(({ riderOpted }) => String(riderOpted))
+    .filter((id) => id !== '0'),
+  ...seatRidersIn(answers),
 ]
 
-/** Liability covers are bought for several years, with riders that are priced by the seat. */
-const yearsOf = ({ duration }: Answers) => Number(duration) || 1
-function seatPremium({ riders, mrcNumberOfSeats: seats }: Answers) {
-  const chosen = String(riders ?? '').split(',')
-  return chosen.reduce((sum, id) => sum + (seatRiders[id] ?? 0) * (Number(seats) || 1), 0)
+function addedPremium(offer: Offer, quoted: Quote, answers: Answers) {
+  const details = chosenRiders({ ...answers, riders: undefined })
+  const ofPlan = ridersOf({ offer, quote: quoted }).filter(({ id }) => details.includes(id))
+  const seats = Number(answers.mrcNumberOfSeats) || 1
+  return [
+    packagePremium(answers.productElementCode, answers.numberOfEmployees),
+    ...ofPlan.map(({ premium }) => premium),
+    ...seatRidersIn(answers).map((id) => (seatRiders[id] ?? 0) * seats),
+  ].reduce((sum, premium) => sum + premium)
 }
 
-/** The premium with its riders; nothing where the insurer doesn't take the customer. */
-export function priceOf(offer: Offer, answers: Answers, now: number) {
+/** The premium with all that was added, for all years and people; nothing where the insurer doesn't take the customer. */
+export function priceOf(offer: Offer, answers: Answers, now: number): Price | undefined {
   const quoted = quote(offer, toQuestions(answers), now)
   if (!quoted) return undefined
-  const chosen = chosenRiders(answers)
-  const added = ridersOf({ offer, quote: quoted }).filter(({ id }) => chosen.includes(id))
-  const own = quoted.premium + packagePremium(answers.productElementCode, answers.numberOfEmployees)
-  const yearly = added.reduce((sum, { premium }) => sum + premium, own) + seatPremium(answers)
-  const years = yearsOf(answers)
-  return { ...quoted, premium: yearly * years, period: quoted.period * years }
+  const years = Number(answers.duration) || 1
+  // Companies are quoted for one of their people.
+  const people = offer.shelf.price === 'employees' ? Number(answers.groupSize) || 1 : 1
+  return {
+    ...quoted,
+    plan: quoted.premium,
+    premium: (quoted.premium + addedPremium(offer, quoted, answers)) * years * people,
+    period: quoted.period * years,
+  }
 }

@@ -1,5 +1,5 @@
 import type { Journey } from '../data/journeys.ts'
-import type { Answers } from '../data/policies.ts'
+import type { Answers, Policy } from '../data/policies.ts'
 import { stagesOf } from '../data/enrolment/stages.ts'
 import { offerOf } from '../policies.ts'
 
@@ -19,9 +19,9 @@ export const codeOf = (journey: Journey) => {
   return product.productCode ?? product.id
 }
 
-export function stagesFor(journey: Journey) {
-  const { shelf, product } = offerOf(journey)
-  return stagesOf(shelf.subCategoryId, product.id).filter(({ when }) => !when || when(journey.answers))
+export function stagesFor(application: Pick<Journey, 'planId' | 'answers'>) {
+  const { shelf, product } = offerOf(application)
+  return stagesOf(shelf.subCategoryId, product.id).filter(({ when }) => !when || when(application.answers))
 }
 
 export function stageOf(journey: Journey) {
@@ -35,9 +35,26 @@ export const applicationStageOf = (journey: Journey) =>
 
 export const progressOf = (journey: Journey) => progress[applicationStageOf(journey)]
 
-/** What the application tells of the people and things that are insured, which a renewal needn't ask again. */
-export function factsOf(journey: Journey): Answers {
-  const asked = stagesFor(journey).filter(({ application }) => application === 'IDENTITY')
-  const ids = asked.flatMap(({ fields }) => fields.map(({ id }) => id))
-  return Object.fromEntries(ids.map((id) => [id, journey.answers[id]]))
+/** Chosen before the application, or beside its questions. */
+const CHOSEN = [
+  'riderDetailsList',
+  'riders',
+  'duration',
+  'insuredPeriod',
+  'annualPremium',
+  'equatedMonthlyInstallment',
+  'creditCompany',
+  'groupSize',
+  'numberOfEmployees',
+  'policyRaiderId',
+  'productElementCode',
+]
+
+/** What a policy tells of people, things and choices, which a renewal needn't ask again. */
+export function factsOf(policy: Pick<Policy, 'planId' | 'answers'>): Answers {
+  const asked = stagesFor(policy).filter(
+    ({ application, task }) => application === 'IDENTITY' || task === 'CoveredLocation',
+  )
+  const ids = [...CHOSEN, ...asked.flatMap(({ fields }) => fields.map(({ id }) => id))]
+  return Object.fromEntries(ids.map((id) => [id, policy.answers[id]]))
 }

@@ -3,6 +3,7 @@ import type { SentField } from '../enrolment/form.ts'
 import { findJourney, moveTo, removeJourney, startJourney, submitStage } from '../enrolment/journeys.ts'
 import { hasTalked } from '../exchange.ts'
 import { type Handler, ok, refuse, Refusal, type Request, type Routes, texts } from '../feature.ts'
+import { offerOf } from '../policies.ts'
 import { requireUser } from '../sessions.ts'
 
 const journeyOf = (request: Request, processId: unknown = request.body.processId) =>
@@ -34,9 +35,6 @@ export const cancel: Handler = (request, state) => {
   return ok()
 }
 
-/** For a family that tells everybody's data. */
-const FAMILY_DISCOUNT = 10
-
 const routes: Routes = {
   'POST /journey/start': (request, state) => {
     texts(request, 'planId', 'productId')
@@ -60,17 +58,18 @@ const routes: Routes = {
   },
 
   'GET /journey/get-member-family-health': (request) => {
-    const { answers, members } = journeyOf(request, request.query.processId)
-    const totalPremium = Number(answers.premium)
-    const premium = Math.round(totalPremium / (1 - FAMILY_DISCOUNT / 100))
+    const journey = journeyOf(request, request.query.processId)
+    const { answers, members, price } = journey
+    const totalPremium = price?.premium ?? 0
+    const discountAmount = price ? price.fullPremium - price.plan : 0
     return ok({
       members: [0, ...members].map((number) => ({
         insuredFullName: answers[`insuredFullName_${number}`],
         insuredMemberDob: answers[`insuredMemberDob_${number}`],
       })),
-      premium,
-      discountPercentage: FAMILY_DISCOUNT,
-      discountAmount: premium - totalPremium,
+      premium: totalPremium + discountAmount,
+      discountPercentage: Math.round((offerOf(journey).product.discount ?? 0) * 100),
+      discountAmount,
       totalPremium,
     })
   },

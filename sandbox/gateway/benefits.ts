@@ -8,6 +8,7 @@ import {
   riders,
   subgroups,
 } from '../data/catalogue/covers.ts'
+import { seatRiders } from '../data/seatRiders.ts'
 import { load } from '../modules.ts'
 import type { Quoted } from './quotes.ts'
 import type { Say } from './speak.ts'
@@ -100,7 +101,7 @@ export const ridersOf = ({ offer, quote }: Quoted) =>
   (offer.product.riders ?? []).flatMap((id) => {
     const rider = riders[id]
     if (!rider) return []
-    const premium = Math.round((quote.fullPremium * rider.premium) / 1000) * 1000
+    const premium = seatRiders[id] ?? Math.round((quote.fullPremium * rider.premium) / 1000) * 1000
     return [{ id, premium, key: rider.key, benefits: rider.benefits }]
   })
 

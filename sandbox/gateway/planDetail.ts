@@ -6,20 +6,24 @@ import { employeePackages, packagePremium } from '../data/catalogue/packages.ts'
 import type { PriceRule } from '../data/catalogue/product.ts'
 import { documentId, documents } from '../data/documents.ts'
 import { benefitsOf, ridersOf, toRecords } from './benefits.ts'
-import { accountValue, type Answers, type Quoted } from './quotes.ts'
+import { accountValue, type Answers, invested, type Quoted } from './quotes.ts'
 import type { Say } from './speak.ts'
 
 // Premiums
 
+/** It pays for disability, too, which has a premium of its own. */
+const TERM_LIFE = '20001'
+
 /** Amounts by the names of the insurers' core: the whole, its shares, and what each rider would add. */
 function premiumsOf(quoted: Quoted, answers: Answers) {
   const { premium } = quoted.quote
-  const forDisability = Math.round(premium * 0.15)
+  const forDisability = quoted.offer.product.id === TERM_LIFE ? Math.round(premium * 0.15) : 0
   return {
     TotalPremium: premium + packagePremium(answers.RiderPlanId, answers.NumberOfEmployees),
     'Main Benefits': premium,
+    MainBenefitPremium: premium,
     'Main Policy': premium - forDisability,
-    PPDRider: forDisability,
+    ...(forDisability && { PPDRider: forDisability }),
     ...Object.fromEntries(ridersOf(quoted).map(({ key, premium: added }) => [key, added])),
   }
 }
@@ -31,8 +35,8 @@ const furtherFigures: Partial<Record<PriceRule, (quoted: Quoted) => Partial<Plan
   employees: ({ quote }) => ({ PremiumPerPerson: quote.premium }),
   investment: ({ quote }) => ({
     AnnualPremium: quote.premium,
-    MainProductPremium: Math.round(quote.premium * 0.9),
-    RiderPremium: Math.round(quote.premium * 0.1),
+    MainProductPremium: invested(quote),
+    RiderPremium: quote.rider,
     MaturityAmt: accountValue(quote, quote.period),
     IllustrationInfo: [5, 10, 15, 20]
       .filter((year) => year <= quote.period)

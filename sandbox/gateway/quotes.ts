@@ -12,9 +12,11 @@ export interface Quote {
   premium: number
   /** The length of the cover, in the unit of its product: months, or days for trips and years for investments. */
   period: number
+  /** What an investment's premium spends on its rider, which goes by age and gender. */
+  rider?: number
 }
 
-type Figures = Pick<Quote, 'sumInsured' | 'fullPremium'> & { period?: number }
+type Figures = Pick<Quote, 'sumInsured' | 'fullPremium' | 'rider'> & { period?: number }
 /** Nothing where nobody insures such a customer. */
 type Price = (offer: Offer, listed: Figures, answers: Answers, today: Date) => Figures | undefined
 
@@ -155,17 +157,20 @@ const loan: Price = (_, listed, answers) => {
 }
 
 const LISTED_AMOUNT = 10_000_000
-const YEARS: Record<number, number> = { 2: 15, 3: 20 }
+const YEARS: Record<number, number> = { 1: 10, 2: 15, 3: 20 }
+const USUAL_AGE = 30
 
 const investment: Price = (offer, listed, answers, today) => {
   const isInsurable = byAge(() => 1)(offer, listed, answers, today)
   const amount = amountOf('AnnualAmount', numberIn(answers, 'AnnualAmount')) ?? LISTED_AMOUNT
   const period = YEARS[numberIn(answers, 'Duration') ?? 3] ?? 20
+  const age = answers.DOB ? ageOn(today, answers.DOB) : USUAL_AGE
   return (
     isInsurable && {
       sumInsured: (listed.sumInsured * amount) / LISTED_AMOUNT,
       fullPremium: amount,
       period,
+      rider: 200_000 + age * 5_000 + (answers.Gender === 'M' ? 40_000 : 0),
     }
   )
 }
@@ -178,15 +183,19 @@ const groupFactors = [
   [Infinity, 0.88],
 ] as const
 
+/** Listed with what two people pay. */
+const byMembers: Price = (_, listed, answers) => {
+  const members = numberIn(answers, 'NoOfMembers') || 2
+  if (members < 2 || members > 10) return undefined
+  return { ...listed, fullPremium: (listed.fullPremium / 2) * members }
+}
+
 const prices: Record<PriceRule, Price> = {
   fixed: (_, listed) => listed,
   age: byAge((age) => upTo(healthFactors, age)),
   ageAndGender: byAge((age, { Gender }) => Math.max(1, 1.045 ** (age - 25)) * (Gender === 'M' ? 1.2 : 1)),
-  members: (_, listed, answers) => {
-    const members = numberIn(answers, 'NoOfMembers') || 2
-    if (members < 2 || members > 10) return undefined
-    return { ...listed, fullPremium: (listed.fullPremium / 2) * members }
-  },
+  members: byMembers,
+  family: byMembers,
   trip,
   seats: carLiability,
   carValue: carDamage,
@@ -213,12 +222,16 @@ export function quote(offer: Offer, answers: Answers, now: number): Quote | unde
     fullPremium,
     premium: roundPremium(fullPremium * (1 - (product.discount ?? 0))),
     period: figures.period ?? years * MONTHS,
+    rider: figures.rider,
   }
 }
 
+/** What is left of an investment's premium once its rider is paid. */
+export const invested = ({ premium, rider = 0 }: Quote) => premium - rider
+
 /** What an investment has grown to, at six per cent a year. */
-export const accountValue = ({ premium }: Quote, years: number) =>
-  Math.round((premium * 0.94 * ((1.06 ** years - 1) / 0.06)) / 1000) * 1000
+export const accountValue = (quote: Quote, years: number) =>
+  Math.round((invested(quote) * 0.94 * ((1.06 ** years - 1) / 0.06)) / 1000) * 1000
 
 export interface Quoted {
   offer: Offer

@@ -633,7 +633,7 @@ export type CoverName = keyof typeof sets
 export const covers: Record<CoverName, Benefit[]> = sets
 
 export interface Rider {
-  /** A part of the premium of the plan. */
+  /** A part of the premium of the plan; liability covers have theirs in `seatRiders`. */
   premium: number
   /** The name under which a quote holds its premium. */
   key: string
@@ -690,7 +690,6 @@ export const riders: Record<string, Rider> = {
     ],
   },
   6: {
-    // Published for each seat.
     premium: 0,
     key: 'Driver and passengers',
     benefits: [
@@ -767,7 +766,7 @@ export const riders: Record<string, Rider> = {
     ],
   },
   19: {
-    premium: 0.2,
+    premium: 0,
     key: 'Safe seat Insurance',
     benefits: [
       {

@@ -2,7 +2,7 @@ import { advanced, basic, diamond, gold, platinum, type Shelf, silver, standard 
 
 const family: Shelf = {
   subCategoryId: '12',
-  price: 'fixed',
+  price: 'family',
   cover: 'hospital',
   switches: ['productsR2', 'productsNeedRider', 'productValidateNextStepFHE'],
   products: [
@@ -70,6 +70,7 @@ const family: Shelf = {
         [advanced, 100, 1_300],
       ],
       productCode: 'HHE',
+      price: 'fixed',
       switches: ['productsShowFrom'],
     },
     {

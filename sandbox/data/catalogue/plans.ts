@@ -92,7 +92,9 @@ function nextPlanId(productId: string) {
 }
 
 export const offers: Offer[] = shelves
-  .flatMap((shelf) => shelf.products.map((product) => ({ shelf, product })))
+  .flatMap((shelf) =>
+    shelf.products.map((product) => ({ shelf: { ...shelf, price: product.price ?? shelf.price }, product })),
+  )
   .flatMap(({ shelf, product }, number) =>
     product.plans.map((row) => {
       const plan = toPlan(nextPlanId(product.id), shelf, product, row)

@@ -21,6 +21,7 @@ export interface Product {
   describedAs?: { sumInsured: Text; premium: Text }
   productCode?: string
   cover?: CoverName
+  price?: PriceRule
   switches?: GeneralSettingProperty[]
 }
 
@@ -30,6 +31,7 @@ export type PriceRule =
   | 'age'
   | 'ageAndGender'
   | 'members'
+  | 'family'
   | 'trip'
   | 'seats'
   | 'carValue'

@@ -118,10 +118,8 @@ const carLiability: Shelf = {
         'The price is set by law, so choose who answers the phone.',
         'Phí do nhà nước quy định, hãy chọn nơi phục vụ tốt nhất.',
       ],
-      plans: [
-        [oneYear, 150, 480.7],
-        [twoYears, 150, 961.4, 2],
-      ],
+      // For how many years is asked in the application.
+      plans: [[oneYear, 150, 480.7]],
       riders: ['6'],
       switches: ['productQuickPurchase'],
     },

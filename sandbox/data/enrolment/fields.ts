@@ -9,9 +9,10 @@ export interface Field {
   isReadonly?: boolean | ((answers: Answers) => boolean)
   /** Opens a section, or a part of one, that reaches to the next field that does. */
   opens?: 'headline' | 'subHeadline'
-  choices?: Choice[]
+  /** Those with a price go by what the plan costs. */
+  choices?: Choice[] | ((planPremium: number) => Choice[])
   /** What it holds until somebody answers. */
-  first?: string
+  first?: string | (() => string)
   /** A box that, once ticked, makes an answer unnecessary. */
   unless?: string
   /** Whether the place that it opens is taken. */

@@ -225,23 +225,24 @@ const liabilityChoices = keep('riders')
 const duration: Field = {
   id: 'duration',
   first: '1',
-  choices: [
-    { id: '1', name: ['1 year', '1 năm'], data: { months: 12, price: 66_000 } },
-    { id: '2', name: ['2 years', '2 năm'], data: { months: 24, price: 132_000 } },
-    { id: '3', name: ['3 years', '3 năm'], data: { months: 36, price: 198_000 } },
-  ],
+  choices: (planPremium) =>
+    [1, 2, 3].map((years) => ({
+      id: String(years),
+      name: years > 1 ? [`${years} years`, `${years} năm`] : ['1 year', '1 năm'],
+      data: { months: years * 12, price: years * planPremium },
+    })),
 }
-const motorbikeRider: Field = {
+const riderOfMotorbike = (id: string): Field => ({
   id: 'riders',
   first: '0',
   choices: [
     {
-      id: '8',
+      id,
       name: ['Accidents of the rider', 'Tai nạn người ngồi trên xe'],
-      about: ['For everybody on the motorbike: 10,000 đ.', 'Cho mọi người trên xe: 10.000 đ.'],
+      about: ['For everybody on the motorbike: 10,000 đ a year.', 'Cho mọi người trên xe: 10.000 đ mỗi năm.'],
     },
   ],
-}
+})
 const MOTORBIKE_WITH_RIDER = '10016'
 
 /** What liability covers tell and offer on the page on which the vehicle is described. */
@@ -259,12 +260,15 @@ const liability = [
   ),
   ...forProducts(
     [COMPULSORY_MOTORBIKE],
-    [...section('selectYourProtectionPlan', [duration, motorbikeRider]), ...section('whatsIncludedForCTPL')],
+    [
+      ...section('selectYourProtectionPlan', [duration, riderOfMotorbike('8')]),
+      ...section('whatsIncludedForCTPL'),
+    ],
   ),
   ...forProducts(
     [MOTORBIKE_WITH_RIDER],
     [
-      ...section('selectYourProtectionPlan', [duration, motorbikeRider]),
+      ...section('selectYourProtectionPlan', [duration, riderOfMotorbike('19')]),
       ...section('whatsIncludedForMSIG'),
       ...section('planDetailsForCTP'),
     ],
@@ -412,8 +416,10 @@ const health: Stage = {
   fields: [
     ...allow('disclaimer'),
     ...forProducts(['CN.6'], keep('effectiveDate')),
-    // Told before the questions: what the family pays, now that its members are known.
-    ...forProducts(['MIC-FH'], [{ id: 'reviewInsuredPremiumTotal', first: 'Y', params: { isHidden: true } }]),
+    ...only(
+      ({ reviewInsuredPremiumTotal }) => !!reviewInsuredPremiumTotal,
+      keep('reviewInsuredPremiumTotal'),
+    ),
     ...only((_, productId) => productId !== TERM_LIFE, section('healthQuestionSection', healthQuestions)),
     ...forProducts(
       [TERM_LIFE],
@@ -637,7 +643,8 @@ const signature: Stage = {
 /** Each holds its own id: the app starts the method that it finds there. */
 const methods = (...ids: string[]): Field[] => ids.map((id) => ({ id, first: id }))
 
-const PAY_UNTIL = '31/12/2026'
+/** As long as a bill is due. */
+const payUntil = () => new Date(Date.now() + 86_400_000).toLocaleDateString('en-GB')
 
 const payment: Stage = {
   application: 'PAYMENT',
@@ -647,7 +654,7 @@ const payment: Stage = {
   fields: [
     { id: 'paymentMethod', isRequired: true, params: { isHidden: true } },
     ...keep('agentCode'),
-    { id: 'expirePaymentDate', first: PAY_UNTIL },
+    { id: 'expirePaymentDate', first: payUntil, isReadonly: true },
     ...forProducts([TERM_LIFE], allow('checkoutWarning', 'esignWarning')),
     { id: 'paymentOnline', opens: 'subHeadline' },
     ...methods('payoo', 'momoGw', 'smpGw', 'vpTransfer', 'fecrc'),

@@ -61,6 +61,12 @@ const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
   members: {
     descPremium: inBoth(['For {n} members', 'Cho {n} thành viên']),
   },
+  family: {
+    descPremium: inBoth([
+      'For two people; each further one adds half of it',
+      'Cho hai người; mỗi người thêm cộng một nửa mức phí này',
+    ]),
+  },
   trip: {
     specificFunction: 'getPlanDetailTravel',
     descInsuredPeriod: inBoth(['(The length of your trip)', '(Theo thời gian chuyến đi)']),
@@ -90,7 +96,7 @@ const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
 const planConfigs = [
   ...new Map(
     shelves.flatMap(({ price, products }) =>
-      products.map(({ id, name, about }): [string, ProductConfiguration] => [
+      products.map(({ id, name, about, price: ownPrice }): [string, ProductConfiguration] => [
         id,
         {
           productId: id,
@@ -98,7 +104,7 @@ const planConfigs = [
           description: inBoth(about),
           titleTotalPremium: inBoth(['Total Premium', 'Tổng phí bảo hiểm']),
           dict: { premium: inBoth(premium), sum: inBoth(sumInsured) },
-          ...byPrice[price],
+          ...byPrice[ownPrice ?? price],
         },
       ]),
     ),

@@ -59,13 +59,7 @@ export interface RenewablePolicy {
   subCategory?: string
 }
 
-/**
- * Steps that start in one feature and are taken by another. They are filled where the app is put together, so that
- * whoever takes such a step needn't know, nor load, the feature behind it.
- */
-export const steps = {
-  /** Asks for the published values now; answers whether they were reached. */
-  refreshRemoteConfiguration: async (): Promise<boolean> => false,
+const ofFeatures = {
   /** Begins to buy a plan; `from` is a value of `JourneyStartFromEnum`. */
   journeyStart: async (_request: JourneyRequest, _from?: string): Promise<JourneyStart> => ({}),
   /** Begins after all what was refused until the identity was proved. Answers whether there was anything. */
@@ -78,8 +72,6 @@ export const steps = {
   showIfPaid: async (_processId: number | string | undefined): Promise<boolean> => false,
   /** Brings the customer of the open application together with a consultant. */
   startConsult: async (): Promise<void> => {},
-  /** The user is busy with the app without touching it. */
-  noteUse: (): void => {},
   /** Checks what an e-wallet said when it led back to the app. */
   returnFromWallet: (_billId: string, _data: string): unknown => undefined,
   /** The lottery for those who renewed. */
@@ -105,3 +97,18 @@ export const steps = {
   /** The plans that come with a second one for free. */
   getAllItemB1G1: async (): Promise<{ data?: { buyOneGetOne?: unknown[] } }> => ({}),
 }
+
+/**
+ * Steps that start in one feature and are taken by another. They are filled where the app is put together, so that
+ * the feature they start in neither knows nor loads the one behind them.
+ */
+export const steps = {
+  ...ofFeatures,
+  /** Asks for the published values now; answers whether they were reached. Taken by `src/app`, as is the next one. */
+  refreshRemoteConfiguration: async (): Promise<boolean> => false,
+  /** The user is busy with the app without touching it. */
+  noteUse: (): void => {},
+}
+
+/** Says how each step is taken that leads to a feature. */
+export const takeSteps = (taken: typeof ofFeatures) => void Object.assign(steps, taken)

@@ -12,7 +12,7 @@ import { lastBegun } from '@/core/begun'
 import type { PopupProps } from '@/core/navigation'
 import type { QuestionName, QuestionProps } from '@/core/questions'
 import { onSignIn } from '@/core/session'
-import { steps } from '@/core/steps'
+import { steps, takeSteps } from '@/core/steps'
 import { screens as developer } from '@/developer/routes'
 import { popups as employeeCarePopups } from '@/employeeCare/popups'
 import { screens as employeeCare } from '@/employeeCare/routes'
@@ -121,30 +121,32 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
   (retry, { visible, onClose }) => <FailedPopup visible={visible} onClose={onClose} onRetry={retry} />,
 )
 
-steps.journeyStart = async (request, from) =>
-  (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
-steps.goOnAfterIdentity = async () => {
-  const last = lastBegun()
-  if (last?.kind !== 'claim') return (await import('@/enrolment')).goOnAfterIdentity()
-  await steps.startClaim(last.policy, last.members, last.choice)
-  return true
-}
-steps.startPayment = async (method) => (await import('@/payment')).startMethod(method)
-steps.showIfPaid = async (processId) => (await import('@/payment')).showIfPaid(processId)
-steps.returnFromWallet = async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data)
-steps.getCrmRefund = async () => (await import('@/refunds')).RefundFlowService.getCrmRefund()
-steps.checkRenewal = async (policy) => (await import('@/renewals')).checkRenewal(policy)
-steps.startRenew = async (request) => (await import('@/renewals')).startRenewal(request)
-steps.getRenewalCampaign = async () => (await import('@/renewals')).getRenewalCampaign()
-steps.agreeInJourney = async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true)
-steps.startConsult = async () => (await import('@/support')).startConsult()
-steps.discardProposal = async (processId, isRenewJourney) =>
-  (await import('@/enrolment')).RegisterFlowService.discardProposal({ processId, isRenewJourney })
-steps.getAllPolicy = async () => (await import('@/policies')).PolicyService.getAllPolicy()
-steps.getAllItemB1G1 = async () => (await import('@/plan')).PlanService.getAllItemB1G1()
-steps.updateFirstRenderProduct = async (isFirst) =>
-  (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst)
-steps.startClaim = async (...wish) => (await import('@/claims')).startClaim(...wish)
+takeSteps({
+  journeyStart: async (request, from) =>
+    (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from),
+  async goOnAfterIdentity() {
+    const last = lastBegun()
+    if (last?.kind !== 'claim') return (await import('@/enrolment')).goOnAfterIdentity()
+    await steps.startClaim(last.policy, last.members, last.choice)
+    return true
+  },
+  agreeInJourney: async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true),
+  discardProposal: async (processId, isRenewJourney) =>
+    (await import('@/enrolment')).RegisterFlowService.discardProposal({ processId, isRenewJourney }),
+  startPayment: async (method) => (await import('@/payment')).startMethod(method),
+  showIfPaid: async (processId) => (await import('@/payment')).showIfPaid(processId),
+  returnFromWallet: async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data),
+  startConsult: async () => (await import('@/support')).startConsult(),
+  getCrmRefund: async () => (await import('@/refunds')).RefundFlowService.getCrmRefund(),
+  checkRenewal: async (policy) => (await import('@/renewals')).checkRenewal(policy),
+  startRenew: async (request) => (await import('@/renewals')).startRenewal(request),
+  getRenewalCampaign: async () => (await import('@/renewals')).getRenewalCampaign(),
+  getAllPolicy: async () => (await import('@/policies')).PolicyService.getAllPolicy(),
+  getAllItemB1G1: async () => (await import('@/plan')).PlanService.getAllItemB1G1(),
+  updateFirstRenderProduct: async (isFirst) =>
+    (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst),
+  startClaim: async (...wish) => (await import('@/claims')).startClaim(...wish),
+})
 
 onSignIn(() => void steps.getAllPolicy())
 // The home screen has something to tell about it.

@@ -1,6 +1,7 @@
 import { showFailure, showSystemError, type Answer } from '@/backend'
 import { openDeepLink } from '@/core/links'
 import { globalNavigate, resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
+import { PaymentMethodEnum, type PaymentMethod } from '@/core/paymentMethods'
 import { answerQuestion, askUser } from '@/core/questions'
 import { settings } from '@/core/settings'
 import { application, currentJourney, openHeldStage, RegisterFlowService } from '@/enrolment'
@@ -9,7 +10,7 @@ import { cardGateway } from '@/platform/cardGateway'
 import { isTransferKnown } from './introduction'
 import { billOf, lastBill } from './lastBill'
 import { showOutcome, showProcessing } from './outcomes'
-import { PaymentMethodEnum, type BillGenerationRequest, type BillGenerationResponse } from './records'
+import type { BillGenerationRequest, BillGenerationResponse } from './records'
 import { PaymentService } from './service'
 import { reportBill, reportCard } from './tracking'
 import { verdictOf, type Verdict } from './verdict'
@@ -26,7 +27,7 @@ interface Method {
   withoutBill?: () => unknown
 }
 
-const { Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
+const { DiRiziveCard, Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
 
 /**
  * Shows the ways to pay, which stand one stage before the money is awaited, and never a stage before them. Answers
@@ -64,7 +65,9 @@ async function payByWallet({ billId = '', momoDeepLink = '' }: BillGenerationRes
   else showSystemError()
 }
 
-const methods: Record<string, Method | undefined> = {
+const methods: Record<PaymentMethod, Method | undefined> = {
+  // Nobody can pay so yet: its tile says it.
+  [DiRiziveCard]: undefined,
   [Payoo]: { needs: 'orderInfo', open: payByCard, isReported: true },
   [MomoGw]: {
     request: () => ({
@@ -100,12 +103,15 @@ const methods: Record<string, Method | undefined> = {
   },
 }
 
+/** Names come from the backend, too. */
+const methodOf = (name: string) => (methods as Readonly<Record<string, Method | undefined>>)[name]
+
 /**
  * Asks for the bill of the open application. Where nothing is left to pay, the policy or the wait for it is shown
  * instead; where there is no bill, the user is told why.
  */
 export async function askForBill(name: string) {
-  const { request, needs = 'billId', withoutBill } = methods[name] ?? {}
+  const { request, needs = 'billId', withoutBill } = methodOf(name) ?? {}
   const { processId, carrierPlanId: planId = '', carrierProductId: productId = '' } = currentJourney()
   const answer = await PaymentService.getBillGenarate({
     proposalNo: processId,
@@ -129,7 +135,7 @@ export async function askForBill(name: string) {
 
 /** Hands the user to a way to pay for the open application. */
 export async function startMethod(name: string) {
-  const method = methods[name]
+  const method = methodOf(name)
   if (!method || method.explain?.()) return
   const last = billOf(currentJourney().processId)
   if (last && (await lookForMoney(last.billId, last.method))) return

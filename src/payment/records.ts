@@ -1,16 +1,5 @@
 import type { IssuedPolicy } from '@/enrolment'
 
-/** The ways to pay, by the backend's names. */
-export const PaymentMethodEnum = {
-  DiRiziveCard: 'fecrc',
-  Payoo: 'payoo',
-  Cash: 'cash',
-  CashToAgent: 'cashAgent',
-  MomoGw: 'momoGw',
-  SmartPayGateWay: 'smpGw',
-  VPTransfer: 'vpTransfer',
-} as const
-
 /** What is known of a payment; the pages after it show whatever is there. */
 export interface PaymentResult extends IssuedPolicy {
   planId?: string

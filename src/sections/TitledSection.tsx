@@ -2,14 +2,29 @@ import type { ReactNode } from 'react'
 
 import { Card, ItemHeading, SectionTitle, Stack } from '@/components'
 import { labelText } from '@/core/label'
-import { Field, useFormValue, type Form } from '@/forms'
+import { Field, isEmpty, useFormValue, type Form } from '@/forms'
 import { fill, useLanguage } from '@/i18n'
+import { crash } from '@/platform/crash'
 import { ReviewRows } from '@/review'
 
 import { divideSection, type SectionEntry } from './divide'
 import type { SectionProps } from './table'
 
-const isShown = (form: Form, { id }: SectionEntry) => !!form.row(id) && !form.state(id).isHidden
+const noted = new Set<string>()
+
+/** A required field that nobody has added a row for keeps the form closed, and users can't tell why. */
+function noteLocked(id: string) {
+  if (noted.has(id)) return
+  noted.add(id)
+  crash.record(new Error(`The required field ${id} has no row, so nobody can fill it in`))
+}
+
+function isShown(form: Form, { id }: SectionEntry) {
+  const { isHidden, isRequired, value } = form.state(id)
+  if (form.row(id)) return !isHidden
+  if (isRequired && !isHidden && isEmpty(value)) noteLocked(id)
+  return false
+}
 
 interface FieldCardProps {
   fields: readonly SectionEntry[]

@@ -1,5 +1,6 @@
 import { renderInApp } from '@/components/testing/renderInApp'
 import { addFields, FormContext, useOwnForm } from '@/forms'
+import { crash } from '@/platform/crash'
 
 import { addSections, Sections, toFillIn, type SectionEntry } from '.'
 
@@ -32,4 +33,14 @@ test('a section of fields is gone while none of them is to be seen', () => {
   const titled = { lang: { vi: { text: 'Things' } } }
   expect(open([headline('things', titled), { id: 'size' }]).textContent).toBe('')
   expect(open([headline('things', titled), { id: 'size' }, { id: 'colour' }]).textContent).toContain('Things')
+})
+
+test('a test build notes a required field that nobody can fill in', () => {
+  crash.configure({ isKept: true })
+  addFields({ weight: { kind: 'text' } })
+  addSections({ measures: toFillIn() })
+  open([headline('measures'), ...['weight', 'heigth', 'heigth_2'].map((id) => ({ id, required: true }))])
+  open([headline('measures'), { id: 'heigth', required: true }, { id: 'optional' }])
+  const noted = crash.entries().map(({ content }) => /field (\S+) has no row/.exec(String(content))?.[1])
+  expect(noted).toEqual(['heigth', 'heigth_2'])
 })

@@ -7,10 +7,12 @@ import {
   qrbankLogo,
   smartPayNewLogo,
 } from '@/assets/image/payment-logo'
+import type { PaymentMethod } from '@/core/paymentMethods'
 
+import type { PictureHandle } from '../Picture'
 import { pick } from './pick'
 
-const methods = {
+const methods: Record<PaymentMethod, PictureHandle> = {
   cash: cashLogoImg,
   fecrc: feCardLogoImg,
   payoo: payooLogoImg,

@@ -1,9 +1,10 @@
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { PaymentTile } from '@/components/cards'
 import { getPaymentMethodImage } from '@/components/pictures/paymentMethods'
+import type { PaymentMethod } from '@/core/paymentMethods'
 import { RootStore, type RootState } from '@/core/state'
 import { steps } from '@/core/steps'
-import { reading, useForm, type FieldTable, type Form, type OwnInputProps, type Surroundings } from '@/forms'
+import { reading, useForm, type FieldRow, type Form, type OwnInputProps, type Surroundings } from '@/forms'
 
 import { RegisterFlowService } from '../journey/service'
 import { currentJourney } from '../journey/state'
@@ -24,27 +25,29 @@ async function goOnWith(form: Form, answers: Record<string, string>) {
   }
 }
 
-function choose(form: Form, id: string) {
-  if (id !== 'fecrc') return goOnWith(form, { paymentMethod: id })
-  return OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true })
-}
+const choose = (form: Form, id: string) => goOnWith(form, { paymentMethod: id })
 
 /** Pays once more by the method that the application waits for. */
 function repeat(form: Form, id: string) {
   return id === 'momoGw' ? goOnWith(form, { [id]: id }) : steps.startPayment(id)
 }
 
-function Tile({ id, label = '', isReadOnly }: OwnInputProps<string>) {
-  const form = useForm()
-  return (
-    <PaymentTile
-      picture={getPaymentMethodImage(id)}
-      title={label}
-      disabled={isReadOnly}
-      onPress={() => void (isWaiting() ? repeat(form, id) : choose(form, id))}
-    />
-  )
-}
+const tile = (press: (form: Form, id: string) => unknown) =>
+  function Tile({ id, label = '', isReadOnly }: OwnInputProps<string>) {
+    const form = useForm()
+    return (
+      <PaymentTile
+        picture={getPaymentMethodImage(id)}
+        title={label}
+        disabled={isReadOnly}
+        onPress={() => void press(form, id)}
+      />
+    )
+  }
+const Tile = tile((form, id) => (isWaiting() ? repeat(form, id) : choose(form, id)))
+const TileToCome = tile(() =>
+  OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true }),
+)
 
 /** Who has begun to pay in one way goes on with it. */
 function isLeftOut(form: Surroundings) {
@@ -56,8 +59,8 @@ const method = { kind: 'text', Input: Tile, isReadOnly: isLeftOut } as const
 const switchedBy = (selector: (state: RootState) => boolean) =>
   ({ ...method, isHidden: () => !reading(() => selector(RootStore.getState())) }) as const
 
-export const payments: FieldTable = {
-  fecrc: method,
+export const payments: Record<PaymentMethod, FieldRow> = {
+  fecrc: { ...method, Input: TileToCome },
   payoo: method,
   momoGw: method,
   cash: method,

@@ -9,18 +9,19 @@ import {
   notificationsSelected,
   policiesSelected,
 } from '@/assets/image/menu-selected'
-import { Picture, Press, Text } from '@/components'
+import { Picture, Press, Text, type PictureHandle } from '@/components'
 import { MAXIMUM_NOTIFICATION } from '@/core/constants'
-import { MenuTabEnum } from '@/core/navigation'
+import { MenuTabEnum, type TabName } from '@/core/navigation'
 import { useUnreadCount } from '@/core/unread'
 import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, FontSizes, Shadows } from '@/theme'
 
 import { isHigh, useTabBarHeight } from './tabBarHeight'
 
-const icons: Record<string, { chosen: typeof menu; other: typeof menu }> = {
+const icons: Record<TabName, { chosen: PictureHandle; other: PictureHandle } | 'raised'> = {
   [MenuTabEnum.Policy]: { chosen: policiesSelected, other: policies },
   [MenuTabEnum.Claim]: { chosen: claimsSelected, other: claims },
+  [MenuTabEnum.Home]: 'raised',
   [MenuTabEnum.Notifications]: { chosen: notificationsSelected, other: notifications },
   [MenuTabEnum.Account]: { chosen: menuSelected, other: menu },
 }
@@ -37,8 +38,9 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     >
       {state.routes.map((route) => {
         const isFocused = route === focused
-        const icon = icons[route.name]
-        const label = I18n.getString(route.name)
+        const name = route.name as TabName
+        const icon = icons[name]
+        const label = I18n[name]
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
           if (!event.defaultPrevented) navigation.navigate(route.name)
@@ -52,14 +54,14 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             onPress={press}
             style={styles.tab}
           >
-            {icon ? (
-              <Picture source={isFocused ? icon.chosen : icon.other} size={24} />
-            ) : (
+            {icon === 'raised' ? (
               <View style={styles.mark}>
                 <Picture source={exploreBtn} size={78} />
               </View>
+            ) : (
+              <Picture source={isFocused ? icon.chosen : icon.other} size={24} />
             )}
-            {route.name === MenuTabEnum.Notifications && <Badge />}
+            {name === MenuTabEnum.Notifications && <Badge />}
             <Text
               look={isFocused ? 'amount' : 'note'}
               center

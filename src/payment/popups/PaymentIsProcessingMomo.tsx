@@ -3,12 +3,12 @@ import { AppState, StyleSheet, View } from 'react-native'
 
 import { momoLogoImg } from '@/assets/image/payment-logo'
 import { CloseButton, CustomsActivityIndicatorComponent, FullScreenModal, Picture, Text } from '@/components'
+import { PaymentMethodEnum } from '@/core/paymentMethods'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { leaveBill, lookForMoney } from '../methods'
-import { PaymentMethodEnum } from '../records'
 
 export default function PaymentIsProcessingMomoModal({
   visible,

@@ -2,11 +2,11 @@ import { failedPaymentImg } from '@/assets/image/payment'
 import { showRefusal } from '@/backend'
 import { NoticePage, useCountdown } from '@/components'
 import { globalGoBack, resetToHome, useParams } from '@/core/navigation'
+import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { fmtSecToTime } from '@/core/periods'
 import { I18n, useLanguage } from '@/i18n'
 
 import { changeMethod } from '../changeMethod'
-import { PaymentMethodEnum } from '../records'
 import { PaymentService } from '../service'
 
 const LOCK = 900

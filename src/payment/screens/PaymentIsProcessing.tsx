@@ -4,11 +4,11 @@ import { clockPerspectiveImg } from '@/assets/image/payment'
 import { giveCashLogoImg, paymentOnlineLogoImg } from '@/assets/image/payment-logo'
 import { Card, MenuRow, NoticePage, SectionTitle } from '@/components'
 import { globalNavigate, resetToHome, ScreenEnum, useParams } from '@/core/navigation'
+import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { I18n, markWords, useLanguage } from '@/i18n'
 
 import { changeMethod } from '../changeMethod'
 import { PaymentCode, PaymentInformation } from '../components/cards'
-import { PaymentMethodEnum } from '../records'
 import { rateAnd, useRatingWhileWaiting } from '../rating'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native'
 
 import { CustomHeader, CustomsActivityIndicatorComponent, HeaderBack, Screen } from '@/components'
 import { useParams } from '@/core/navigation'
+import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { useLanguage } from '@/i18n'
 import { WebView } from '@/platform/webView'
 
 import { leaveBill, returnFromPartner } from '../methods'
 import { isReturnAddress } from '../returnAddress'
-import { PaymentMethodEnum } from '../records'
 
 const METHOD = PaymentMethodEnum.SmartPayGateWay
 

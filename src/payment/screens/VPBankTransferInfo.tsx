@@ -18,6 +18,7 @@ import {
 import { fmtDong } from '@/core/amount'
 import { getMatchingLanguage } from '@/core/language'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
+import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { settings } from '@/core/settings'
 import { convertTupleTimeAndDate } from '@/core/timestamps'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -26,7 +27,7 @@ import { copyText } from '@/platform/clipboard'
 import { Colors, fit, SCREEN_HEIGHT, SCREEN_WIDTH, Sizes } from '@/theme'
 
 import { leaveBill } from '../methods'
-import { PaymentMethodEnum, type BillGenerationResponse } from '../records'
+import type { BillGenerationResponse } from '../records'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 
 async function copyAccount(account = '') {

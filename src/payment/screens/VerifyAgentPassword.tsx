@@ -16,6 +16,7 @@ import {
   useCountdown,
 } from '@/components'
 import { globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
+import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { EnrolmentHeader, useJourney } from '@/enrolment'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
@@ -23,7 +24,6 @@ import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { AgentIsCharge, PaymentInformation } from '../components/cards'
 import { MethodNote } from '../components/guide'
 import { lookForMoney } from '../methods'
-import { PaymentMethodEnum } from '../records'
 import { PaymentService } from '../service'
 
 const MOST_TRIES = 5

@@ -1,11 +1,4 @@
 import type { ExpoConfig } from 'expo/config'
-import {
-  type ConfigPlugin,
-  withAppDelegate,
-  withPodfile,
-  withPodfileProperties,
-  withXcodeProject,
-} from 'expo/config-plugins'
 
 import { settingDefaults } from './src/core/settingDefaults.ts'
 import { builtInFonts } from './src/theme/builtInFonts.ts'
@@ -56,7 +49,10 @@ const reasons = {
 
 const name = environment.APP_NAME ?? settingDefaults.APP_NAME
 const { IOS_CLIENT_ID, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = environment
-const signInPlugins: ExpoConfig['plugins'] = ['expo-apple-authentication']
+const signInPlugins: ExpoConfig['plugins'] = [
+  'expo-apple-authentication',
+  ['./native/facebook.ts', { hasAppId: !!FACEBOOK_APP_ID }],
+]
 if (IOS_CLIENT_ID) {
   const iosUrlScheme = IOS_CLIENT_ID.split('.').toReversed().join('.')
   signInPlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }])
@@ -70,55 +66,54 @@ if (FACEBOOK_APP_ID) {
   )
 }
 
-// On an iPhone Facebook's kit starts with the app, and must not without an app id.
-const withoutFacebook: ConfigPlugin = (app) =>
-  withPodfile(app, (podfile) => {
-    const { modResults } = podfile
-    modResults.contents = modResults.contents.replace(
-      'use_expo_modules!\n',
-      "use_expo_modules!(exclude: ['react-native-fbsdk-next'])\n",
-    )
-    return podfile
-  })
-
-/** Google's pods want to be frameworks, and its own plugin finds no place to start the service. */
-const withGoogleOnIPhone: ConfigPlugin = (app) =>
-  withAppDelegate(
-    withPodfileProperties(app, (properties) => {
-      properties.modResults['ios.useFrameworks'] = 'static'
-      return properties
-    }),
-    (delegate) => {
-      const { modResults } = delegate
-      modResults.contents = modResults.contents.replace(
-        ') -> Bool {\n',
-        (start) => `${start}    FirebaseApp.configure()\n`,
-      )
-      return delegate
-    },
-  )
-
-const withLanguages: ConfigPlugin = (app) =>
-  withXcodeProject(app, (project) => {
-    for (const language of Object.keys(reasons)) project.modResults.addKnownRegion(language)
-    return project
-  })
+/** How Android shows messages. */
+const notice = { icon: './src/assets/app/notification.png', color: '#FF8050' }
 
 // Each partner's kit wants its own keys or files; a build without them does without the partner.
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, CLEVERTAP_ACCOUNT_ID, CLEVERTAP_TOKEN } = environment
 const partnerPlugins: ExpoConfig['plugins'] = []
 if (GOOGLE_SERVICE_INFO_PLIST) {
-  partnerPlugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }])
+  partnerPlugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }], './native/google.ts')
 }
 if (GOOGLE_SERVICES_JSON) partnerPlugins.push('@react-native-firebase/crashlytics')
 if (CLEVERTAP_ACCOUNT_ID) {
   const account = { accountId: CLEVERTAP_ACCOUNT_ID, accountToken: CLEVERTAP_TOKEN }
   const mode = environment.ENV === 'production' ? 'production' : 'development'
-  partnerPlugins.push(['@clevertap/clevertap-expo-plugin', { ...account, android: {}, ios: { mode } }])
+  partnerPlugins.push([
+    '@clevertap/clevertap-expo-plugin',
+    { ...account, android: { notificationIcon: notice.icon }, ios: { mode } },
+  ])
 }
-if (environment.APPSFLYER_DEV_KEY) partnerPlugins.push(['react-native-appsflyer', {}])
+if (environment.APPSFLYER_DEV_KEY) partnerPlugins.push('react-native-appsflyer', './native/appsFlyer.ts')
 
-const config: ExpoConfig = {
+const androidPermissions = {
+  // A talk goes on when the user leaves the app, and through a headset without a wire.
+  wanted: [
+    'RECORD_AUDIO',
+    'MODIFY_AUDIO_SETTINGS',
+    'FOREGROUND_SERVICE',
+    'FOREGROUND_SERVICE_MICROPHONE',
+    'BLUETOOTH',
+    'BLUETOOTH_CONNECT',
+  ],
+  // Kits ask for them, and nobody uses them.
+  blocked: [
+    'SYSTEM_ALERT_WINDOW',
+    'ACTIVITY_RECOGNITION',
+    'ACCESS_ADSERVICES_AD_ID',
+    'com.google.android.gms.permission.AD_ID',
+  ],
+}
+
+/** Scripts that arrive later run in the same native app, and only when they are signed. */
+function updatesFrom(url: string, certificate?: string): ExpoConfig['updates'] {
+  if (!certificate) throw new Error('UPDATE_URL needs UPDATE_CERTIFICATE: only signed updates may run')
+  const codeSigningMetadata = { keyid: 'main', alg: 'rsa-v1_5-sha256' } as const
+  return { url, codeSigningCertificate: certificate, codeSigningMetadata }
+}
+const { UPDATE_URL, UPDATE_CERTIFICATE } = environment
+
+export default {
   name,
   slug: 'tavaro24',
   version: environment.APP_VERSION_NAME ?? '1.0.138',
@@ -128,8 +123,14 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   icon: './src/assets/app/icon.png',
   extra: { settings },
+  ...(UPDATE_URL && {
+    runtimeVersion: { policy: 'nativeVersion' },
+    updates: updatesFrom(UPDATE_URL, UPDATE_CERTIFICATE),
+  }),
   locales: { en: { ios: reasons.en }, vi: { ios: reasons.vi } },
   plugins: [
+    ['./native/permissions.ts', androidPermissions.blocked],
+    ['./native/languages.ts', Object.keys(reasons)],
     ['expo-font', builtInFonts],
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: '#FFFFFF' }],
     [
@@ -140,14 +141,7 @@ const config: ExpoConfig = {
         granularPermissions: [],
       },
     ],
-    [
-      'expo-notifications',
-      {
-        enableBackgroundRemoteNotifications: true,
-        icon: './src/assets/app/notification.png',
-        color: '#FF8050',
-      },
-    ],
+    ['expo-notifications', { ...notice, enableBackgroundRemoteNotifications: true }],
     ['expo-secure-store', { faceIDPermission: reasons.en.NSFaceIDUsageDescription }],
     // Shaking is felt without being allowed to.
     ['expo-sensors', { motionPermission: false }],
@@ -164,6 +158,8 @@ const config: ExpoConfig = {
       'expo-audio',
       { microphonePermission: reasons.en.NSMicrophoneUsageDescription, enableBackgroundPlayback: false },
     ],
+    './native/calls.ts',
+    './native/textReader.ts',
     ...signInPlugins,
     ...partnerPlugins,
   ],
@@ -186,8 +182,7 @@ const config: ExpoConfig = {
     versionCode: Number(environment.APP_VERSION_CODE ?? 138),
     // The file with the keys of Google's push service. Without it no push message arrives.
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    permissions: ['android.permission.RECORD_AUDIO', 'android.permission.MODIFY_AUDIO_SETTINGS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
+    permissions: androidPermissions.wanted,
     intentFilters: linksIntoApp.map((link) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -197,7 +192,4 @@ const config: ExpoConfig = {
   },
   experiments: { chunking: { mode: 'granular' } },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
-}
-
-const withSignIn = FACEBOOK_APP_ID ? config : withoutFacebook(config)
-export default withLanguages(GOOGLE_SERVICE_INFO_PLIST ? withGoogleOnIPhone(withSignIn) : withSignIn)
+} satisfies ExpoConfig

@@ -80,9 +80,6 @@ declare module '@/core/navigation/params' {
       isWaiting?: boolean
       /** Each visit has its own. */
       idScreen?: string
-      /** What the e-wallet returned with. */
-      billId?: string | null
-      data?: string | null
     }
   }
 }

@@ -97,11 +97,6 @@ describe('links', () => {
     ['tavaro24://app/main/polices/pending', 'policyMenu', { stage: 'pending' }],
     [`tavaro24://app/guest/${PLAN}`, 'homeMenu', plan],
     ['tavaro24://app/detail-noti/7?from=push', 'NotificationsDetail', { id: '7' }],
-    [
-      'tavaro24://app/payment-momo/1/2?data=a%3D%3D&billId=3',
-      'PaymentMethod',
-      { idScreen: '1', billId: '2', data: 'a==' },
-    ],
     [`tavaro24://open?pid=9%&af_dp=${encodeURIComponent('tavaro24://app/mgm')}`, 'ReferralProgramScreen', {}],
     ['tavaro24://app/login', 'homeMenu', {}],
     ['tavaro24://elsewhere/mgm', 'homeMenu', {}],
@@ -111,6 +106,17 @@ describe('links', () => {
     await follow(link)
     expect(shown()).toMatchObject({ name })
     expect(shown()?.params).toEqual(params)
+  })
+
+  test('what an e-wallet says is looked into once somebody is signed in, and leads nowhere by itself', async () => {
+    const look = jest.spyOn(steps, 'returnFromWallet')
+    await start()
+    await hold()
+    await follow('tavaro24://app/payment-momo/1/2?data=a%3D%3D&billId=3')
+    expect(look).not.toHaveBeenCalled()
+    await signIn()
+    expect(look.mock.calls).toEqual([['2', 'a==']])
+    expect(stack()).toEqual(['Main'])
   })
 
   test('the last link that needs a user opens once, after the sign-in', async () => {

@@ -6,8 +6,6 @@ interface Route {
   stacks: readonly Stack[]
   /** Where a link of a signed-in user finds the screen, below the app's own path. */
   path?: string
-  /** What such a link may carry beside its path. */
-  query?: readonly string[]
   /** The parameter that tells two screens of this route apart. */
   identity?: string
   /** A swipe from the edge goes back. */
@@ -88,13 +86,7 @@ const table = {
   PhoneInvoiceGuideCaptureScreen: signedIn,
   PhoneIMEIGuideCaptureScreen: signedIn,
   PropertyInformationScreen: signedIn,
-  // The e-wallet returns here.
-  PaymentMethod: {
-    ...both,
-    path: 'payment-momo/:idScreen/:billId',
-    query: ['data'],
-    identity: 'idScreen',
-  },
+  PaymentMethod: { ...both, identity: 'idScreen' },
   PayooMap: signedIn,
   PaymentIsProcessing: signedIn,
   CashMethodScreen: signedIn,

@@ -195,12 +195,18 @@ export async function leaveBill(billId: string, paymentMethod: string) {
   return true
 }
 
-/** The e-wallet has sent the user back. */
+/**
+ * The e-wallet has sent the user back, or so a link says. Whatever anybody else's link tells of a payment changes
+ * nothing, unless the backend knows of the money.
+ */
 export async function returnFromWallet(billId: string, momoCallbackData: string) {
-  answerQuestion('PaymentIsProcessingMomoModal', undefined)
+  const isExpected = lastBill.read().billId === billId
+  if (isExpected) answerQuestion('PaymentIsProcessingMomoModal', undefined)
   const answer = await PaymentService.checkPayment({ billId, paymentMethod: MomoGw, momoCallbackData })
   const verdict = verdictOf(answer)
-  showOutcome(verdict === 'issued' ? 'paid' : verdict, answer.data)
+  if (isExpected || isMoneyThere(verdict)) {
+    showOutcome(verdict === 'issued' ? 'paid' : verdict, answer.data)
+  }
 }
 
 /** The pages of the partner have led back to the app. */

@@ -11,7 +11,7 @@ import { getToast, hideToast } from '@/core/toast'
 import { RegisterFlowService } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
-import { leaveBill, showIfPaid, showWaysToPay, startMethod } from './methods'
+import { leaveBill, returnFromWallet, showIfPaid, showWaysToPay, startMethod } from './methods'
 import { isReturnAddress } from './returnAddress'
 import { verdictOf } from './verdict'
 
@@ -139,6 +139,22 @@ describe('with a bill', () => {
     expect(pay).toHaveBeenCalledTimes(1)
     expect(currentRouteName()).toBe('PaymentProgressing')
   })
+
+  test.each([
+    ['999', open, 'Home'],
+    ['999', { status: 404 }, 'Home'],
+    ['999', confirmed, 'PaymentProgressing'],
+    ['1', open, 'PaymentFaild'],
+  ])(
+    'a link that speaks of bill %s, of which the backend says %j, leads to %s',
+    async (billId, check, screen) => {
+      answerRequests({ 'bill-generation': bill, 'payment/check': check })
+      jest.spyOn(cardGateway, 'pay').mockResolvedValue('notAvailable')
+      await act(() => startMethod('payoo'))
+      await act(() => returnFromWallet(billId, 'x'))
+      expect(currentRouteName()).toBe(screen)
+    },
+  )
 
   test('an application that was paid elsewhere isn’t begun again', async () => {
     await openAt('PAYMENT_WAITING')

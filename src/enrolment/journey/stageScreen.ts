@@ -11,7 +11,7 @@ interface StageRow {
 
 const payment = (isWaiting: boolean) => ({
   name: ScreenEnum.PaymentMethod,
-  params: { isWaiting, billId: null, data: null },
+  params: { isWaiting },
 })
 const tab = (screen: TabName): RouteEntry => ({ name: ScreenEnum.Main, params: { screen } })
 

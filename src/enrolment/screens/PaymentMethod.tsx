@@ -7,10 +7,9 @@ import Stage from './Stage'
 
 /** The ways to pay. Each arrival shows a new one, and begins what it came for once. */
 export default function PaymentMethodScreen() {
-  const { isWaiting, billId, data } = useParams<'PaymentMethod'>()
+  const { isWaiting } = useParams<'PaymentMethod'>()
   useEffectOnce(() => {
-    if (data) void steps.returnFromWallet(billId ?? '', data)
-    else if (isWaiting) void steps.startPayment(String(application.get('paymentMethod')))
+    if (isWaiting) void steps.startPayment(String(application.get('paymentMethod')))
   })
   return <Stage />
 }

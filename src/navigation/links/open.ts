@@ -1,4 +1,3 @@
-import { globalNavigate, type RouteEntry, type RouteParams } from '@/core/navigation'
 import { AuthenticationSelectors, getSession, onSessionEnd } from '@/core/session'
 import { RootStore } from '@/core/state'
 
@@ -29,10 +28,8 @@ function find(address: string) {
   return undefined
 }
 
-const open = ({ name, params }: RouteEntry) => globalNavigate(name, params as RouteParams)
-
-/** The target of the last link that nobody was signed in for. */
-let waiting: RouteEntry | undefined
+/** Follows the last link that nobody was signed in for. */
+let waiting: (() => void) | undefined
 
 // What waits for one user is none of the next one's.
 onSessionEnd((end) => {
@@ -46,16 +43,15 @@ function isAmongGuests() {
 }
 
 export function openLink(address: string) {
-  const link = find(address)
-  if (!link) return
-  const target = link.signedIn?.(link.params)
-  if (link.guest && isAmongGuests()) open(link.guest(link.params))
-  else if (target && getSession() === 'signedIn') open(target)
-  else waiting = target ?? waiting
+  const { params, guest, signedIn } = find(address) ?? {}
+  if (!params) return
+  if (guest && isAmongGuests()) guest(params)
+  else if (signedIn && getSession() === 'signedIn') signedIn(params)
+  else if (signedIn) waiting = () => signedIn(params)
 }
 
 export function openWaitingLink() {
   if (!waiting || getSession() !== 'signedIn') return
-  open(waiting)
+  waiting()
   waiting = undefined
 }

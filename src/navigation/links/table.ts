@@ -1,4 +1,12 @@
-import { MenuTabEnum, ScreenEnum, type RouteEntry, type ScreenName, type TabName } from '@/core/navigation'
+import {
+  globalNavigate,
+  MenuTabEnum,
+  ScreenEnum,
+  type RouteParams,
+  type ScreenName,
+  type TabName,
+} from '@/core/navigation'
+import { steps } from '@/core/steps'
 
 import { routes, tabPaths } from '../routes'
 
@@ -7,21 +15,19 @@ export type LinkParams = Record<string, string>
 
 interface Link {
   path: string
-  /** What else a link may carry, in its query. Nothing but this reaches the screen. */
+  /** What else a link may carry, in its query. Nothing but this counts. */
   query?: readonly string[]
-  /** What a signed-in user sees; without it, the link is none for them. */
-  signedIn?: (params: LinkParams) => RouteEntry
-  /** What a guest sees; without it, the link waits until somebody has signed in. */
-  guest?: (params: LinkParams) => RouteEntry
+  /** Where it leads a signed-in user; without it, the link is none for them. */
+  signedIn?: (params: LinkParams) => void
+  /** Where it leads a guest; without it, the link waits until somebody has signed in. */
+  guest?: (params: LinkParams) => void
 }
 
-const toTab = (screen: TabName) => (params: LinkParams) => ({
-  name: ScreenEnum.Main,
-  params: { screen, params },
-})
+const toTab = (screen: TabName) => (params: LinkParams) =>
+  globalNavigate(ScreenEnum.Main, { screen, params } as RouteParams)
 // A path names what its screen needs.
 const toScreen = (name: ScreenName) => (params: LinkParams) =>
-  ({ name: ScreenEnum[name], params }) as unknown as RouteEntry
+  globalNavigate(ScreenEnum[name], params as RouteParams)
 
 const PLAN = 'sub-categories/:subCategoryId/products/:productId/plans/:planId'
 // Whoever opens a plan that somebody shared sees it over the home screen they have.
@@ -31,13 +37,18 @@ const plan = { signedIn: toTab(MenuTabEnum.Home), guest: toScreen('Home') }
 export const linking: readonly Link[] = [
   { path: `guest/${PLAN}`, ...plan },
   { path: `main/user/${PLAN}`, ...plan },
-  { path: 'main', signedIn: () => ({ name: ScreenEnum.Main }) },
+  { path: 'main', signedIn: () => globalNavigate(ScreenEnum.Main) },
   ...Object.entries(tabPaths).map(([tab, path]) => ({
     path: `main/${path}`,
     signedIn: toTab(tab as TabName),
   })),
+  {
+    path: 'payment-momo/:time/:billId',
+    query: ['data'],
+    signedIn: ({ billId = '', data = '' }) => void steps.returnFromWallet(billId, data),
+  },
   { path: 'login', guest: toScreen('LogIn') },
-  ...Object.entries(routes).flatMap(([name, { path, query }]) =>
-    path ? [{ path, query, signedIn: toScreen(name as ScreenName) }] : [],
+  ...Object.entries(routes).flatMap(([name, { path }]) =>
+    path ? [{ path, signedIn: toScreen(name as ScreenName) }] : [],
   ),
 ]

@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Locator } from '@playwright/test'
 
 import { newPhone, test } from './phone'
 
@@ -31,6 +31,20 @@ test('a policy is read, mailed, downloaded and kept', async ({ page }) => {
   await sees('29B1-45678')
 })
 
+/** Pushes it upwards with a finger. */
+async function pushUp(place: Locator) {
+  const { x, y, width, height } = await place.evaluate((element) => element.getBoundingClientRect())
+  const finger = await place.page().context().newCDPSession(place.page())
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', up?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: up === undefined ? [] : [{ x: x + width / 2, y: y + height * (0.8 - up) }],
+    })
+  await touch('touchStart', 0)
+  for (const up of [0.1, 0.2, 0.3, 0.4, 0.5]) await touch('touchMove', up)
+  await touch('touchEnd')
+}
+
 test('a card of the wallet is turned, saved and followed to its policy', async ({ page }) => {
   const { texts, press, sees, ...phone } = await newPhone(page, 'vi')
   await phone.signIn('0912345678')
@@ -39,6 +53,11 @@ test('a card of the wallet is turned, saved and followed to its policy', async (
   await press(texts.continue)
   await press(texts.exploreNowWishlist)
   await sees(`3 ${texts.eCardsAreActive}`)
+
+  const front = page.getByRole('button', { name: texts.insuranceECardDetail })
+  await expect(front).not.toContainText('Phan Hoàng Nam')
+  await pushUp(front)
+  await expect(front).toContainText('Phan Hoàng Nam')
 
   await press(texts.listView)
   await page.getByRole('button', { name: /Phan Hoàng Nam/ }).click()

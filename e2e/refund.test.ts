@@ -7,7 +7,9 @@ test('a refund gets the account it waits for, once the button was held', async (
   await page.getByRole('button', { name: texts.refund }).click()
   await phone.press(texts.provideBankInformationAction)
   await page.getByRole('combobox', { name: texts.BankName }).click()
-  await page.getByRole('dialog').getByRole('radio').first().click()
+  // Banks have their Vietnamese names in English, too.
+  await phone.fill(texts.BankName, 'a chau')
+  await page.getByRole('dialog').getByRole('radio', { name: 'Ngân hàng Á Châu' }).click()
   await phone.fill(texts.accountNumber, '0071 001 234')
   await phone.fill(texts.accountHolderName, 'nguyễn minh anh')
 

@@ -3,21 +3,39 @@ import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
-import { accountNumber, bank, entriesOf, fullName, type Answers, type Entry, type FieldTable } from '@/forms'
+import {
+  accountNumber,
+  bank,
+  entriesOf,
+  fullName,
+  reading,
+  type Answers,
+  type Entry,
+  type FieldTable,
+} from '@/forms'
 
 import { viewRefund, type RefundRecord } from './record'
 
 /** Banks know holders by plain capitals. */
 const inCapitals = (name: string) => removeVietnameseAccent(name).trim().toUpperCase()
 
+const banks = () => OfflineSettingSelector.bankListSelector(RootStore.getState())
+
+/** By the names that are sent, which every statement of theirs bears. */
+const inVietnamese = () => reading(banks).map(({ id, nameVi }) => ({ id, name: nameVi }))
+
 export const accountFields: FieldTable = {
-  bankName: { ...bank, label: 'BankName', title: 'selectBankName', searchHint: 'BankName' },
+  bankName: {
+    ...bank,
+    options: inVietnamese,
+    label: 'BankName',
+    title: 'selectBankName',
+    searchHint: 'BankName',
+  },
   bankBranchName: { kind: 'text', label: 'bankBranch', hint: 'bankBranch', tidy: (text) => text.trim() },
   accountNumber: { ...accountNumber, label: 'accountNumber', hint: 'enterBankAccountNumberRefund' },
   accountHolder: { ...fullName, label: 'accountHolderName', hint: 'enterHisHerName', tidy: inCapitals },
 }
-
-const banks = () => OfflineSettingSelector.bankListSelector(RootStore.getState())
 
 /** Refunds name their bank in either language. */
 const bankOf = ({ bankName }: RefundRecord) =>

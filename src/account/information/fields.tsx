@@ -61,7 +61,7 @@ export function profileFields(isForSale: boolean): FieldTable {
       check: faultOfBirthday,
     },
     gender: { kind: 'choice', Input: GenderGroup, label: 'justGender', isReadOnly },
-    ...addressRows('address', { prefix: 'current', streetLevel: 'city', label: 'currentAddress' }),
+    ...addressRows('address', { prefix: 'current', label: 'currentAddress' }),
     occupation: { kind: 'text', Input: Occupation, label: 'yourOccupations' },
     otherOccupation: {
       kind: 'text',

@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react'
-import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
 import { usePhoneEdges } from '../edges'
 import { Text } from '../Text'
+import { usePan } from '../usePan'
 import { Layer } from './Layer'
 import { useModalRule } from './modalRule'
 import { useFade } from './useFade'
@@ -69,7 +70,7 @@ const LETS_GO = 60
 function useGrip(onClose: () => void) {
   const [pulled] = useState(() => new Animated.Value(0))
   const back = () => pulled.setValue(0)
-  const { panHandlers } = PanResponder.create({
+  const handlers = usePan({
     onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
     onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy)),
     onPanResponderRelease(_, { dy }) {
@@ -78,7 +79,7 @@ function useGrip(onClose: () => void) {
     },
     onPanResponderTerminate: back,
   })
-  return { pulled, handlers: panHandlers }
+  return { pulled, handlers }
 }
 
 const styles = StyleSheet.create({

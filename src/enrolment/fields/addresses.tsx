@@ -29,8 +29,8 @@ interface AddressRow {
   prefix: string
   /** What it is called where its entry doesn't say it. */
   label?: TextKey
-  /** Another unit at this level or above empties the street. */
-  streetLevel: 'city' | 'ward'
+  /** Another unit at this level or above empties the street; without a level, none does. */
+  streetLevel?: 'city' | 'ward'
   streetHint?: TextKey
   /** What else the fields of its parts follow. */
   part?: (row: TextRow) => TextRow

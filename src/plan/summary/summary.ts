@@ -1,6 +1,7 @@
 import { checkGeneralSetting, type InBothLanguages, type ProductConfiguration } from '@/backend'
 import type { GeneralSettingProperty } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
+import { I18n } from '@/i18n'
 
 import type { GatewayPlan, SummaryInput, SummaryRow } from './types'
 
@@ -20,8 +21,16 @@ export const planIs = ({ plan }: Summary, setting: GeneralSettingProperty) =>
 
 type Figure = keyof NonNullable<ProductConfiguration['dict']>
 
+/** For products that have none of their own, such as those that aren't sold any more. */
+const usualTitles: Record<Figure, () => string> = {
+  premium: () => I18n.premium,
+  premiumPerPerson: () => I18n.premium,
+  sum: () => I18n.sumInsuredVi,
+}
+
 /** The product's own name for a figure. */
-export const titleOf = ({ configuration }: Summary, figure: Figure) => textOf(configuration?.dict?.[figure])
+export const titleOf = ({ configuration }: Summary, figure: Figure) =>
+  textOf(configuration?.dict?.[figure]) || usualTitles[figure]()
 
 /** The same once the policy is bought. */
 export const policyTitleOf = (summary: Summary, figure: Figure) =>

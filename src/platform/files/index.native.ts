@@ -14,12 +14,12 @@ export type * from './types'
 
 const toAddress = (path: string) => (path.startsWith('/') ? `file://${path}` : path)
 
-const { CacheDir, DocumentDir } = BlobUtil.fs.dirs
-const OWN = `${CacheDir}/files`
+/** Left out of backups, as all that lies in the cache, and emptied when the user leaves. */
+const OWN = `${BlobUtil.fs.dirs.CacheDir}/files`
 
-async function fetchTo(folder: string, address: string, { headers, name }: DownloadOptions) {
+async function fetchFile(address: string, { headers, name }: DownloadOptions) {
   try {
-    const path = `${folder}/${safeFileName(name)}`
+    const path = `${OWN}/${safeFileName(name)}`
     const answer = await BlobUtil.config({ path }).fetch('GET', address, headers)
     const file = new File(toAddress(answer.path()))
     const { status, headers: received } = answer.info()
@@ -32,12 +32,12 @@ async function fetchTo(folder: string, address: string, { headers, name }: Downl
 }
 
 const MOMENT = 5000
-const WRITE = PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE
 
 /** Where Android's download manager puts a file. Up to Android 9 it needs the folder, and the user's consent to it. */
 async function placeOf(title: string) {
   if (Number(Platform.Version) >= 29) return { storeInDownloads: true }
-  const answer = await PermissionsAndroid.request(WRITE).catch(() => 'denied')
+  const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS
+  const answer = await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE).catch(() => 'denied')
   return answer === 'granted' ? { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${title}` } : {}
 }
 
@@ -56,10 +56,11 @@ async function leaveToManager(address: string, { headers, name }: DownloadOption
 }
 
 export const files: Files = {
-  download: async (address, options) => (await fetchTo(OWN, address, options))?.uri,
+  download: async (address, options) => (await fetchFile(address, options))?.uri,
   async deliver(address, options) {
     if (Platform.OS === 'android') return leaveToManager(address, options)
-    const file = await fetchTo(DocumentDir, address, options)
+    // An iPhone shows it, and people keep it from there where they like.
+    const file = await fetchFile(address, options)
     if (file) await succeeds(file.preview())
     return !!file
   },

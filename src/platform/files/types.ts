@@ -15,15 +15,15 @@ export interface Files {
   /** For the app itself. Answers the path; undefined when there is no such file, or something else in its place. */
   download(address: string, options: DownloadOptions): Promise<string | undefined>
   /**
-   * For the user: the phone puts the file where downloads go and shows it in its own way. False when it can't be had,
-   * as far as that shows at once.
+   * For the user: Android puts the file where downloads go, an iPhone shows it, to be kept or sent from there. False
+   * when it can't be had, as far as that shows at once.
    */
   deliver(address: string, options: DownloadOptions): Promise<boolean>
   /** The path of the new file. */
   writeBase64(file: Omit<LocalFile, 'path'>, base64: string): Promise<string | undefined>
   readBase64(path: string): Promise<string | undefined>
   remove(path: string): Promise<void>
-  /** Removes everything that was downloaded or written for the app itself: it tells of whoever used it. */
+  /** Removes everything that was downloaded or written: it tells of whoever used the app. */
   removeAll(): Promise<void>
   /** Into the album "Tavaro24". */
   savePicture(picture: LocalFile): Promise<'saved' | 'denied' | 'failed'>

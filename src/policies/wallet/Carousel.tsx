@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
-import { Animated, PanResponder, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 
+import { usePan } from '@/components'
 import { useReducedMotion } from '@/core/hooks'
 import { fit } from '@/theme'
 
@@ -102,7 +103,7 @@ export function Carousel({
     else Animated.spring(position, { toValue: next, useNativeDriver: false, bounciness: 2 }).start()
   }
   const pushOf = ({ dx, dy }: { dx: number; dy: number }) => -(isPile ? dy : dx) / size
-  const { panHandlers } = PanResponder.create({
+  const panHandlers = usePan({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => {
       const [along, across] = isPile ? [dy, dx] : [dx, dy]
       return count > 1 && Math.abs(along) > 6 && Math.abs(along) > Math.abs(across)

@@ -4,4 +4,5 @@ export function readFieldId(id: string) {
   return { kind, place: place === undefined ? undefined : Number(place) }
 }
 
-export const fieldIdOf = (kind: string, place?: number) => (place === undefined ? kind : `${kind}_${place}`)
+export const fieldIdOf = <Kind extends string>(kind: Kind, place?: number) =>
+  place === undefined ? kind : (`${kind}_${place}` as const)

@@ -21,6 +21,7 @@ import { choicesOf } from './choices'
 import { useCell, useField, useForm, useFormValue } from './context'
 import type { FieldRow, OwnInputProps, Rule, Surroundings } from './fields'
 import type { Form } from './form'
+import type { FieldId } from './names'
 
 interface InputProps<Row extends FieldRow> {
   id: string
@@ -121,7 +122,7 @@ function Choice({ id, row, index }: InputProps<RowOf<'choice'>>) {
 }
 
 function Amount({ id, row, index }: InputProps<RowOf<'slider'>>) {
-  const field = useField<number>(id)
+  const field = useField<number, string>(id)
   return <SliderField {...field} index={index} min={row.min} max={row.max} unit={useRule(id, row.unit)} />
 }
 
@@ -153,12 +154,12 @@ function ChosenDay({ id, row, index }: InputProps<RowOf<'day'>>) {
 }
 
 function Tick({ id }: InputProps<RowOf<'tick'>>) {
-  const { label = '', value, ...field } = useField<boolean>(id)
+  const { label = '', value, ...field } = useField<boolean, string>(id)
   return <Consent name={label} isAccepted={value} onChange={field.onChange} isReadOnly={field.isReadOnly} />
 }
 
 function Words({ id, row }: InputProps<RowOf<'notice'>>) {
-  const { label = '' } = useField<unknown>(id)
+  const { label = '' } = useField<unknown, string>(id)
   const words = useRule(id, row.words) ?? label
   return words ? (
     <Notice>
@@ -168,7 +169,7 @@ function Words({ id, row }: InputProps<RowOf<'notice'>>) {
 }
 
 function Own({ id, index, Input }: { id: string; index?: number; Input: ComponentType<OwnInputProps> }) {
-  return <Input id={id} index={index} {...useField<unknown>(id)} />
+  return <Input id={id} index={index} {...useField<unknown, string>(id)} />
 }
 
 const inputs: { [Kind in Exclude<FieldRow['kind'], 'own'>]: ComponentType<InputProps<RowOf<Kind>>> } = {
@@ -198,7 +199,7 @@ function accessTo(form: Form, id: string) {
 }
 
 /** A field as its row in the table says; nothing for one that isn't there, or that isn't to be seen. */
-export function Field({ id, index }: { id: string; index?: number }) {
+export function Field<Id extends string>({ id, index }: { id: FieldId<Id>; index?: number }) {
   const form = useForm()
   const row = form.row(id)
   const { isHidden, isReadOnly } = useFormValue(useCallback((form: Form) => accessTo(form, id), [id]))

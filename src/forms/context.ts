@@ -8,6 +8,7 @@ import { I18n, useLanguage } from '@/i18n'
 import type { Cell } from './cells'
 import type { Entry } from './entries'
 import type { FieldTable } from './fields'
+import type { FieldId, NamedId } from './names'
 import { createForm, noForm, type Form, type FormHome } from './form'
 
 /** The form that the fields on a page or a sheet belong to. */
@@ -61,7 +62,7 @@ export function useFormValue<Value>(select: (form: Form) => Value, form?: Form):
 export const useCell = <Value>({ watch, read }: Cell<Value>) => useSyncExternalStore(watch, read, read)
 
 /** Binds an input to a field: `<TextField {...useField('seats')} kind="digits" />`. */
-export function useField<Value = string>(id: string): FieldBinding<Value> {
+export function useField<Value = string, Id extends string = NamedId>(id: FieldId<Id>): FieldBinding<Value> {
   useLanguage()
   const form = useForm()
   const { value, error, isReadOnly, isRequired } = useCell(form.stateCell(id))

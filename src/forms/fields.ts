@@ -7,6 +7,7 @@ import { readFieldId } from '@/core/fieldId'
 import type { TextKey } from '@/i18n'
 
 import type { Entry } from './entries'
+import type { FieldId, FieldName, NamedId } from './names'
 
 export type Answers = Readonly<Record<string, unknown>>
 
@@ -15,13 +16,13 @@ export interface Surroundings {
   /** The field that the rule is for. */
   id: string
   /** How a field came: that one, where no other is named. */
-  entry: (id?: string) => Entry | undefined
+  entry: <Id extends string>(id?: FieldId<Id>) => Entry | undefined
   /** The value of exactly this field. */
-  get: <Value = string>(id: string) => Value
+  get: <Value = string, Id extends string = NamedId>(id: FieldId<Id>) => Value
   /** The value of the field that belongs to the same person or thing: the one with the same number, if there is one. */
-  near: <Value = string>(kind: string) => Value
+  near: <Value = string, Id extends string = NamedId>(kind: FieldId<Id>) => Value
   /** All fields of the form, or those of one kind. */
-  ids: (kind?: string) => readonly string[]
+  ids: <Id extends string>(kind?: FieldId<Id>) => readonly string[]
 }
 
 /** Asked again only when something that it has read has changed. */
@@ -39,7 +40,7 @@ interface FieldRules<Value> {
   /** What is wrong with a value. Not asked about an empty one. */
   check?: (value: Value, form: Surroundings) => string | undefined
   /** The fields that an answer empties; without a number, those of the same person or thing. */
-  clears?: readonly string[]
+  clears?: readonly FieldName[]
   /** The values that an answer gives to other fields, named in the same way; `before` is the former answer. */
   fills?: (value: Value, form: Surroundings, before: Value) => Answers
   /** The value where others decide it; `own` is what came or was answered. */

@@ -69,6 +69,7 @@ test('what was not answered goes back as it came, in its order', () => {
   form.answer('birthday_1', '1992-04-18')
   form.answer('birthday_2', '2016-01-01')
   form.answer('agrees', true)
+  // @ts-expect-error -- no feature has named it
   form.answer('unknown', 'x')
   const list = form.list()
   expect(list.map(({ id }) => id)).toEqual(entries.map(({ id }) => id))

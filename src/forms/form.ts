@@ -5,6 +5,7 @@ import { I18n } from '@/i18n'
 
 import { createCells, type Cell } from './cells'
 import { indexOf, withWholeOptions, type Entry } from './entries'
+import type { FieldId, NamedId } from './names'
 import { rowOf, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from './fields'
 import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
 
@@ -170,14 +171,14 @@ export function createForm(home: FormHome, table?: FieldTable) {
 
   return {
     subscribe,
-    get: <Value = string>(id: string) => get<Value>(id),
-    ids,
-    state,
+    get: <Value = string, Id extends string = NamedId>(id: FieldId<Id>) => get<Value>(id),
+    ids: <Id extends string>(kind?: FieldId<Id>) => ids(kind),
+    state: <Id extends string>(id: FieldId<Id>) => state(id),
     stateCell,
     createCell,
     row,
     around,
-    entry: (id: string) => index().byId.get(id),
+    entry: <Id extends string>(id: FieldId<Id>) => index().byId.get(id),
 
     /**
      * Begins anew with these entries. What an earlier run of the app left unsent under the same draft is answered
@@ -192,7 +193,7 @@ export function createForm(home: FormHome, table?: FieldTable) {
     },
 
     /** One press: the answer and all that follows from it are one change. */
-    answer(id: string, value: unknown) {
+    answer<Id extends string>(id: FieldId<Id>, value: unknown) {
       if (!index().byId.has(id)) return
       const rules = row(id)
       const { place } = readFieldId(id)
@@ -215,12 +216,12 @@ export function createForm(home: FormHome, table?: FieldTable) {
     put: (given: Answers) => writeAnswers(known(given)),
 
     /** Keeps what the backend found wrong, until the field is answered anew. */
-    refuse(id: string, message: string) {
+    refuse<Id extends string>(id: FieldId<Id>, message: string) {
       write({ refusals: { ...read().refusals, [id]: message } })
     },
 
     /** Tells that something was begun in a field and isn't finished, or that it is. */
-    hold(id: string, isHeld: boolean) {
+    hold<Id extends string>(id: FieldId<Id>, isHeld: boolean) {
       const { held } = read()
       if (held.includes(id) === isHeld) return
       write({ held: isHeld ? [...held, id] : held.filter((one) => one !== id) })

@@ -14,5 +14,6 @@ export {
   type TextRow,
 } from './fields'
 export { createForm, isComplete, noForm, type FieldState, type Form, type FormState } from './form'
+export type { FieldId, FieldName } from './names'
 export { answersOf, recordsIn } from './places'
 export { isEmpty } from './values'

@@ -12,9 +12,7 @@ export const recordsIn = (
   kinds: readonly string[],
   places: readonly number[],
 ): Person[] =>
-  places.map((place) =>
-    Object.fromEntries(kinds.map((kind) => [kind, form.get<unknown>(fieldIdOf(kind, place))])),
-  )
+  places.map((place) => Object.fromEntries(kinds.map((kind) => [kind, form.get(fieldIdOf(kind, place))])))
 
 /** The answers that put the records in their places, one after the other; the places left over are emptied. */
 export const answersOf = (

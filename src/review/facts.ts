@@ -25,7 +25,7 @@ export function factOf(form: Pick<Form, 'around'>, id: string, name = id) {
   const entry = around.entry()
   if (!row || entry?.params?.isHidden || !(entry || row.label)) return undefined
 
-  const value = around.get<unknown>(id)
+  const value = around.get(id)
   const pictures = row.pictures?.(value, around)
   const hasNothing = pictures ? !pictures.length : isEmpty(value)
   if ((row.isOptional && hasNothing) || row.isShown?.(value, around) === false) return undefined

@@ -78,7 +78,7 @@ export const toFillIn = (rules: Rules = {}) => ({
     const isAnyShown = useFormValue((form) => group.fields.some((field) => isShown(form, field)))
     const free = useFormValue((form) =>
       groups.flatMap(({ headline: { id, params } }) =>
-        params?.isUsed === undefined || form.get<boolean>(id) ? [] : [id],
+        params?.isUsed === undefined || form.get(id) ? [] : [id],
       ),
     )
     if (!isOpen || !isAnyShown) return null

@@ -3,8 +3,7 @@ import type { Form } from '@/forms'
 import type { ClaimFile } from '../records'
 
 /** The photos of a document, as they are at the moment. */
-export const photosIn = (form: Pick<Form, 'get'>, id: string) =>
-  form.get<readonly ClaimFile[] | null>(id) ?? []
+export const photosIn = (form: Pick<Form, 'get'>, id: string): readonly ClaimFile[] => form.get(id) ?? []
 
 export const addPhotos = (form: Form, id: string, photos: readonly ClaimFile[]) =>
   form.answer(id, [...photosIn(form, id), ...photos])

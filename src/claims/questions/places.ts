@@ -19,7 +19,7 @@ interface Kinds {
 export function numberedPlaces({ head, opened, others }: Kinds) {
   const kinds = [head, ...others]
   const all = ({ ids }: Readable) => ids(head).map((id) => readFieldId(id).place ?? 0)
-  const isTaken = ({ get }: Pick<Readable, 'get'>, place: number) => !!get<unknown>(fieldIdOf(head, place))
+  const isTaken = ({ get }: Pick<Readable, 'get'>, place: number) => !!get(fieldIdOf(head, place))
   const taken = (form: Readable) => all(form).filter((place) => isTaken(form, place))
 
   /** The answers that leave nothing but these places, one after the other. */

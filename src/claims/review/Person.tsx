@@ -17,9 +17,7 @@ export function Person({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const relations = useRootSelector(GeneralInformationSelectors.relationshipSelector)
   const relation = useFormValue(({ get }) => get('policyHolderRelation'))
-  const told = useFormValue((form) =>
-    fields.flatMap(({ id }) => (isEmpty(form.get<unknown>(id)) ? [] : [id])),
-  )
+  const told = useFormValue((form) => fields.flatMap(({ id }) => (isEmpty(form.get(id)) ? [] : [id])))
   const nameId = told.find((id) => NAMES.includes(id))
   const name = useFormValue(({ get }) => (nameId ? get(nameId) : ''))
   const isClaimant = nameId === 'claimantName'

@@ -14,7 +14,7 @@ import { addBeneficiary, countBeneficiaries, removeBeneficiary } from './people'
 export default function Beneficiary({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const form = useForm()
-  const isNamed = useFormValue(({ get }) => get<boolean>(headline.id))
+  const isNamed = useFormValue(({ get }) => get(headline.id))
   const count = useFormValue(countBeneficiaries)
   const { place = 0 } = readFieldId(headline.id)
   if (!isNamed) return null

@@ -23,8 +23,7 @@ import { fit } from '@/theme'
 import { relationName } from './people'
 
 const RATIO = 'beneficiaryCompensationRatio'
-const shareOf = ({ get }: Pick<Form, 'get'>, place: number) =>
-  Number(get<unknown>(fieldIdOf(RATIO, place)) ?? 0)
+const shareOf = ({ get }: Pick<Form, 'get'>, place: number) => Number(get(fieldIdOf(RATIO, place)) ?? 0)
 
 /** Whether two people receive something, and together everything. */
 export const isDivided = (form: Form) =>

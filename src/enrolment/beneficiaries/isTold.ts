@@ -13,12 +13,9 @@ function hasPaper({ get }: Form, place: number) {
 /** Where an address is asked for, it is needed whole. */
 function hasAddress({ get, entry }: Form, place: number) {
   if (!entry(fieldIdOf('beneficiaryPermanentCurrentAddress', place))) return true
-  const [city = '', district = '', ward = '', addressLine1 = ''] = [
-    'Province',
-    'District',
-    'Ward',
-    'Address',
-  ].map((part) => get(fieldIdOf(`beneficiaryPermanent${part}`, place)))
+  const [city = '', district = '', ward = '', addressLine1 = ''] = (
+    ['Province', 'District', 'Ward', 'Address'] as const
+  ).map((part) => get(fieldIdOf(`beneficiaryPermanent${part}`, place)))
   const address = { city, district, ward, addressLine1 }
   return !!city && !!district && !!addressLine1 && (!!ward || !hasWards(address))
 }

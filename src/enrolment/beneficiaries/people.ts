@@ -9,7 +9,7 @@ const PLACES = [0, 1]
 
 /** How many people are named to receive the benefit. */
 export const countBeneficiaries = ({ ids, get }: Pick<Form, 'ids' | 'get'>) =>
-  ids(SECTION).filter((id) => get<boolean>(id)).length
+  ids(SECTION).filter((id) => get(id)).length
 
 const nameTwo = (isTwo: boolean) => ({ [fieldIdOf(SECTION, 1)]: isTwo, beneficiaries: isTwo ? 2 : 1 })
 

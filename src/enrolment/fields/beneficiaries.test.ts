@@ -57,8 +57,8 @@ test('the policy holder is shown as they are, and only what is missing can be fi
   expect(application.list().find(({ id }) => id === 'beneficiaryNationalId_0')?.value).toBe('001190012345')
 
   answer('beneficiaryRelation_0', '2')
-  for (const kind of kinds.slice(1)) {
-    expect(state(`beneficiary${kind}_0`)).toMatchObject({ value: '', isReadOnly: false })
+  for (const id of kinds.slice(1).map((kind) => `beneficiary${kind}_0`)) {
+    expect(state(id)).toMatchObject({ value: '', isReadOnly: false })
   }
 })
 

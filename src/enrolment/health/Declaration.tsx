@@ -27,7 +27,7 @@ export default function Declaration({ group: { headline, fields } }: SectionProp
 
 /** Nobody has declared what wasn't answered. */
 function Answer({ question: { id } }: { question: SectionEntry }) {
-  const given = useFormValue(({ get }) => get<unknown>(id))
+  const given = useFormValue(({ get }) => get(id))
   const words = given === 'Y' ? I18n.yes : given ? I18n.no : NOTHING
   return (
     <Text look="body">

@@ -33,7 +33,7 @@ export default function Questions({ group: { headline, fields } }: SectionProps)
 function Answers({ question }: { question: SectionEntry }) {
   const { id, params } = question
   const form = useForm()
-  const given = useFormValue(({ get }) => get<unknown>(id))
+  const given = useFormValue(({ get }) => get(id))
   const isReadOnly = useFormValue(({ state }) => state(id).isReadOnly)
   return (
     <View role="radiogroup" aria-label={wordsOf(labelText(params))} style={styles.answers}>

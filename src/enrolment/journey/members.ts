@@ -60,7 +60,7 @@ export function memberPlaces(form: Readable) {
     const { kind, place = 0 } = readFieldId(id)
     const entry = form.entry(id) as JourneyField
     if (opensSection(entry) || opensPart(entry)) {
-      current = kind === MEMBER && place > 0 ? { place, isUsed: form.get<boolean>(id), kinds: [] } : undefined
+      current = kind === MEMBER && place > 0 ? { place, isUsed: form.get(id), kinds: [] } : undefined
       if (current) places.push(current)
     } else if (current && place === current.place) current.kinds.push(kind)
   }
@@ -86,7 +86,7 @@ export const usedPlaces = (form: Readable) =>
 
 /** Everybody who is insured, with the policy holder where the form has a place for them, too. */
 export const insuredPlaces = ({ ids, get }: Readable) =>
-  ids(MEMBER).flatMap((id) => (get<boolean>(id) ? [readFieldId(id).place ?? 0] : []))
+  ids(MEMBER).flatMap((id) => (get(id) ? [readFieldId(id).place ?? 0] : []))
 
 /** What they are to the policy holder is left to be told, unless the kind of trip settles it. */
 export function addMember(form: Form, place: number, relation?: string) {

@@ -1,4 +1,5 @@
 import type { ProductConfiguration } from '@/backend'
+import type { FieldName } from '@/forms'
 import type { PlanDetail } from '@/plan'
 
 import type { JourneyInfo } from '../journey/types'
@@ -10,6 +11,6 @@ export interface Situation {
   /** The plan with amounts that count. */
   plan: PlanDetail | undefined
   /** Present answers of the application. */
-  get: (id: string) => unknown
+  get: (id: FieldName) => unknown
   hasCodes: boolean
 }

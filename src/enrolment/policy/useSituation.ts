@@ -26,7 +26,7 @@ export function useSituation() {
   const quote = useApplicationQuote()
   const plan = pricedPlan(quote)
   const answers = useFormValue(
-    (form): Record<string, unknown> => Object.fromEntries(TOLD.map((id) => [id, form.get<unknown>(id)])),
+    (form): Record<string, unknown> => Object.fromEntries(TOLD.map((id) => [id, form.get(id)])),
     application,
   )
   const situation: Situation = {

@@ -8,7 +8,7 @@ import { ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TYPE_GOING } from '@/core/travel'
 import { getCarTypeCode, PurposeOfUsingVehicle, readPurpose, TypeOfCarEnum } from '@/core/vehicles'
-import type { Form } from '@/forms'
+import type { FieldName, Form } from '@/forms'
 import { PlanSelectors, type QuoteRequest } from '@/plan'
 
 import { divideForm } from '@/sections'
@@ -16,7 +16,7 @@ import type { JourneyField, JourneyInfo } from '../journey/types'
 
 type Parameters = Record<string, unknown>
 /** What a field of the application holds. */
-type Read = (id: string) => unknown
+type Read = (id: FieldName) => unknown
 
 const textOf = (value: unknown) => String(value ?? '')
 const dayOf = (value: unknown) => convertDateToStringEBaoFormat(value as DayLike)
@@ -111,7 +111,7 @@ export function quoteRequestOf(
   form: Pick<Form, 'ids' | 'entry' | 'get'>,
 ): QuoteRequest {
   const { carrierProductId, carrierPlanId, carrierId, applicationStage } = journey
-  const read: Read = (id) => (form.entry(id) ? form.get<unknown>(id) : undefined)
+  const read: Read = (id) => (form.entry(id) ? form.get(id) : undefined)
   const named = { CarrierProductId: carrierProductId, CarrierPlanId: carrierPlanId, CarrierId: carrierId }
   const told = (settings?: readonly GeneralSettingProperty[]) =>
     answers

@@ -42,7 +42,7 @@ export default function Members({ group }: SectionProps) {
   const form = useForm()
   const [selected, select] = useState(0)
   const { groups } = divideSection(group.fields)
-  const used = useFormValue(({ get }) => groups.filter(({ headline }) => get<boolean>(headline.id)).length)
+  const used = useFormValue(({ get }) => groups.filter(({ headline }) => get(headline.id)).length)
   const members = groups.slice(0, used)
   const told = useFormValue((each) => members.map((member) => tellMember(each, member)))
   const notice = noticeFor(used)

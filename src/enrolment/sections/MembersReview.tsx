@@ -15,7 +15,7 @@ export default function MembersReview({ group }: SectionProps) {
   const [isOpen, setOpen] = useState(false)
   const people = useFormValue(({ get }) =>
     divideSection(group.fields).groups.flatMap(({ headline: { id, params, value } }) => {
-      const { place } = readFieldId(id)
+      const { place = 0 } = readFieldId(id)
       if (!params?.isUsed) return []
       return {
         id,

@@ -69,7 +69,7 @@ async function open(
   await settle()
   return sent
 }
-const held = (id: string) => application.get<unknown>(id) || ''
+const held = (id: string) => application.get(id) || ''
 const input = () => screen.getByRole<HTMLInputElement>('textbox')
 
 async function enter(code: string) {

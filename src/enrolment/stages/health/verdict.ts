@@ -27,7 +27,7 @@ function questionsOf({ carrierProductId }: JourneyInfo, form: Form) {
 const expectedFor = ({ params }: SectionEntry) => params?.expectedAnswer
 /** As it came or was answered since. */
 const valueOf = (form: Form, { id, value }: SectionEntry) => {
-  const answer = form.get<unknown>(id)
+  const answer = form.get(id)
   return id in form.changes() ? answer : value
 }
 

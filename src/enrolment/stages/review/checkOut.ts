@@ -22,7 +22,7 @@ const CONSENTS = [
 
 /** One that was never answered, nor came with an answer, holds nothing back. */
 function isRefused(form: Form, id: string) {
-  const isAgreed = form.get<boolean>(id)
+  const isAgreed = form.get(id)
   const wasAnswered = id in form.changes() || !isEmpty(form.entry(id)?.value)
   return !isAgreed && wasAnswered
 }

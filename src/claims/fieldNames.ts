@@ -1,0 +1,30 @@
+declare module '@/forms/names' {
+  interface FieldNames {
+    claims:
+      | 'CD'
+      | 'claimPayoutMethod'
+      | 'description'
+      | 'isEsigned'
+      | 'otherDocumentName'
+      | 'payoutBank'
+      | 'payoutBankAccountName'
+      | 'payoutBankAccountNumber'
+      | 'payoutContactNumber'
+      | 'question_AccidentDate'
+      | 'question_AccidentType'
+      | 'question_AccidentWitnesses'
+      | 'question_ClaimAmount'
+      | 'question_ClaimType'
+      | 'question_HospitalDischargeDate'
+      | 'question_HospitalizedDate'
+      | 'question_PlaceOfTreatment'
+      | 'question_TreatmentType'
+      | 'uploadClaimDocument_otherDocument'
+      | 'uploadDocumentWarning'
+      | 'witness'
+      | 'witnessName'
+      | 'witnessPhone'
+  }
+}
+
+export {}

@@ -1,0 +1,7 @@
+declare module '@/forms/names' {
+  interface FieldNames {
+    employeeCare: 'beneficiaryOption'
+  }
+}
+
+export {}

@@ -1,0 +1,7 @@
+declare module '@/forms/names' {
+  interface FieldNames {
+    prequote: 'averageMothlyIncome' | 'healthRisk' | 'make' | 'numberAdults' | 'numberChildren' | 'seats'
+  }
+}
+
+export {}

@@ -1,0 +1,7 @@
+declare module '@/forms/names' {
+  interface FieldNames {
+    support: 'contactWithTel4Response'
+  }
+}
+
+export {}

@@ -12,6 +12,9 @@ export function getInsuredPeriodString(months: number, isYearShown?: boolean) {
   return yearPart + monthPart
 }
 
+/** The length of a cover that may come as a bare number of years. */
+export const fmtYears = (period: string) => (/^\d+$/.test(period) ? `${period} ${I18n.years}` : period)
+
 /** The length of a cover that includes its last day. */
 export function convertInsuredPeriod(start: DayLike, end: DayLike, isYearShown?: boolean) {
   const months = monthsBetween(start, addDays(end, 1))

@@ -1,12 +1,6 @@
 import { I18n } from '@/i18n'
 
-import {
-  calculateMatrixPDCar,
-  checkSeats,
-  getCarTypeCode,
-  getMarkOptionsPlatNumber,
-  type CarAnswers,
-} from './vehicles'
+import { calculateMatrixPDCar, checkSeats, getCarTypeCode, kindOfPlate, type CarAnswers } from './vehicles'
 
 beforeEach(() => {
   I18n.setLanguage('en')
@@ -63,7 +57,6 @@ test.each([
   expect(checkSeats(seats, limitOfSeat)).toEqual({ isValid, errorMessage, limitOfSeat })
 })
 
-test('motorbikes have another plate', () => {
-  expect(getMarkOptionsPlatNumber('XE')).toBe('99A-99999')
-  expect(getMarkOptionsPlatNumber('10014')).toBe('99AS-99999')
+test('motorbikes have another plate than cars, whatever the cover', () => {
+  expect(['7', '11', '24', '25'].map(kindOfPlate)).toEqual(['motorbike', 'car', 'car', 'car'])
 })

@@ -4,7 +4,6 @@ import { numberWithCommasDot } from '@/core/amount'
 import { LENGTH_OF_PHONE_IMEI_NUMBER } from '@/core/constants'
 import { keepNameLetters, validateFullName } from '@/core/names'
 import { phoneNumberMaxLen } from '@/core/phone'
-import { ProductIdEnum } from '@/core/products'
 import { fitToMask, replaceNumber } from '@/core/text'
 import { getMarkOptionsPlatNumber } from '@/core/vehicles'
 import type { TextKey } from '@/i18n'
@@ -25,11 +24,11 @@ export const CODE_LENGTH = 6
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-const plateOf = (productId: string) =>
+const plateOf = (vehicle: 'car' | 'motorbike') =>
   ({
     autoCapitalize: 'characters',
     autoCorrect: false,
-    keep: (text) => fitToMask(text, getMarkOptionsPlatNumber(productId)),
+    keep: (text) => fitToMask(text, getMarkOptionsPlatNumber(vehicle)),
   }) satisfies TextKind
 
 /** How each kind of text is typed. */
@@ -69,8 +68,8 @@ export const textKinds = {
     autoCorrect: false,
     keep: (text) => text.replace(/[^a-z\d]/gi, '').slice(0, 25),
   },
-  carPlate: plateOf(ProductIdEnum.PD_CAR),
-  motorbikePlate: plateOf(ProductIdEnum.CTPL),
+  carPlate: plateOf('car'),
+  motorbikePlate: plateOf('motorbike'),
   /** Of a chassis or an engine. */
   vehicleNumber: {
     autoCapitalize: 'characters',

@@ -8,7 +8,7 @@ import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { masterText } from '@/core/label'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
-import { convertDateToStringTripsDuration, getInsuredPeriodString } from '@/core/periods'
+import { convertDateToStringTripsDuration, fmtYears, getInsuredPeriodString } from '@/core/periods'
 import { ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TravelTypeEnum } from '@/core/travel'
@@ -67,15 +67,22 @@ function periodOf({ journey: { carrierProductId }, configuration }: Situation, p
     return `${String(period)} ${wholeIn(period) > 1 ? I18n.years : I18n.year}`
   }
   if (configuration?.productId === ProductIdEnum.PD_CAR) return `${12 * wholeIn(period)} ${I18n.months}`
-  const isLoan = carrierProductId === ProductIdEnum.BILLING_PROTECTION
+  const isLoan = checkGeneralSetting(Setting.ProductShowBillingProtectionInformation, carrierProductId)
   const periods = GeneralInformationSelectors.insuredPeriodBillingProtectionSelector(RootStore.getState())
   const months = isLoan ? getValueInsuredPeriod(String(period), periods) : wholeIn(period)
   return getInsuredPeriodString(months, configuration?.isShowYearInsuredPeriod).trim()
 }
 
+const isInvestment = ({ journey }: Situation) =>
+  checkGeneralSetting(Setting.ProductShowCardInvestInformation, journey.carrierProductId)
+
+/** Of an investment the application knows only the code of the answer; its quote tells the years. */
 const insuredPeriod: Tell = (situation) => {
   const period = situation.get('insuredPeriod')
-  return !!period && { label: I18n.insuredPeriod, value: periodOf(situation, period) || NOTHING }
+  return (
+    !!period &&
+    !isInvestment(situation) && { label: I18n.insuredPeriod, value: periodOf(situation, period) || NOTHING }
+  )
 }
 
 const tripLength: Tell = ({ configuration, get }) => {
@@ -132,11 +139,11 @@ const paymentPeriod: Tell = ({ plan, configuration }) =>
     value: whole(plan.InsuredPeriod),
   }
 
-const investmentPeriod: Tell = ({ plan, journey }) =>
-  !!plan?.InsuredPeriod &&
-  checkGeneralSetting(Setting.ProductShowCardInvestInformation, journey.carrierProductId) && {
+const investmentPeriod: Tell = (situation) =>
+  !!situation.plan?.InsuredPeriod &&
+  isInvestment(situation) && {
     label: I18n.insuredPeriod,
-    value: whole(plan.InsuredPeriod),
+    value: fmtYears(whole(situation.plan.InsuredPeriod)),
   }
 
 const periodicPremium: Tell = ({ plan, configuration }) =>

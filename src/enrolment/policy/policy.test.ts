@@ -1,4 +1,4 @@
-import { OfflineSettingService, type ProductConfiguration } from '@/backend'
+import { GeneralInformationSelectors, OfflineSettingService, type ProductConfiguration } from '@/backend'
 import type { GeneralSettingProperty } from '@/core/generalSetting'
 import { I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
@@ -51,6 +51,14 @@ test('a group that travels reads for how many and how long it is', () => {
   ])
 })
 
+test('the period of an investment is told once, by its quote', () => {
+  publish({ productShowCardInvestInformation: ['A'], listProductResponseInsuredPeriodUnitYear: ['A'] })
+  const figures = told(situation('A', { insuredPeriod: '3' }, { InsuredPeriod: '20' }))
+  expect(figures.filter((figure) => figure.startsWith('Insured Period'))).toEqual([
+    'Insured Period: 20 years',
+  ])
+})
+
 test.each([
   [{ listProductResponseInsuredPeriodUnitYear: ['A'] }, configuration, '1', '1 year'],
   [{ listProductResponseInsuredPeriodUnitYear: ['A'] }, configuration, '2', '2 years'],
@@ -61,6 +69,14 @@ test.each([
   expect(told(situation('A', { insuredPeriod }, undefined, { configuration: own }))).toContain(
     `Insured Period: ${words}`,
   )
+})
+
+test('a loan tells its months by a code', () => {
+  publish({ productShowBillingProtectionInformation: ['A'] })
+  jest
+    .spyOn(GeneralInformationSelectors, 'insuredPeriodBillingProtectionSelector')
+    .mockReturnValue([{ Id: '8', Description: '10 Months', VN_Description: '' }])
+  expect(told(situation('A', { insuredPeriod: '8' }))).toContain('Insured Period: 10 months')
 })
 
 test('the amounts of an investment come from its quote alone', () => {

@@ -1,8 +1,8 @@
-import { OfflineSettingSelector } from '@/backend'
+import { checkGeneralSetting, OfflineSettingSelector } from '@/backend'
 import { carBrands, carModels } from '@/cars'
+import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { labelText } from '@/core/label'
 import { findBy } from '@/core/lists'
-import { ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { reading, type FieldTable, type Surroundings } from '@/forms'
 
@@ -33,7 +33,12 @@ export const motorbikeId = (brand: string, model: string, size: string) =>
   sizesOf(brand, model).find(({ cc }) => String(cc) === size)?.cc_code
 
 export const coverOfCar = () =>
-  currentJourney().carrierProductId === ProductIdEnum.PD_CAR ? 'carDamage' : 'carLiability'
+  checkGeneralSetting(
+    GeneralSettingPropertyEnum.ProductShowPDCarPropertyInformation,
+    currentJourney().carrierProductId,
+  )
+    ? 'carDamage'
+    : 'carLiability'
 
 const note = (form: Surroundings) => labelText(form.entry()?.params, 'subText')
 

@@ -3,8 +3,7 @@ import { useState } from 'react'
 import { SelectField, Stack, TextField, TextLink, Text } from '@/components'
 import { RoadsideAssistance, NotCoveredVehicles } from '@/cars'
 import { today, type Day } from '@/core/day'
-import { ProductIdEnum } from '@/core/products'
-import { getPlaceHolderPlatNumber } from '@/core/vehicles'
+import { getPlaceHolderPlatNumber, kindOfPlate } from '@/core/vehicles'
 import { fullName, useForm, type FieldTable, type OwnInputProps, type Surroundings } from '@/forms'
 import { fill, I18n } from '@/i18n'
 
@@ -14,19 +13,12 @@ import CitiesWithoutAssistance from './CitiesWithoutAssistance'
 import { cover } from './cover'
 import { ofItsWay, Way, way, wayField, wayIn } from './way'
 
-const CARS: readonly (string | undefined)[] = [ProductIdEnum.CTPL_CAR, ProductIdEnum.PD_CAR]
 /** The shortest plates are those of cars, and of motorbikes from before the fifth digit. */
 const SHORTEST_PLATE = 9
 
 function Plate(field: OwnInputProps<string>) {
-  const { carrierProductId = '' } = useJourney()
-  return (
-    <TextField
-      {...field}
-      kind={CARS.includes(carrierProductId) ? 'carPlate' : 'motorbikePlate'}
-      hint={getPlaceHolderPlatNumber(carrierProductId)}
-    />
-  )
+  const vehicle = kindOfPlate(useJourney().carrierProductSubCategory)
+  return <TextField {...field} kind={`${vehicle}Plate`} hint={getPlaceHolderPlatNumber(vehicle)} />
 }
 
 const VehicleNumber = (field: OwnInputProps<string>) => (

@@ -2,7 +2,7 @@ import { checkGeneralSetting } from '@/backend'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
-import { convertInsuredPeriod } from '@/core/periods'
+import { convertInsuredPeriod, fmtYears } from '@/core/periods'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
 
@@ -86,10 +86,7 @@ export const planInsuredPeriod: RowDefinition = (summary) => insuredPeriod(summa
 
 /** The period of these plans comes as a bare number of years. */
 export const unitLinkedInsuredPeriod: RowDefinition = (summary) =>
-  insuredPeriod(summary, () => {
-    const period = policyPeriod(summary)
-    return /^\d+$/.test(period) ? `${period} ${I18n.years}` : period
-  })
+  insuredPeriod(summary, () => fmtYears(policyPeriod(summary)))
 
 export const policyInsuredPeriod: RowDefinition = (summary) =>
   isSet(summary.plan.InsuredPeriod) && !planIs(summary, Setting.ProductShowInforCardTrip)

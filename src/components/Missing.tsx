@@ -1,6 +1,6 @@
-import { useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { AppState, StyleSheet, View } from 'react-native'
 
 import { useEffectWithParams } from '@/core/hooks'
 import { I18n } from '@/i18n'
@@ -36,10 +36,20 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
   return <Failed onRetry={() => setIsLoading(true)} />
 }
 
-/** Loads a list again whenever the app leads to its screen. What isn't there at all is loaded by `Missing`. */
+/**
+ * Loads again whenever somebody looks at the screen: when the app leads to it, and after another screen or another app.
+ * What isn't there at all is loaded by `Missing`.
+ */
 export function useFresh(isThere: boolean, load: () => unknown) {
   const { params } = useRoute()
-  useEffectWithParams(() => isThere && load(), [params])
+  const isSeen = useIsFocused()
+  const refresh = useEffectEvent(() => void (isThere && load()))
+  useEffectWithParams(() => isSeen && isThere && load(), [isSeen, params])
+  useEffect(() => {
+    if (!isSeen) return
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && refresh())
+    return () => subscription.remove()
+  }, [isSeen])
 }
 
 const styles = StyleSheet.create({

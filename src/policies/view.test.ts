@@ -57,6 +57,11 @@ test.each<[string, PolicyRecord, Standing]>([
     { card: 'renewed', page: 'renewed' },
   ],
   [
+    'renewed and expired',
+    { ...issued, status: 'expired', policyRenewStatus: 'POLICY_RENEWED' },
+    { card: 'renewed', page: 'renewed', isMarked: true },
+  ],
+  [
     'renewed, not begun',
     { ...issued, policyRenewStatus: 'WAITING_ACTIVE', isRenewPolicy: true },
     { page: 'waiting', chips: ['Renewal Policy', 'Renewal Policy'] },

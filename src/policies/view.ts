@@ -115,7 +115,8 @@ const inNumber = (count: number, one: string, more: string) => (count === 1 ? on
 /** What there is to do about a policy's end: renewing it, buying it anew, or nothing any more. */
 export function renewalOf(policy: PolicyRecord, place: 'card' | 'page') {
   const status = displayStatusOf(policy)
-  if (status === Status.POLICY_RENEWED) return 'renewed'
+  // It stays so after its end.
+  if (policy.policyRenewStatus === Status.POLICY_RENEWED && status !== Status.CANCELLED) return 'renewed'
   if (status === Status.WAITING_ACTIVE) return place === 'page' ? 'waiting' : undefined
   if (policy.status === Status.EXPIRED) return 'buyNew'
   return status === Status.RENEWABLE ? 'renew' : undefined

@@ -5,7 +5,14 @@ import { orangeQuestionMarkIcon } from '@/assets/image/notices'
 import { downloadIconImg, mailIconImg } from '@/assets/image/signs'
 import { eCardIcon } from '@/assets/image/wallet'
 import { OfflineSettingSelector, OfflineSettingService, OPES_CLAIM_GUIDELINE } from '@/backend'
-import { HandleDocsButton, SectionTitle, Stack, type PictureHandle, type SignName } from '@/components'
+import {
+  HandleDocsButton,
+  SectionTitle,
+  Stack,
+  useFresh,
+  type PictureHandle,
+  type SignName,
+} from '@/components'
 import { inResourceStore } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { ProductIdEnum } from '@/core/products'
@@ -13,8 +20,12 @@ import { askUser } from '@/core/questions'
 import { RootStore, useRootSelector } from '@/core/state'
 import { I18n } from '@/i18n'
 
+import { cardsOf } from '../cards'
 import { getTitleOfPolicyDocumentType } from '../documents'
+import { PolicyService } from '../service'
+import { PolicySelectors } from '../state'
 import { downloadDocument, mailDocument, readDocument } from '../storedDocuments'
+import { numberOf } from '../view'
 import { openWallet } from '../wallet/open'
 import { isConfigured, isProduct, type PolicyPage } from './context'
 import { hasDocumentForEmployees } from './kinds'
@@ -48,7 +59,7 @@ function downloadsOf(page: PolicyPage): Paper[] {
   return [download(title, s3DocLink)]
 }
 
-function papersOf(page: PolicyPage): Paper[] {
+function papersOf(page: PolicyPage, hasCard: boolean): Paper[] {
   const { policy } = page
   const { s3DocLink, s3DocLinkMember, carrierProductId } = policy
   const read = (title: string, link: typeof s3DocLink): Paper => ({
@@ -56,10 +67,12 @@ function papersOf(page: PolicyPage): Paper[] {
     title,
     action: () => readDocument(link),
   })
-  const hasCard = !!OfflineSettingService.getECardConfigurationByProductId(carrierProductId ?? '')
+  const isOnCards = !!OfflineSettingService.getECardConfigurationByProductId(carrierProductId ?? '')
   const { crackedScreen: questions } = OfflineSettingSelector.faqUrlsSelector(RootStore.getState())
   return [
-    ...(hasCard ? [{ icon: eCardIcon, title: I18n.viewECard, action: () => openWallet(policy) }] : []),
+    ...(hasCard && isOnCards
+      ? [{ icon: eCardIcon, title: I18n.viewECard, action: () => openWallet(policy) }]
+      : []),
     ...(hasDocumentForEmployees(page)
       ? [
           read(I18n.seePolicyDetailForABusinessOwner, s3DocLink),
@@ -89,7 +102,7 @@ function papersOf(page: PolicyPage): Paper[] {
   ]
 }
 
-const employeePapers = ({ policy }: PolicyPage): Paper[] => [
+const employeePapers = ({ policy }: PolicyPage, hasCard: boolean): Paper[] => [
   {
     icon: pdfIconImage,
     title: I18n.viewAllBenefits,
@@ -101,20 +114,28 @@ const employeePapers = ({ policy }: PolicyPage): Paper[] => [
         ),
       }),
   },
-  {
-    icon: bankCardImage,
-    title: I18n.viewMyECard,
-    action() {
-      OfflineSettingService.setShowWelcomeWallet(true)
-      openWallet(policy)
-    },
-  },
+  ...(hasCard
+    ? [
+        {
+          icon: bankCardImage,
+          title: I18n.viewMyECard,
+          action() {
+            OfflineSettingService.setShowWelcomeWallet(true)
+            openWallet(policy)
+          },
+        },
+      ]
+    : []),
 ]
 
 /** The policy in writing, and its cards. */
 export function Documents({ page }: { page: PolicyPage }) {
   useRootSelector(OfflineSettingSelector.eCardConfigurationSelector)
-  const papers = isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers(page) : papersOf(page)
+  const cards = useRootSelector(PolicySelectors.policyCardsSelector)
+  useFresh(true, PolicyService.getPolicyCards)
+  // Those that were cancelled have none any more.
+  const hasCard = cardsOf(cards).some(({ policy }) => numberOf(policy) === numberOf(page.policy))
+  const papers = (isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers : papersOf)(page, hasCard)
   return (
     <>
       <SectionTitle title={I18n.policyDetail.trim()} />

@@ -32,9 +32,11 @@ export function useRoadsideCall() {
 export function Hotlines({ page }: { page: PolicyPage }) {
   const { bottom } = useEdges()
   const callRoadside = useRoadsideCall()
+  const isTripOfMsig =
+    isIn(page, GeneralSettingPropertyEnum.ProductShowInforCardTrip) && page.policy.insurerId === 'MSIG'
   return (
     <View style={[styles.place, { bottom: bottom + Sizes.Medium }]}>
-      {isIn(page, GeneralSettingPropertyEnum.ProductShowInforCardTrip) && !!hotlineMSIG && (
+      {isTripOfMsig && !!hotlineMSIG && (
         <Press onPress={() => void callNumber(hotlineMSIG)} style={styles.pill}>
           <Picture source={msigLogo} width={36} height={24} />
           <View>

@@ -41,13 +41,19 @@ test('it opens over nobody who has gone on meanwhile', async () => {
   expect(shown()).toBe('AllPolicy')
 })
 
-test('the list is loaded again whenever the app leads to it', async () => {
+test('the list is loaded again whenever somebody looks at it', async () => {
   updatePolicies(lists([]))
   const requests = answerRequests({ '/user/policies': { body: { data: lists([policy]) } } })
+  const loads = () => requests.filter(({ url }) => url.endsWith('/user/policies'))
   renderScreen('AllPolicy', AllPolicy, { stage: 'active' })
   expect(await screen.findByText('Health')).toBeTruthy()
   await act(async () => globalNavigate('AllPolicy', { stage: 'active' }))
-  expect(requests).toHaveLength(2)
+  expect(loads()).toHaveLength(2)
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')))
+  expect(loads()).toHaveLength(3)
+  await act(async () => screen.getByRole('button', { name: /Health/ }).click())
+  await act(async () => globalGoBack())
+  expect(loads()).toHaveLength(4)
 })
 
 test('only an empty answer says that there is no policy', async () => {

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react'
 
+import { OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { navigationRef } from '@/core/navigation'
@@ -114,4 +115,26 @@ test('a plan that is not sold any more leaves the figures that the policy knows'
   expect(shown()).toContain('Sum Insured50,000 đ')
   expect(screen.queryByText(I18n.notLoaded)).toBeNull()
   expect(screen.queryByText(I18n.whatsInclude)).toBeNull()
+})
+
+test('a policy that was cancelled meanwhile offers neither its card nor help that is another insurer’s', async () => {
+  const generalSetting = { _value: JSON.stringify({ productShowInforCardTrip: ['30005'] }) }
+  const eCardConfiguration = { _value: JSON.stringify([{ productId: '30005' }]) }
+  OfflineSettingService.setRemoteConfig({ generalSetting, eCardConfiguration })
+  let policy = policyOf('1', { insurerId: 'MSIG', insuredMembers: [{ memberRole: 'INSURED' }] })
+  answerRequests({
+    '/user/policies/1': () => ({ body: { data: policy } }),
+    '/user/card-policies': () => ({ body: { data: policy.status === 'active' ? [policy] : [] } }),
+  })
+  renderScreen('PolicyDetail', PolicyDetail, { policy })
+  await settle()
+  expect(shown()).toContain(I18n.viewECard)
+  expect(shown()).toContain(I18n.callMsigHotline)
+
+  policy = { ...policy, status: 'cancelled', insurerId: 'PVI' }
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')))
+  await settle()
+  expect(screen.getByRole('button', { name: I18n.makeAClaim }).getAttribute('aria-disabled')).toBe('true')
+  expect(shown()).not.toContain(I18n.viewECard)
+  expect(shown()).not.toContain(I18n.callMsigHotline)
 })

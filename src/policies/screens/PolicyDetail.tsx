@@ -1,7 +1,7 @@
-import { useCallback, useDeferredValue, useEffect, useState } from 'react'
+import { useCallback, useDeferredValue, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { Header, Missing, Screen, SectionTitle, SupportPill, useEdges } from '@/components'
+import { Header, Missing, Screen, SectionTitle, SupportPill, useEdges, useFresh } from '@/components'
 import { useParams } from '@/core/navigation'
 import { RootStore, useRootSelector } from '@/core/state'
 import { createTurns } from '@/core/turns'
@@ -56,11 +56,9 @@ function Opened({ given }: { given: PolicyRecord }) {
     (found: PolicyRecord | undefined) => found && setLoaded({ since: given, policy: found }),
     [given],
   )
-  useEffect(() => {
-    // Who is offline goes on with what there is.
-    if (isKnown) load().then(keep, () => {})
-  }, [isKnown, load, keep])
   const find = useCallback(() => load().then(keep), [load, keep])
+  // Who is offline goes on with what there is.
+  useFresh(isKnown, () => find().catch(() => {}))
 
   if (policy) return <Whole policy={policy} />
   return (

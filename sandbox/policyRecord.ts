@@ -143,8 +143,10 @@ const aboutHolder = ({ answers }: Policy) => ({
   nationality: text(answers.policyHolderNationality),
   occupation: text(answers.policyHolderOccupation),
   jobTitle: text(answers.policyHolderJobTitle),
-  maritalStatus: text(answers.maritalStatus),
-  numberOfChildren: answers.numberOfChildren,
+  ...(!!answers.maritalStatus && {
+    maritalStatus: answers.maritalStatus,
+    numberOfChildren: answers.numberOfChildren,
+  }),
 })
 
 /** A policy as every list and page tells it. */

@@ -9,8 +9,6 @@ interface Field {
   id: string
   value: unknown
   required: boolean
-  readonly: boolean
-  params: { isUsed?: boolean }
 }
 
 interface Plan {
@@ -195,8 +193,8 @@ const monthsBetween = (from: string, to: string) => {
   return (end.getFullYear() - start.getFullYear()) * 12 + end.getMonth() - start.getMonth()
 }
 
-/** What the plan's page tells, with all the riders that can be added there. */
-async function quote(plan: Plan, { quote: told, companyOf = 1, chosen }: Kind) {
+/** What the gateway tells of a plan, with all the riders that can be added on its page. */
+async function quote(plan: Plan, { quote: known, companyOf = 1, chosen }: Kind, told = known) {
   const asked = { CarrierPlanId: plan.planId, CarrierProductId: plan.productId, ...told }
   const { userApp } = (await sandbox.call('GET /workflow/common-all')).data
   const route = 'POST /dirizive/1.0/v1/loadTravelProductPlanDocument'
@@ -216,6 +214,29 @@ async function quote(plan: Plan, { quote: told, companyOf = 1, chosen }: Kind) {
   }
 }
 
+/** What the review tells the gateway of the application that it shows. */
+const askedIn = (review: Values, { quote: known }: Kind) => ({
+  DOB: review.insuredDateOfBirth && String(review.insuredDateOfBirth).slice(0, 10),
+  Gender: review.insuredGender,
+  NoOfMembers: review.numberOfInsuredMember,
+  NumberOfTravellers: review.numberOfInsuredMember,
+  TravelType: review.travelType,
+  Destination: review.destinationCountry,
+  StartDate: review.travelDepartureDate && String(review.travelDepartureDate).slice(0, 10),
+  EndDate: review.travelArrivalDate && String(review.travelArrivalDate).slice(0, 10),
+  PurposeOfUsage: review.purposeOfUsingVehicle,
+  SeatingCapacity: review.mrcNumberOfSeats,
+  BuyingMiniVanPickupVan: review.pickupOrMinivan === 'OTHERS' ? 'N' : 'Y',
+  ManufactureYear: review.yearOfManufacturer,
+  EstimatedValue: review.sumInsured,
+  AnnualAmount: review.annualPremium,
+  EMIOption: review.equatedMonthlyInstallment,
+  Duration: review.insuredPeriod,
+  NumberOfEmployees: review.numberOfEmployees,
+  RiderPlanId: review.productElementCode,
+  GroupSize: known?.GroupSize,
+})
+
 /** Goes through all stages, and tells what the review says and which prices were reported as changed. */
 async function apply(plan: Plan, riders: string[], { start, chosen }: Kind) {
   const riderDetailsList = riders.map((riderOpted) => ({ riderOpted, productElementCode: 'RIDERDETAILS' }))
@@ -228,7 +249,8 @@ async function apply(plan: Plan, riders: string[], { start, chosen }: Kind) {
     const { processId, applicationStage, fields, newPremium } = answer.data
     if (newPremium) changes.push(newPremium)
     if (applicationStage === 'REVIEW') {
-      review = { ...Object.fromEntries(fields.map(({ id, value }: Field) => [id, value])), ...review }
+      const told = Object.fromEntries(fields.map(({ id, value }: Field) => [id, value]))
+      review = { ...answer.data, ...told, ...review }
     }
     const sent = enter(fields, applicationStage === 'IDENTITY' ? chosen?.[productId] : undefined)
     answer = await call('POST /journey/submit-field', { processId, fields: sent })
@@ -252,12 +274,20 @@ test.each(kinds)('%s: what was chosen is what is paid, and what the policy says'
     token = await sandbox.signIn(kind.buyer ?? '+84912345678')
     const { premium, sumInsured, riders, period } = await quote(plan, kind)
     const { review, changes, carrierPlanId, processId } = await apply(plan, riders, kind)
+    const reviewed = await quote(plan, kind, askedIn(review, kind))
     const { policy, paymentAmount, paidAmount } = await pay(processId)
 
     const story = {
       plans: [carrierPlanId, policy.carrierPlanId],
-      premiums: [review.premium, paymentAmount, paidAmount, policy.premium, policy.whatYouPay],
-      sums: [review.sumInsured, policy.sumInsured],
+      premiums: [
+        review.premium,
+        reviewed.premium,
+        paymentAmount,
+        paidAmount,
+        policy.premium,
+        policy.whatYouPay,
+      ],
+      sums: [review.sumInsured, reviewed.sumInsured, policy.sumInsured],
       riders: policy.riderOptedList,
       insured: policy.insuredMembers.length,
       changes,
@@ -265,8 +295,8 @@ test.each(kinds)('%s: what was chosen is what is paid, and what the policy says'
     const own = kind.chosen?.[plan.productId]
     expect(story).toEqual({
       plans: [plan.planId, plan.planId],
-      premiums: Array(5).fill(premium),
-      sums: [sumInsured, sumInsured],
+      premiums: Array(6).fill(premium),
+      sums: [sumInsured, sumInsured, sumInsured],
       riders: own ? [own.riders] : riders,
       insured: kind.insured ?? 1,
       changes: [],

@@ -45,6 +45,7 @@ const person = ['policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolder
 
 /** Their value in some years is told before they are bought. */
 const INVESTMENTS = ['BV-NAUVL05', 'FWD-UL']
+const LOANS = ['30010', 'VBI-LO']
 
 const WANT_SELFIE = ['LF01', 'SUCKHOE_BL02']
 
@@ -470,8 +471,6 @@ const priceAnswers = keep(
   'numberOfInsuredMember',
   'numberOfAdultMember',
   'numberOfChildrenMember',
-  'annualPremium',
-  'equatedMonthlyInstallment',
   'engineType',
   'registeredBusinessType',
   'riders',
@@ -517,7 +516,15 @@ const review = (...sections: Field[][]): Stage => ({
     ...priceAnswers,
     ...holder,
     ...sections.flat(),
-    ...section('policyInformation', show('sumInsured', 'insuredPeriod', 'premium'), allow('agentCode')),
+    ...forProducts(LOANS, section('loanInformation', show('equatedMonthlyInstallment', 'creditCompany'))),
+    ...forProducts(INVESTMENTS, section('investmentInformation', show('insuredPeriod', 'annualPremium'))),
+    ...section(
+      'policyInformation',
+      show('sumInsured'),
+      only((_, productId) => !INVESTMENTS.includes(productId), show('insuredPeriod')),
+      show('premium'),
+      allow('agentCode'),
+    ),
     ...section('whatsIncluded'),
     ...forProducts(INVESTMENTS, [
       { id: 'illustrationLink', first: 'illustrations/illustration.pdf', params: { isHidden: true } },
@@ -558,27 +565,26 @@ const beneficiary: Field[] = [
 
 const beneficiaryCount: Field = { id: 'beneficiaries', first: '1', params: { isHidden: true } }
 
-const beneficiariesToRead = forProducts(
-  [TERM_LIFE],
-  [
-    beneficiaryCount,
-    ...section(
-      'beneficiaryInformation',
-      toRead(
-        [0, 1].flatMap((place) => [
-          { id: `beneficiaryDetailsInformation_${place}`, opens: 'subHeadline' as const },
-          ...[...beneficiary, ...show('beneficiaryCompensationRatio')].map((field) => ({
-            ...field,
-            id: `${field.id}_${place}`,
-          })),
-        ]),
-      ),
+const NAME_BENEFICIARIES = [TERM_LIFE, 'BV-NAUVL05']
+
+const beneficiariesToRead = forProducts(NAME_BENEFICIARIES, [
+  beneficiaryCount,
+  ...section(
+    'beneficiaryInformation',
+    toRead(
+      [0, 1].flatMap((place) => [
+        { id: `beneficiaryDetailsInformation_${place}`, opens: 'subHeadline' as const },
+        ...[...beneficiary, ...show('beneficiaryCompensationRatio')].map((field) => ({
+          ...field,
+          id: `${field.id}_${place}`,
+        })),
+      ]),
     ),
-  ],
-)
+  ),
+])
 
 const beneficiaries: Stage = {
-  products: [TERM_LIFE, 'BV-NAUVL05'],
+  products: NAME_BENEFICIARIES,
   application: 'IDENTITY',
   task: 'BeneficiaryInformation',
   title: ['Beneficiaries', 'Người thụ hưởng'],
@@ -600,7 +606,7 @@ const beneficiaries: Stage = {
 }
 
 const shares: Stage = {
-  products: [TERM_LIFE, 'BV-NAUVL05'],
+  products: NAME_BENEFICIARIES,
   when: ({ beneficiaries: count }) => Number(count) === 2,
   application: 'IDENTITY',
   task: 'BeneficiaryCompensation',

@@ -41,6 +41,7 @@ describe('the quote of an application', () => {
       { Duration: 3, PaymentTerm: 1 },
     ],
     ['productNeedToValidateMembers', journeyOf('A'), { numberOfInsuredMember: '4' }, { NoOfMembers: '4' }],
+    ['productValidateNextStepFHE', journeyOf('A'), { numberOfInsuredMember: '4' }, { NoOfMembers: '4' }],
     [
       'productNeedToValidateMembers',
       journeyOf('SEP', shop),

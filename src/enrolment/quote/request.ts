@@ -86,6 +86,8 @@ const answers: readonly [GeneralSettingProperty, (read: Read, journey: JourneyIn
     }),
   ],
   [Setting.ProductShowInforCardTrip, ofTrip],
+  // Families pay by their number, also where it is asked for in the application only.
+  [Setting.ProductValidateNextStepFHE, (read) => ({ NoOfMembers: read('numberOfInsuredMember') })],
   [Setting.ProductNeedToValidateMembers, ofMembers],
   [
     Setting.ProductCarNeedValidate,

@@ -57,7 +57,7 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     members: [1, 2],
     answers: {
       numberOfInsuredMember: '3',
-      reviewInsuredPremiumTotal: 1_770_000,
+      reviewInsuredPremiumTotal: 1_180_000,
       insuredFullName_0: 'Đinh Khánh Linh',
       insuredMemberDob_0: '1990-03-08T07:00:00',
       insuredFullName_1: 'Đinh Bảo Nam',

@@ -183,19 +183,21 @@ const groupFactors = [
   [Infinity, 0.88],
 ] as const
 
-/** Listed with what two people pay. */
-const byMembers: Price = (_, listed, answers) => {
-  const members = numberIn(answers, 'NoOfMembers') || 2
-  if (members < 2 || members > 10) return undefined
-  return { ...listed, fullPremium: (listed.fullPremium / 2) * members }
-}
+/** Listed with what the usual number of people pays, who are counted with the policy holder. */
+const byMembers =
+  (usual: number): Price =>
+  (_, listed, answers) => {
+    const members = numberIn(answers, 'NoOfMembers') || usual
+    if (members < 2 || members > 10) return undefined
+    return { ...listed, fullPremium: (listed.fullPremium / usual) * members }
+  }
 
 const prices: Record<PriceRule, Price> = {
   fixed: (_, listed) => listed,
   age: byAge((age) => upTo(healthFactors, age)),
   ageAndGender: byAge((age, { Gender }) => Math.max(1, 1.045 ** (age - 25)) * (Gender === 'M' ? 1.2 : 1)),
-  members: byMembers,
-  family: byMembers,
+  members: byMembers(2),
+  family: byMembers(3),
   trip,
   seats: carLiability,
   carValue: carDamage,

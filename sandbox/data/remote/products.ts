@@ -63,8 +63,8 @@ const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
   },
   family: {
     descPremium: inBoth([
-      'For two people; each further one adds half of it',
-      'Cho hai người; mỗi người thêm cộng một nửa mức phí này',
+      'For three people; each further one adds a third',
+      'Cho ba người; mỗi người thêm cộng một phần ba',
     ]),
   },
   trip: {

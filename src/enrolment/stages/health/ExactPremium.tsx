@@ -62,10 +62,12 @@ const Table = ({ members, premium, discountPercentage, discountAmount, totalPrem
     <CardPart>
       <Total label={I18n.totalPremium.trim()} value={tellAs('money', totalPremium)}>
         <ItemRow label={I18n.premiumPrice} value={tellAs('money', premium)} />
-        <ItemRow
-          label={fill(I18n.discountNumberTitle, { '{%s%}': discountPercentage })}
-          value={`- ${tellAs('money', discountAmount)}`}
-        />
+        {discountAmount > 0 && (
+          <ItemRow
+            label={fill(I18n.discountNumberTitle, { '{%s%}': discountPercentage })}
+            value={`- ${tellAs('money', discountAmount)}`}
+          />
+        )}
       </Total>
     </CardPart>
   </Card>

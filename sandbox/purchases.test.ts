@@ -35,6 +35,7 @@ interface Kind {
   /** The gateway quotes a company for one of its people. */
   companyOf?: number
   insured?: number
+  unit?: 'days' | 'years'
   /** What the policy tells besides. */
   policy?: Values
   buyer?: string
@@ -78,10 +79,10 @@ const trip: Kind = {
     arrivalDate: arrival,
   },
   insured: 3,
+  unit: 'days',
   policy: {
     tripInformation: { travelPolicyType: '2', destinationCountry: '188' },
     insuredPeriodFrom: departure,
-    insuredPeriodTo: arrival,
   },
 }
 
@@ -137,6 +138,7 @@ const kinds: [name: string, id: string, kind: Kind][] = [
     {
       quote: { ...byAge.quote, Duration: 2, AnnualAmount: 8, PaymentTerm: 1 },
       start: { ...woman, insuredPeriod: '2', annualPremium: '8', maritalStatus: '1', numberOfChildren: '2' },
+      unit: 'years',
       policy: { duration: '2', annualAmount: 8 },
     },
   ],
@@ -188,9 +190,17 @@ const enter = (fields: Field[], own: Values = {}) =>
   })
 
 const SEAT_RIDER = 10_000
+
+const DAY = 86_400_000
 const monthsBetween = (from: string, to: string) => {
   const [start, end] = [new Date(from), new Date(to)]
   return (end.getFullYear() - start.getFullYear()) * 12 + end.getMonth() - start.getMonth()
+}
+/** How long a policy lasts, in the units in which its product is quoted. */
+const lengths = {
+  days: (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY + 1,
+  months: monthsBetween,
+  years: (from: string, to: string) => monthsBetween(from, to) / 12,
 }
 
 /** What the gateway tells of a plan, with all the riders that can be added on its page. */
@@ -289,6 +299,7 @@ test.each(kinds)('%s: what was chosen is what is paid, and what the policy says'
       ],
       sums: [review.sumInsured, reviewed.sumInsured, policy.sumInsured],
       riders: policy.riderOptedList,
+      period: lengths[kind.unit ?? 'months'](policy.insuredPeriodFrom, policy.insuredPeriodTo),
       insured: policy.insuredMembers.length,
       changes,
     }
@@ -298,13 +309,10 @@ test.each(kinds)('%s: what was chosen is what is paid, and what the policy says'
       premiums: Array(6).fill(premium),
       sums: [sumInsured, sumInsured, sumInsured],
       riders: own ? [own.riders] : riders,
+      period,
       insured: kind.insured ?? 1,
       changes: [],
     })
     expect(policy).toMatchObject(kind.policy ?? {})
-    if (!policy.tripInformation) {
-      const months = monthsBetween(policy.insuredPeriodFrom, policy.insuredPeriodTo)
-      expect([plan.planId, months]).toEqual([plan.planId, id === '23' ? period * 12 : period])
-    }
   }
 })

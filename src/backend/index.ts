@@ -28,6 +28,7 @@ export {
   type WaitingPeriodGroup,
   type Ward,
 } from './masterData'
+export { loader } from './loader'
 export { pathTo, pathToFile } from './path'
 export { PERMISSION_TYPE, PermissionsSettingService } from './permissions'
 export * from './productRules'

@@ -7,7 +7,6 @@ const initial = {
   /** The policies that come with insurance cards. */
   policyCards: undefined as PolicyRecord[] | undefined,
 }
-export type PoliciesState = typeof initial
 
 const policies = defineState({
   name: 'policyStateName',

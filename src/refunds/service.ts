@@ -2,6 +2,7 @@ import {
   answerOf,
   ask,
   http,
+  loader,
   notSent,
   pathTo,
   reactToFailure,
@@ -23,15 +24,15 @@ const askForRefund = async (policyNumber: string) =>
 const isPaidTo = (refund: RefundRecord, account: Partial<RefundRecord>) =>
   isEqual({ ...refund, ...account }, refund)
 
+const loadRefunds = loader({
+  path: RefundEnum.CrmRefund,
+  like: [like],
+  read: readRefunds,
+  write: keepRefunds,
+})
+
 export const RefundFlowService = {
-  /** All refunds. A failed load leaves what is known, unless there was none: by now there may be. */
-  getCrmRefund: () =>
-    ask(async () => {
-      const result = await http.user.get<Answer<RefundRecord[]>>(RefundEnum.CrmRefund).catch(() => undefined)
-      const answer = result ? answerOf(result, { like: [like] }) : {}
-      keepRefunds(answer.data ?? (readRefunds()?.length ? readRefunds() : undefined))
-      return answer
-    }),
+  getCrmRefund: () => ask(loadRefunds),
 
   /** One refund, by a number of its policy; the user is told why it can't be had. */
   async getCrmRefundFromEbtPolicyNo(policyNumber: string | null | undefined) {

@@ -1,0 +1,39 @@
+import { isEqual } from '@/core/equal'
+import { createTurns } from '@/core/turns'
+
+import { http } from './http'
+import { answerOf, type Answer } from './http/answer'
+
+type Listed = readonly object[] | { all?: readonly object[] }
+
+interface Kept<Data> {
+  path: string
+  /** What an answer must be like to count. */
+  like: unknown
+  /** What is known. */
+  read: () => Data | undefined
+  write: (data: Data | undefined) => void
+}
+
+function hasAny(known: Listed = []) {
+  const list = 'all' in known ? known.all : known
+  return Array.isArray(list) && list.length > 0
+}
+
+/**
+ * Makes a load of the user's own list, which the app keeps. What can't be had stays as it was, unless there was nothing:
+ * by now there may be. An offline user has been told.
+ */
+export function loader<Data extends Listed>({ path, like, read, write }: Kept<Data>) {
+  const takeTurn = createTurns()
+  return async (): Promise<Answer<Data>> => {
+    const isNewest = takeTurn()
+    const result = await http.user.get<Answer<Data>>(path).catch(() => undefined)
+    const answer = result ? answerOf(result, { like }) : {}
+    // Mostly nothing has changed since the last time, and then nothing is stored or drawn again.
+    const known = read()
+    const next = answer.data ?? (hasAny(known) ? known : undefined)
+    if (isNewest() && !isEqual(next, known)) write(next)
+    return answer
+  }
+}

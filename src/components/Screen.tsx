@@ -25,6 +25,8 @@ interface ScreenProps {
   banner?: ReactNode
   /** The page lies over the foot of the banner, like paper on a cloth. */
   isLaidOver?: boolean
+  /** On a page so short that the bar would never show, it stands above the foot. */
+  isBarKept?: boolean
   /** White paper that ends the page: mostly the main pill. */
   foot?: ReactNode
   /** Stays above the foot of the screen while the page moves. */
@@ -56,6 +58,7 @@ export function Screen({
   foot,
   bar,
   barLeavesAt,
+  isBarKept,
   isPaper,
   isStill,
   isLoading,
@@ -66,6 +69,7 @@ export function Screen({
 }: ScreenProps) {
   const { top, bottom } = useEdges()
   const end = useNearEnd(barLeavesAt)
+  const isBarInPage = isBarKept && end.isShort
   const revealing = useRevealing(scroller)
   const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
   const lastLine = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
@@ -98,11 +102,16 @@ export function Screen({
           <RevealContext value={revealing.reveal}>
             <View style={page}>{children}</View>
           </RevealContext>
-          {foot && <View style={[styles.foot, inset]}>{foot}</View>}
+          {foot && (
+            <View style={[styles.foot, inset]}>
+              {isBarInPage && bar}
+              {foot}
+            </View>
+          )}
         </ScrollView>
       )}
       {isStill && foot && <View style={[styles.foot, inset]}>{foot}</View>}
-      {bar && !end.isNearEnd && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
+      {bar && !end.isNearEnd && !isBarInPage && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
       {isLoading && <CustomsActivityIndicatorComponent />}
     </KeyboardAvoidingView>
   )

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useSyncExternalStore, type DependencyList } from 'react'
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore, type DependencyList } from 'react'
+import { AppState } from 'react-native'
 
 import { motion } from '@/platform/motion'
 
@@ -19,6 +20,17 @@ export function useEffectWithParams(effect: () => unknown, deps?: DependencyList
     void effect()
     return cleanup
   }, deps)
+}
+
+/** Runs whenever the user comes back to the app. */
+export function useReturn(act: () => unknown) {
+  const run = useEffectEvent(act)
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') run()
+    })
+    return () => listener.remove()
+  }, ONCE)
 }
 
 /** Whether the user wants things to move as little as possible. */

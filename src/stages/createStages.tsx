@@ -72,6 +72,7 @@ export function createStages<Journey extends StageOfProcess>(kind: ProcessKind<J
           foot={Foot && <Foot {...next} />}
           bar={isFloating && row.Floating && <row.Floating {...next} />}
           barLeavesAt={row.floatsUntil ?? 150}
+          isBarKept={row.isFloatingKept}
         >
           <Content />
         </Screen>

@@ -51,6 +51,8 @@ export interface StageRow<Journey> {
   Floating?: ComponentType<ContinueProps>
   floats?: (journey: Journey, form: Form) => boolean
   floatsUntil?: number
+  /** There is no going on without what floats: on a page too short for it, it stands above the foot. */
+  isFloatingKept?: boolean
 }
 
 export type StageTable<Journey> = Partial<Record<string, StageRow<Journey>>>

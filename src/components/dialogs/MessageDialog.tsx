@@ -7,6 +7,7 @@ import { Answers, type AnswersProps } from '../Answers'
 import { HtmlText } from '../HtmlText'
 import { inFlow, wordsOf } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
+import { RevealContext, useRevealing } from '../reveal'
 import { ActionModal } from './ActionModal'
 
 interface MessageDialogProps extends AnswersProps {
@@ -33,14 +34,16 @@ export function MessageDialog({
   children,
   ...modal
 }: MessageDialogProps) {
+  const revealing = useRevealing(undefined)
   return (
     <ActionModal {...modal} name={wordsOf(title || text || '')}>
       <View style={styles.card}>
-        <ScrollView style={styles.words} contentContainerStyle={styles.content}>
+        <ScrollView ref={revealing.scroller} style={styles.words} contentContainerStyle={styles.content}>
+          <View ref={revealing.page} collapsable={false} style={styles.top} />
           {picture && <Picture source={picture} width={224} height={128} />}
           {title ? <HtmlText look="sectionTitle" center html={inFlow(title)} /> : null}
           {text ? <HtmlText look="body" center html={inFlow(text)} /> : null}
-          {children}
+          <RevealContext value={revealing.reveal}>{children}</RevealContext>
         </ScrollView>
         {/* In sight however much there is to read. */}
         <Answers answers={answers} isInRow={isInRow} style={styles.answers} />
@@ -66,6 +69,7 @@ const styles = StyleSheet.create({
     // Room for the shadows of cards.
     paddingBottom: Sizes.RegularNext,
   },
+  top: { position: 'absolute', top: 0 },
   answers: {
     alignSelf: 'center',
     width: SCREEN_WIDTH - 2 * fit(30) - 2 * Sizes.SemiLarge,

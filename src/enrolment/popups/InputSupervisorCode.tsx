@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { checkList } from '@/assets/image/notices'
 import { checkGeneralSetting } from '@/backend'
-import { Consent, HtmlText, InputWithAction, MessageDialog, Text } from '@/components'
+import { Consent, HtmlText, InputWithAction, MessageDialog, Revealed, Stack, Text } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { askUser, type QuestionProps } from '@/core/questions'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
@@ -36,7 +36,7 @@ function useStatements() {
 function useSupervisor() {
   const [typed, type] = useState('')
   const [tried, setTried] = useState('')
-  const [isWrong, setWrong] = useState(false)
+  const [wrongCode, setWrongCode] = useState('')
   const [supervisor, setSupervisor] = useState<{ code: string; name: string }>()
 
   async function look() {
@@ -45,7 +45,7 @@ function useSupervisor() {
     setTried(code)
     const found = await findSupervisor(code)
     setSupervisor(found.supervisor)
-    setWrong(found.isRefused)
+    setWrongCode(found.isRefused ? code : '')
     if (!found.supervisor && !found.isRefused) setTried('')
   }
   function forget() {
@@ -54,7 +54,7 @@ function useSupervisor() {
     setSupervisor(undefined)
   }
   const isNew = typed.trim() !== tried
-  return { typed, type, isNew, isWrong, supervisor, look, forget }
+  return { typed, type, isNew, wrongCode, supervisor, look, forget }
 }
 
 /** The customer confirms what an agent has told them, and the agent's supervisor stands for it with a code. */
@@ -66,7 +66,7 @@ export default function PopupInputSupervisorCode({
   useLanguage()
   const statements = useStatements()
   const [isAgreed, agree] = useState(false)
-  const { typed, type, isNew, isWrong, supervisor, look, forget } = useSupervisor()
+  const { typed, type, isNew, wrongCode, supervisor, look, forget } = useSupervisor()
 
   const leave = async () => {
     if (await askUser('PopupCancelInputSupervisorCodeComponent')) onClose()
@@ -96,30 +96,32 @@ export default function PopupInputSupervisorCode({
           onChange={agree}
         />
         <Text look="body">{I18n.kindlyContactWithTheAgentToInputTheSupervisor}</Text>
-        {supervisor ? (
-          <>
-            <Text look="label">{I18n.agentsSupervisorCode}</Text>
-            <AcceptedCode
-              {...supervisor}
-              note={I18n.supervisorCodeValid}
-              removal={I18n.delete}
-              onRemove={forget}
+        <Revealed news={supervisor?.code ?? wrongCode}>
+          {supervisor ? (
+            <Stack>
+              <Text look="label">{I18n.agentsSupervisorCode}</Text>
+              <AcceptedCode
+                {...supervisor}
+                note={I18n.supervisorCodeValid}
+                removal={I18n.delete}
+                onRemove={forget}
+              />
+            </Stack>
+          ) : (
+            <InputWithAction
+              label={I18n.agentsSupervisorCode}
+              kind="code"
+              hint={I18n.insertCode}
+              value={typed}
+              onChange={(text) => type(text.toUpperCase())}
+              onEndEditing={() => void look()}
+              error={wrongCode && !isNew ? I18n.supervisorCodeInValid : undefined}
+              action={I18n.apply}
+              isReady={isNew}
+              onAction={() => void look()}
             />
-          </>
-        ) : (
-          <InputWithAction
-            label={I18n.agentsSupervisorCode}
-            kind="code"
-            hint={I18n.insertCode}
-            value={typed}
-            onChange={(text) => type(text.toUpperCase())}
-            onEndEditing={() => void look()}
-            error={isWrong && !isNew ? I18n.supervisorCodeInValid : undefined}
-            action={I18n.apply}
-            isReady={isNew}
-            onAction={() => void look()}
-          />
-        )}
+          )}
+        </Revealed>
       </View>
     </MessageDialog>
   )

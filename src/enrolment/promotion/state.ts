@@ -18,6 +18,8 @@ export interface Advice {
   isRemovable: boolean
   /** What is wrong with the code that was tried last. */
   message?: TextKey
+  /** How often somebody wanted to go on with a code that counts no more. */
+  refusals: number
   /** How the supervisor is called, by the code that was found valid. */
   supervisor?: { code: string; name: string }
 }
@@ -40,7 +42,7 @@ interface Promotion {
   advice: Advice
 }
 
-export const noAdvice: Advice = { valid: '', name: '', isRemovable: false }
+export const noAdvice: Advice = { valid: '', name: '', isRemovable: false, refusals: 0 }
 
 const nothing: Promotion = {
   applied: [],

@@ -30,6 +30,7 @@ export const consultFloats = {
   Floating: ConsultBar,
   floats: (_: unknown, form: Form) => !!form.entry('consultButton'),
   floatsUntil: 250,
+  isFloatingKept: true,
 }
 
 const styles = StyleSheet.create({

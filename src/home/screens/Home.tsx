@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Screen, useEdges } from '@/components'
-import { useEffectOnce } from '@/core/hooks'
+import { useReturn } from '@/core/hooks'
 import { useIsAsked } from '@/core/questions'
 import { AuthenticationSelectors, useSession } from '@/core/session'
 import { useRootSelector } from '@/core/state'
@@ -12,7 +12,7 @@ import { PullToRefresh } from '@/platform/pullToRefresh'
 import { Colors, fit } from '@/theme'
 
 import { useAnnouncements } from '../announcements/useAnnouncements'
-import { loadPlans, loadUser, loadUserOnReturn, reload } from '../load'
+import { loadApplications, loadPlans, loadUser, reload } from '../load'
 import { AllSubCategory } from '../sections/AllSubCategory'
 import { HomeGuestFooter } from '../sections/HomeGuestFooter'
 import { HomeHeader } from '../sections/HomeHeader'
@@ -34,7 +34,7 @@ export default function Home() {
 
   useEffect(loadPlans, [version])
   useEffect(loadUser, [session])
-  useEffectOnce(loadUserOnReturn)
+  useReturn(loadApplications)
   useArrival(openCategory)
   useAnnouncements()
   const onScroll = useHomeView()

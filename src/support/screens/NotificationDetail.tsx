@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { AppState, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { Header, HtmlPage, Picture, Screen, Text } from '@/components'
+import { useEffectOnce, useReturn } from '@/core/hooks'
 import { useParams } from '@/core/navigation'
 import { useLanguage } from '@/i18n'
 import { SCREEN_WIDTH, Sizes } from '@/theme'
@@ -19,13 +20,8 @@ export default function NotificationDetail() {
   const isUnread = !!message && !message.isRead
   const isFocused = useIsFocused()
 
-  useEffect(() => {
-    fetchParkedMessages()
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') fetchParkedMessages()
-    })
-    return () => subscription.remove()
-  }, [])
+  useEffectOnce(fetchParkedMessages)
+  useReturn(fetchParkedMessages)
   // Also when it is sent again, or its tap is told only after it was shown.
   useEffect(() => {
     if (isUnread && isFocused) markRead(id)

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { InputWithAction, Stack, Text } from '@/components'
+import { InputWithAction, Revealed, Stack, Text } from '@/components'
 import { useRootSelector } from '@/core/state'
 import type { OwnInputProps } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
@@ -38,26 +38,30 @@ function useFriendName(code: string) {
 export function AgentCode({ label, value, error, isOptional, isReadOnly }: OwnInputProps<string>) {
   useLanguage()
   const held = value || ''
-  const { valid, name, isRemovable, message, supervisor } = useRootSelector(promotion.field('advice'))
+  const { valid, name, isRemovable, message, refusals, supervisor } = useRootSelector(
+    promotion.field('advice'),
+  )
   const { typed, type, enter } = useEntry(held)
   const friendName = useFriendName(held)
   useEffect(() => void recallAgent(), [])
 
   if (!held || valid !== held) {
     return (
-      <InputWithAction
-        {...{ label, isOptional, isReadOnly }}
-        kind="code"
-        hint={I18n.enterReferralCodeInput}
-        value={typed}
-        style={!typed && styles.hint}
-        onChange={type}
-        onEndEditing={(text) => void enter(text)}
-        error={message ? I18n[message] : error}
-        action={I18n.apply}
-        isReady={!isReadOnly}
-        onAction={() => void enter()}
-      />
+      <Revealed news={refusals}>
+        <InputWithAction
+          {...{ label, isOptional, isReadOnly }}
+          kind="code"
+          hint={I18n.enterReferralCodeInput}
+          value={typed}
+          style={!typed && styles.hint}
+          onChange={type}
+          onEndEditing={(text) => void enter(text)}
+          error={message ? I18n[message] : error}
+          action={I18n.apply}
+          isReady={!isReadOnly}
+          onAction={() => void enter()}
+        />
+      </Revealed>
     )
   }
   const isFriend = isReferralCode(held)

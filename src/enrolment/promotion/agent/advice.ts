@@ -153,7 +153,7 @@ let entering: { code: string; isSettled: Promise<boolean> } | undefined
 export function enterAgent(typed: string) {
   const code = typed.trim().toUpperCase()
   if (entering?.code === code) return entering.isSettled
-  if (!code || code === heldAgent()) {
+  if (!code || (code === heldAgent() && code === promotion.read().advice.valid)) {
     know({ message: undefined })
     return Promise.resolve(true)
   }
@@ -183,7 +183,8 @@ export async function isAdviceSettled() {
   const verdict = judgeAgent(answer)
   if (!verdict) showFailure(answer)
   if (!verdict?.isValid) {
-    if (verdict) know({ valid: '', message: verdict.message ?? 'incorrectAgentCode' })
+    const { refusals } = promotion.read().advice
+    if (verdict) know({ valid: '', message: verdict.message ?? 'incorrectAgentCode', refusals: refusals + 1 })
     if (verdict?.isForOthers) await askUser('WarningAgentCode')
     return false
   }

@@ -25,8 +25,6 @@ async function goOnWith(form: Form, answers: Record<string, string>) {
   }
 }
 
-const choose = (form: Form, id: string) => goOnWith(form, { paymentMethod: id })
-
 /** Pays once more by the method that the application waits for. */
 function repeat(form: Form, id: string) {
   return id === 'momoGw' ? goOnWith(form, { [id]: id }) : steps.startPayment(id)
@@ -44,7 +42,7 @@ const tile = (press: (form: Form, id: string) => unknown) =>
       />
     )
   }
-const Tile = tile((form, id) => (isWaiting() ? repeat(form, id) : choose(form, id)))
+const Tile = tile((form, id) => (isWaiting() ? repeat(form, id) : goOnWith(form, { paymentMethod: id })))
 const TileToCome = tile(() =>
   OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true }),
 )

@@ -19,6 +19,8 @@ export interface Surroundings {
   entry: <Id extends string>(id?: FieldId<Id>) => Entry | undefined
   /** The value of exactly this field. */
   get: <Value = string, Id extends string = NamedId>(id: FieldId<Id>) => Value
+  /** Whether a field was answered since the form came, be it with the value that it came with. */
+  isAnswered: <Id extends string>(id: FieldId<Id>) => boolean
   /** The value of the field that belongs to the same person or thing: the one with the same number, if there is one. */
   near: <Value = string, Id extends string = NamedId>(kind: FieldId<Id>) => Value
   /** All fields of the form, or those of one kind. */

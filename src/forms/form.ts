@@ -96,7 +96,11 @@ export function createForm(home: FormHome, table?: FieldTable) {
       return get<Value>(index().byId.has(sibling) ? sibling : kind, state)
     }
     const entry = (other = id) => index().byId.get(other)
-    return { id, entry, ids, near, get: (other) => get(other, state) }
+    function isAnswered(other: string) {
+      note(other)
+      return other in state().answers
+    }
+    return { id, entry, ids, near, get: (other) => get(other, state), isAnswered }
   }
 
   function judge(id: string): FieldState {

@@ -10,6 +10,7 @@ export {
   type FieldRow,
   type FieldTable,
   type OwnInputProps,
+  type Rule,
   type Surroundings,
   type TextRow,
 } from './fields'

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { answers } from '@/answers'
@@ -33,6 +33,15 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
       if (field.kind === 'text' && field.isJudgedWhenLeft && form.get(id)) form.hold(id, true)
     }
   })
+  // It is the answers together that no plan is offered for: any other one may change that.
+  useEffect(() => {
+    let judged = form.changes()
+    return form.subscribe(() => {
+      if (form.changes() === judged) return
+      judged = form.changes()
+      if (row.refusal) form.refuse(row.refusal.field, '')
+    })
+  }, [form, row])
   const isReady = useFormValue(isComplete, form)
   const shown = useFormValue((form) => ids.filter((id) => !form.state(id).isHidden), form)
   const { title, text, submit } = row.words(place)

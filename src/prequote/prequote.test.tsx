@@ -110,6 +110,18 @@ test.each([{ body: [] }, { status: 422 }])(
   },
 )
 
+test('a refused birthday holds nobody back who answers something else', async () => {
+  answerRequests({ '': { body: [] } })
+  ask('insuredPerson')
+  choose('Female')
+  await send()
+  expect(screen.getByText('Invalid birthday.')).toBeTruthy()
+  expect(submit().disabled).toBe(true)
+  choose('Male')
+  expect(screen.queryByText('Invalid birthday.')).toBeNull()
+  expect(submit().disabled).toBe(false)
+})
+
 describe('a trip', () => {
   test('of a group is for two to ten', () => {
     ask('trip')

@@ -7,7 +7,6 @@ import type { JourneyInfo } from '../journey/types'
 
 const BIRTHDAYS = ['policyHolderDateOfBirth', 'insuredDateOfBirth', 'insuredMemberDob']
 const OF_EMPLOYEE = [
-  'informationOfInsured',
   'insuredFullName',
   'insuredMemberDob',
   'insuredNationalId',
@@ -26,7 +25,7 @@ function restoreBirthday({ oldDateOfBirth, newDateOfBirth }: JourneyInfo) {
 const isBirthday = (id: string, day: string | null | undefined) =>
   !!day && toDay(application.get(id)) === toDay(day)
 
-/** All employees are told anew: nobody knows who of them was too many. */
+/** All employees are told anew, in the places that the price counts: nobody knows who of them was too many. */
 function emptyEmployees({ oldNumberOfPeople = 0, newNumberOfPeople = 0 }: JourneyInfo) {
   const most = Math.max(Number(oldNumberOfPeople), Number(newNumberOfPeople))
   const places = Array.from({ length: most }, (_, index) => index + 1)

@@ -34,12 +34,23 @@ interface AddressRow {
   streetHint?: TextKey
   /** What else the fields of its parts follow. */
   part?: (row: TextRow) => TextRow
+  /** Whether it can't be changed, where that isn't as it came. */
+  isReadOnly?: (form: Surroundings) => boolean
 }
+
+const cameLocked = (form: Surroundings) => !!form.entry()?.readonly
 
 /** One address: the field that tells it in words, with those of its parts, which have no face of their own. */
 export function addressRows(
   whole: string,
-  { prefix, label, streetLevel, streetHint = 'addressDetail', part: follow = (row) => row }: AddressRow,
+  {
+    prefix,
+    label,
+    streetLevel,
+    streetHint = 'addressDetail',
+    part: follow = (row) => row,
+    isReadOnly: isClosed = cameLocked,
+  }: AddressRow,
 ): FieldTable {
   function AddressInput({ id, label: title, error, isOptional, isReadOnly }: OwnInputProps<string>) {
     const form = useForm()
@@ -60,7 +71,7 @@ export function addressRows(
 
   /** A text that came stays while a unit's name isn't known, until the user changes a part. */
   function inWords(came: string, form: Surroundings) {
-    if (form.entry()?.readonly) return came
+    if (isClosed(form)) return came
     const ids = idsOf(prefix, form.id)
     const current = addressIn(form, ids)
     const isUntouched = () => parts.every((part) => (form.entry(ids[part])?.value ?? '') === current[part])
@@ -72,7 +83,7 @@ export function addressRows(
 
   const part: TextRow = { kind: 'text', Input: () => null }
   return {
-    [whole]: { kind: 'text', label, Input: AddressInput, derives: inWords },
+    [whole]: { kind: 'text', label, Input: AddressInput, derives: inWords, isReadOnly: isClosed },
     [`${prefix}Province`]: follow(part),
     [`${prefix}District`]: follow(part),
     [`${prefix}Ward`]: follow({ ...part, isRequired: isWardRequired }),

@@ -62,6 +62,24 @@ test('the policy holder is shown as they are, and only what is missing can be fi
   }
 })
 
+test('what came locked stays so until another relation opens it, empty', () => {
+  const came = { FullName: 'Trần Văn Nam', NationalId: '001188012345', PermanentAddress: '12 Hoè Nhai' }
+  const locked = Object.entries({ ...came, PermanentCurrentAddress: '12 Hoè Nhai, Hà Nội' })
+  const fields = [
+    { id: 'beneficiaryRelation_0', value: '2', readonly: true },
+    { id: 'beneficiaryDateOfBirth_0', value: '1988-05-12T07:00:00', readonly: true },
+    ...locked.map(([kind, value]) => ({ id: `beneficiary${kind}_0`, value, readonly: true })),
+  ]
+  keepJourney({ processId: '7', currentStage: 'TER', fields } as unknown as JourneyInfo)
+  const ids = locked.map(([kind]) => `beneficiary${kind}_0`)
+  expect(ids.map((id) => state(id))).toMatchObject(locked.map(([, value]) => ({ value, isReadOnly: true })))
+  answer('beneficiaryRelation_0', '6')
+  expect(ids.map((id) => state(id))).toMatchObject(locked.map(() => ({ value: '', isReadOnly: false })))
+  expect(application.list().every(({ id, readonly }) => !readonly || id === 'beneficiaryRelation_0')).toBe(
+    true,
+  )
+})
+
 test.each([
   [18, { isHidden: false, isRequired: true }, { isHidden: true, isRequired: false }],
   [17, { isHidden: false, isRequired: false }, { isHidden: false, isRequired: false }],

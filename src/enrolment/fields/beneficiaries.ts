@@ -4,7 +4,7 @@ import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { AgeRangesEnum, getAgeRangeOfTermLife, PersonCoverOptionEnum } from '@/core/insured'
 import { capitalizeWords } from '@/core/names'
 import { askUser } from '@/core/questions'
-import { fullName, type Answers, type FieldRow, type FieldTable, type Surroundings } from '@/forms'
+import { fullName, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
 import { addressRows } from './addresses'
@@ -27,21 +27,37 @@ const sentOpen = [
   'beneficiaryNationalId',
   'beneficiaryGender',
 ]
-const openOnItsWay = (form: Surroundings) =>
-  form.entry()?.readonly && form.entry('beneficiarySection_0') ? { readonly: false } : {}
+
+const RELATION = 'beneficiaryRelation'
+
+/** Another relation is another person: what came of the one before is emptied, and open. */
+const isAnotherPerson = (form: Surroundings) =>
+  form.isAnswered(fieldIdOf(RELATION, readFieldId(form.id).place))
+const cameLocked = (form: Surroundings) => !!form.entry()?.readonly && !isAnotherPerson(form)
+
+const openOnItsWay = (form: Surroundings) => {
+  const isTaken = sentOpen.includes(readFieldId(form.id).kind) && !!form.entry('beneficiarySection_0')
+  return form.entry()?.readonly && (isTaken || isAnotherPerson(form)) ? { readonly: false } : {}
+}
+
+const follows = (rule: Rule<boolean>, form: Surroundings) => (typeof rule === 'function' ? rule(form) : rule)
 
 /** Whoever is named has to be told of, and nobody else. */
 const askedOfNamed = (table: FieldTable): FieldTable =>
   Object.fromEntries(
     Object.entries(table).map(([kind, row]) => {
-      const { isRequired = true } = row
-      const isAsked = (form: Surroundings) =>
-        !isPlaceFree(form) && (typeof isRequired === 'function' ? isRequired(form) : isRequired)
-      return [kind, { ...row, isRequired: isAsked, ...(sentOpen.includes(kind) && { adds: openOnItsWay }) }]
+      const { isRequired = true, isReadOnly = false } = row
+      const rules: Partial<FieldRow> = {
+        isRequired: (form) => !isPlaceFree(form) && follows(isRequired, form),
+        // Whoever can choose another person has the fields opened.
+        isReadOnly: (form) => kind !== RELATION && (cameLocked(form) || follows(isReadOnly, form)),
+        adds: openOnItsWay,
+      }
+      return [kind, { ...row, ...rules } as FieldRow]
     }),
   )
 
-const relationOf = (form: Surroundings) => ofPerson(form, 'beneficiaryRelation')
+const relationOf = (form: Surroundings) => ofPerson(form, RELATION)
 
 // There are two at most.
 const otherOf = (form: Surroundings, kind: string) => {
@@ -112,6 +128,7 @@ const permanentAddress = addressRows('beneficiaryPermanentCurrentAddress', {
   prefix: 'beneficiaryPermanent',
   streetLevel: 'city',
   part: followHolder,
+  isReadOnly: cameLocked,
 })
 
 export const beneficiaries = askedOfNamed({

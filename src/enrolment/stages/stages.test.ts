@@ -146,6 +146,17 @@ test('refusing a new price gives the person whose birthday made it the former on
   expect(application.changes()).toEqual({ insuredMemberDob_2: '1994-03-08' })
 })
 
+test('refusing the price of more employees asks for them anew, in the same places', () => {
+  const told = journeyOf('SEP', { oldNumberOfPeople: 1, newNumberOfPeople: 2 })
+  hold([
+    { id: 'informationOfInsured_1', params: { isUsed: true } },
+    ...fieldsOf({ insuredFullName_1: 'Lê An', insuredNationalId_2: '001190012345' }),
+  ])
+  undoChange(told)
+  expect(application.get('informationOfInsured_1')).toBe(true)
+  expect([application.get('insuredFullName_1'), application.get('insuredNationalId_2')]).toEqual(['', ''])
+})
+
 test.each([
   ['a start', '/journey/start', undefined, []],
   ['a start that names an application', '/journey/start', '9', ['9']],

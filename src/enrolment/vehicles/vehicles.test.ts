@@ -4,7 +4,7 @@ import { OfflineSettingService } from '@/backend'
 import { application, keepJourney } from '../journey/state'
 import type { JourneyField, JourneyInfo } from '../journey/types'
 import { answersFrom, vehicleOn } from './certificate'
-import { Way, wayIn } from './way'
+import { Way, wayField, wayIn } from './way'
 
 const open = (carrierProductId: string, fields: JourneyField[]) =>
   keepJourney({
@@ -52,6 +52,22 @@ test('what belongs to the other way of telling a vehicle is neither shown nor as
   expect(shown()).toEqual(['mrcPlateNumber'])
   application.put({ inputManually: 'chassisOption' })
   expect(shown()).toEqual(['mrcEngineNumber'])
+})
+
+test.each([
+  ['10014', true],
+  ['XE_PD', true],
+  ['XE', false],
+])('beside a number plate, %s must have the chassis: %s', (productId, isRequired) => {
+  open(productId, [
+    { id: wayField(productId), value: 'plateNumberButton' },
+    forWay('mrcChassisNumber', 'chassisNumberButton'),
+    forWay('mrcEngineNumber', 'chassisNumberButton'),
+  ])
+  expect(['mrcChassisNumber', 'mrcEngineNumber'].map((id) => application.state(id))).toMatchObject([
+    { isHidden: false, isRequired },
+    { isHidden: true, isRequired: false },
+  ])
 })
 
 test('another motorbike leaves nothing of the one before, be it chosen or read', () => {

@@ -55,11 +55,19 @@ const isChassisShown = (form: Surroundings) =>
   (ALWAYS_TELL_CHASSIS.includes(currentJourney().carrierProductId) ||
     byCertificateOrInvoice.includes(wayIn(form)))
 
-/** Asked for with its way only. */
+const NEED_CHASSIS_BESIDE_PLATE: readonly (string | undefined)[] = [ProductIdEnum.CTPL, ProductIdEnum.PD_CAR]
+
+const isChassisNeeded = (form: Surroundings) =>
+  form.id === 'mrcChassisNumber' &&
+  wayIn(form) === Way.plate &&
+  NEED_CHASSIS_BESIDE_PLATE.includes(currentJourney().carrierProductId)
+
+/** Asked for with its way, unless the insurer can't do without it. */
 export const ofItsWay = <Row extends FieldRow>(row: Row): Row => ({
   ...row,
   isHidden: (form: Surroundings) => isOfOtherWay(form) && !isChassisShown(form),
-  isRequired: (form: Surroundings) => !!form.entry()?.required && !isOfOtherWay(form),
+  isRequired: (form: Surroundings) =>
+    !!form.entry()?.required && (!isOfOtherWay(form) || isChassisNeeded(form)),
 })
 
 /** The way itself has no face: links and buttons change it. */

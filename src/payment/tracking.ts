@@ -1,20 +1,27 @@
+import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
-import { EventNameTrackEnum, setCTCustomEvent } from '@/tracking'
+import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent } from '@/tracking'
 
-const planEvents = () => {
-  const plan = PlanSelectors.specificPlanSelector(RootStore.getState())
-  return plan && getEventsTrackByPlan(plan)
+/** Who pays, and for what. */
+function aboutPayment() {
+  const state = RootStore.getState()
+  const plan = PlanSelectors.specificPlanSelector(state)
+  const userId = AuthenticationSelectors.userIdSelector(state)
+  return {
+    plan,
+    about: { ...(userId && { [Property.Identity]: userId }), ...(plan && getEventsTrackByPlan(plan)) },
+  }
 }
 
 export function reportCard() {
-  const plan = planEvents()
-  if (plan) setCTCustomEvent(EventNameTrackEnum.PayooPaymentOptionSelected, plan)
+  const { plan, about } = aboutPayment()
+  if (plan) setCTCustomEvent(EventNameTrackEnum.PayooPaymentOptionSelected, about)
 }
 
 export const reportBill = (billId: string, method: string) =>
   setCTCustomEvent(EventNameTrackEnum.PaymentOptionSelected, {
-    ...planEvents(),
+    ...aboutPayment().about,
     payment_id: billId,
     method_used: method,
   })

@@ -23,7 +23,8 @@ export function factOf(form: Pick<Form, 'around'>, id: string, name = id) {
   const row = reviewRowOf(name)
   const around = form.around(id)
   const entry = around.entry()
-  if (!row || entry?.params?.isHidden || !(entry || row.label)) return undefined
+  const isHidden = !!entry?.params?.isHidden && !row?.isToldHidden
+  if (!row || isHidden || !(entry || row.label)) return undefined
 
   const value = around.get(id)
   const pictures = row.pictures?.(value, around)

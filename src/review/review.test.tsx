@@ -52,9 +52,11 @@ test('a review tells what it knows, and leaves out what is hidden, optional or u
     labelled('engineType', 'E', { options: [{ id: 'E', name: '{"lang":{"en":{"text":"Electric"}}}' }] }),
     labelled('travelReturnOrOneway', '1'),
     labelled('travelType', '3'),
+    // Where it can't be changed it comes hidden.
+    labelled('beneficiaryCompensationRatio', 60, { params: { isHidden: true } }),
   ])
   expect(container.textContent).toBe(
-    'insuredFullName:Trần Quốc BảoType of engineElectrictravelType:\n(Return)Family',
+    'insuredFullName:Trần Quốc BảoType of engineElectrictravelType:\n(Return)FamilyCompensation Rate60%',
   )
 })
 

@@ -82,7 +82,12 @@ addReviewRows({
   ...rowsFor(['beneficiaryNationalId', 'beneficiaryBirthCertificate', 'beneficiaryPermanentCurrentAddress'], {
     isOptional: true,
   }),
-  beneficiaryCompensationRatio: { as: 'share', label: 'compensationRate', look: 'identity' },
+  beneficiaryCompensationRatio: {
+    as: 'share',
+    label: 'compensationRate',
+    look: 'identity',
+    isToldHidden: true,
+  },
 
   // What a price was made of
   ...rowsFor(['insuredPeriod', 'insuredPremiumPaymentPeriod'], { as: 'period', look: 'identity' }),

@@ -15,6 +15,8 @@ export interface ReviewRow {
   labelNote?: (around: Around) => string | undefined
   /** One line below the value. */
   note?: (around: Around) => string | undefined
+  /** Told even where its field comes hidden. */
+  isToldHidden?: true
   /** There is no row as long as nothing is there. */
   isOptional?: true
   /** The addresses of stored pictures, in place of words. An empty one keeps its place. */

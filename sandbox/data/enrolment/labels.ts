@@ -45,6 +45,10 @@ export const labels: Record<string, Text> = {
   businessPremisesInformation: ['Your shop', 'Cửa hàng của bạn'],
   coveredLocation: ['The household', 'Hộ gia đình'],
   householdCurrentAddress: ['Address of the household', 'Địa chỉ hộ gia đình'],
+  coveredLocationWarning: [
+    'Only what happens at this address is covered.',
+    'Chỉ những tổn thất xảy ra tại địa chỉ này mới được bảo hiểm.',
+  ],
 
   permanentCurrentAddress: ['Permanent address', 'Địa chỉ thường trú'],
   isSamePermanentAddress: ['I live at this address.', 'Tôi đang sống tại địa chỉ này.'],

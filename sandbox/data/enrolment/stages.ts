@@ -730,7 +730,7 @@ const forTrip = [
 
 const homeToRead = forProducts(
   ['30006'],
-  section('coveredLocationInformation', show('householdCurrentAddress')),
+  section('coveredLocationInformation', show('householdCurrentAddress', 'coveredLocationWarning')),
 )
 const premisesToRead = section(
   'businessPremisesInformation',

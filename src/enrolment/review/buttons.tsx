@@ -3,7 +3,7 @@ import { CardPart } from '@/components/cards'
 import { labelText } from '@/core/label'
 import { callHotline } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
-import { useForm } from '@/forms'
+import { Field, useForm } from '@/forms'
 import { addReviewRows, type ReviewRow } from '@/review'
 import type { SectionEntry } from '@/sections'
 
@@ -20,6 +20,14 @@ const button = (sign: SignName, press: (entry: SectionEntry | undefined) => unkn
   }
 
 const isOn: ReviewRow['isShown'] = (value) => String(value) === 'true'
+
+const Notice = ({ id }: { id: string }) => (
+  <CardPart>
+    <Field id={id} />
+  </CardPart>
+)
+
+addReviewRows({ coveredLocationWarning: { View: Notice } })
 
 // Whoever renews a policy can put right what it says; where they can't, somebody on the phone can.
 addReviewRows({

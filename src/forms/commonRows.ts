@@ -1,11 +1,12 @@
 import { OfflineSettingSelector } from '@/backend'
 import { getMatchingLanguage } from '@/core/language'
 import { capitalizeWords } from '@/core/names'
-import { PHONE_NUMBER_REGEX } from '@/core/phone'
+import { fmtPhoneNumberNot84, PHONE_NUMBER_REGEX } from '@/core/phone'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
 import { reading } from './cells'
+import type { Entry } from './entries'
 
 // What several features ask.
 
@@ -26,6 +27,8 @@ export const fullName = {
 export const mobileNumber = {
   kind: 'text',
   as: 'phone',
+  // Some are stored with the country's number before them.
+  read: ({ value }: Entry) => fmtPhoneNumberNot84(String(value ?? '')),
   missing: 'phoneNumberIsRequired',
   check: (phone: string) => (PHONE_NUMBER_REGEX.test(phone) ? undefined : I18n.phoneNumberIsInvalid),
 } as const

@@ -2,13 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { useState } from 'react'
 
 import { Link, TextField } from '@/components'
-import { fmtPhoneNumberNot84 } from '@/core/phone'
 import {
   accountNumber,
   bank,
   fullName,
   mobileNumber,
-  type Entry,
   type FieldTable,
   type OwnInputProps,
   type Surroundings,
@@ -53,8 +51,6 @@ function ContactNumber({ label, value, onChange, error }: OwnInputProps<string>)
   )
 }
 
-const numberOf = (entry: Entry | undefined) => fmtPhoneNumberNot84(String(entry?.value ?? ''))
-
 export const payout: FieldTable = {
   payoutBank: { ...bank, ...ofWay, isReadOnly: false },
   payoutBankAccountNumber: { ...accountNumber, ...ofWay },
@@ -65,10 +61,11 @@ export const payout: FieldTable = {
     Input: ContactNumber,
     isReadOnly: false,
     isRequired: true,
-    read: numberOf,
     // Nobody has to correct the number that the backend knows.
-    check: (phone: string, form: Surroundings) =>
-      phone === numberOf(form.entry()) ? undefined : mobileNumber.check(phone),
+    check(phone: string, form: Surroundings) {
+      const entry = form.entry()
+      return entry && phone === mobileNumber.read(entry) ? undefined : mobileNumber.check(phone)
+    },
   },
 }
 

@@ -31,6 +31,12 @@ const errorOf = (id: string) => state(id).error
 
 beforeEach(() => I18n.setLanguage('en'))
 
+test.each(['84912345678', '+84912345678'])('the stored number %s is shown as it is dialled', (value) => {
+  open([{ id: 'insuredMobileNumber_1', value }])
+  expect(state('insuredMobileNumber_1')).toMatchObject({ value: '0912345678', error: undefined })
+  expect(application.list()[0]).toMatchObject({ value })
+})
+
 test('each of the insured has an ID number of their own', () => {
   open([
     { id: 'policyHolderNationalId', value: '001190012345' },

@@ -1,4 +1,6 @@
+import { getNameJsonById } from '@/core/choices'
 import { PersonCoverOptionEnum } from '@/core/insured'
+import { labelText } from '@/core/label'
 import { useFormValue, type Form } from '@/forms'
 
 import { insuredPlaces } from '../journey/members'
@@ -7,13 +9,17 @@ import { groupsOf } from './groups'
 import { MemberCards } from './MemberCards'
 import { useMembersKind } from './useMembersKind'
 
-const memberAt = ({ get }: Pick<Form, 'get'>, place: number) => ({
-  name: get(`insuredFullName_${place}`),
-  dateOfBirth: get(`insuredMemberDob_${place}`),
-  gender: get(`insuredGender_${place}`),
-  passport: get(`insuredPassportNumber_${place}`),
-  nationalId: get(`insuredNationalId_${place}`),
-  relation: place === 0 ? PersonCoverOptionEnum.FieldMe : get(`policyHolderRelation_${place}`),
+const relationWordsAt = ({ get, entry }: Pick<Form, 'get' | 'entry'>, id: string) =>
+  labelText(getNameJsonById(entry(id)?.options, get(id)))
+
+const memberAt = (form: Pick<Form, 'get' | 'entry'>, place: number) => ({
+  name: form.get(`insuredFullName_${place}`),
+  dateOfBirth: form.get(`insuredMemberDob_${place}`),
+  gender: form.get(`insuredGender_${place}`),
+  passport: form.get(`insuredPassportNumber_${place}`),
+  nationalId: form.get(`insuredNationalId_${place}`),
+  relation: place === 0 ? PersonCoverOptionEnum.FieldMe : form.get(`policyHolderRelation_${place}`),
+  relationWords: place === 0 ? undefined : relationWordsAt(form, `policyHolderRelation_${place}`),
 })
 
 /** Everybody whom the open application insures. */

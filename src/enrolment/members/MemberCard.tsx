@@ -22,6 +22,8 @@ export interface Member {
   nationalId?: string
   /** A key of the table of relationships. */
   relation?: string
+  /** The words by which the relation was chosen, where they are known. */
+  relationWords?: string
 }
 
 interface MemberCardProps {
@@ -33,10 +35,10 @@ interface MemberCardProps {
 /** Who somebody is, among those whom a policy insures. */
 export function MemberCard({ kind, number, member }: MemberCardProps) {
   const relations = useRootSelector(GeneralInformationSelectors.relationshipSelector)
-  const { name, dateOfBirth, gender, passport, nationalId, relation } = member
+  const { name, dateOfBirth, gender, passport, nationalId, relation, relationWords } = member
   const isHolder = relation === PersonCoverOptionEnum.FieldMe
   const isTrip = kind.paper === 'passport'
-  const told = masterText(findBy(relations, 'Id', relation))
+  const told = relationWords || masterText(findBy(relations, 'Id', relation))
   return (
     <Card isList>
       <Rows>

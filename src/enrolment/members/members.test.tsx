@@ -5,9 +5,10 @@ import { answerQuestion } from '@/core/questions'
 import { I18n } from '@/i18n'
 
 import '../fields'
-import { application, keepJourney } from '../journey/state'
+import { application, currentJourney, keepJourney } from '../journey/state'
 import type { JourneyField } from '../journey/types'
 import { publish } from '../testing'
+import JourneyMembers from './JourneyMembers'
 import ReviewGroupMemberInfoScreen from './MembersPage'
 
 const member = (place: number, name?: string): JourneyField[] => [
@@ -63,6 +64,16 @@ test('a child who joins takes the next place for children, with the label that t
   expect(labelAt(3)).toBe(
     '{"lang":{"en":{"text":"Children","sysText":"","description":"If he/she is your child"},"vi":{"text":"Con cái","sysText":"","description":"Nếu là con của Chủ hợp đồng."}}}',
   )
+})
+
+test('those who are read about have the relation that was chosen, in its words', async () => {
+  const child = { id: '4', name: '{"lang":{"en":{"text":"My child"},"vi":{"text":"Con"}}}' }
+  const fields = member(1, 'An').map((entry) =>
+    entry.id === 'policyHolderRelation_1' ? { ...entry, value: '4', options: [child] } : entry,
+  )
+  keepJourney({ ...currentJourney(), fields })
+  await openScreen('RenderMemberListTravelScreen', JourneyMembers)
+  expect(screen.getByText('My child')).toBeTruthy()
 })
 
 test('a group takes nine besides the policy holder', async () => {

@@ -7,7 +7,7 @@ export function getInsuredPeriodString(months: number, isYearShown?: boolean) {
   if (months === 12 && !isYearShown) return `12 ${I18n.months} `
   const years = Math.floor(months / 12)
   const rest = Math.floor(months % 12)
-  const yearPart = years ? `${years} ${I18n.year} ` : ''
+  const yearPart = years ? `${years} ${years === 1 ? I18n.year : I18n.years} ` : ''
   const monthPart = rest ? ` ${rest} ${rest === 1 ? I18n.monthly : I18n.months}` : ''
   return yearPart + monthPart
 }

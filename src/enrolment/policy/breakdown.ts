@@ -38,18 +38,34 @@ const pricedRiders: Tell = (situation) => {
   ]
 }
 
-/** Riders of liability covers, which have a published price. */
-const publishedRiders =
-  (isBySeat: boolean): Tell =>
+interface Liability {
+  productId: string
+  label?: () => string
+  /** For a year. */
+  premiumOf?: (plan: PlanDetail) => unknown
+  isBySeat?: boolean
+}
+
+/** Liability covers last for the years that were chosen, and so do their riders, which have a published price. */
+const liability =
+  ({ productId, label, premiumOf = ({ Premium }) => Premium, isBySeat }: Liability): Tell =>
   ({ get, plan }) => {
+    const { name } = getProductConfig(productId) ?? {}
+    const premium = readAmount(premiumOf(plan))
+    const years = countOf(get('duration'))
+    const main = {
+      label: label?.() ?? getMatchingLanguage(name?.vi, name?.en),
+      value: premium === undefined ? NOTHING : fmtDong(premium * years),
+    }
     const ids = ridersIn(get('riders'))
-    if (!ids.length || !plan.PlanBenefits?.length) return []
+    if (!ids.length || !plan.PlanBenefits?.length) return [main]
     const seats = isBySeat ? countOf(get('mrcNumberOfSeats')) : 1
     return [
+      main,
       { heading: fill(I18n.ridersTitleAdded, { '{%s%}': ids.length }) },
       ...ids.map((id) => ({
         label: masterText(findBy(allRiders(), 'Id', id)),
-        value: fmtDong(seatPremium(id) * seats * countOf(get('duration'))),
+        value: fmtDong(seatPremium(id) * seats * years),
         note: isBySeat ? fill(I18n.forNSeats, { '{n}': seats }) : undefined,
       })),
     ]
@@ -99,18 +115,8 @@ const forProduct: Partial<Record<string, Tell>> = {
       ...pricedRiders(situation),
     ]
   },
-  [ProductIdEnum.CTPL_CAR]: (situation) => {
-    const { name } = getProductConfig(ProductIdEnum.CTPL_CAR) ?? {}
-    const premium = readAmount(situation.plan.Premium)
-    const years = countOf(situation.get('duration'))
-    return [
-      {
-        label: getMatchingLanguage(name?.vi, name?.en),
-        value: premium === undefined ? NOTHING : fmtDong(premium * years),
-      },
-      ...publishedRiders(true)(situation),
-    ]
-  },
+  [ProductIdEnum.CTPL_CAR]: liability({ productId: ProductIdEnum.CTPL_CAR, isBySeat: true }),
+  [ProductIdEnum.CTPL]: liability({ productId: ProductIdEnum.CTPL }),
   [ProductIdEnum.PD_CAR]: (situation) => [
     ...(situation.plan.AssetPremium
       ? [
@@ -122,13 +128,11 @@ const forProduct: Partial<Record<string, Tell>> = {
       : []),
     ...pricedRiders(situation),
   ],
-  [ProductIdEnum.MSIG_CTPL]: (situation) => [
-    {
-      label: I18n.motorcyclesOwnersCompulsoryLiabilityInsuranceAndRoadSideAssistance,
-      value: amount(situation.plan.Premiums?.['Main Policy']),
-    },
-    ...publishedRiders(false)(situation),
-  ],
+  [ProductIdEnum.MSIG_CTPL]: liability({
+    productId: ProductIdEnum.MSIG_CTPL,
+    label: () => I18n.motorcyclesOwnersCompulsoryLiabilityInsuranceAndRoadSideAssistance,
+    premiumOf: ({ Premiums }) => Premiums?.['Main Policy'],
+  }),
   [ProductIdEnum.SELF_EMPLOYEE_PROTECTION]: staff,
 }
 

@@ -7,6 +7,8 @@ import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { JourneyStartFromEnum, steps } from '@/core/steps'
 
+import { askAnswers, untoldOf } from '@/prequote'
+
 import { journeyRequestOf, type Purchase } from './journeyRequest'
 import { trackApplied } from './tracking'
 
@@ -25,7 +27,13 @@ export function useStartPurchase(purchase: Purchase) {
   const navigation = useNavigation()
 
   async function start() {
-    const { plan, employees, chosen } = purchase
+    const { plan, employees, chosen, isFirstGeneration } = purchase
+    const untold = isFirstGeneration ? [] : untoldOf(plan)
+    if (untold.length) {
+      // Whoever has told it sees the price before they buy.
+      await askAnswers(plan, untold)
+      return
+    }
     if (!(await isAllowed(plan.productId)) || !navigation.isFocused()) return
     if (plan.productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION && employees && !chosen.length) {
       OfflineSettingService.setPopupAdditionalBenefitWarning(true)

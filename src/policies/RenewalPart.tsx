@@ -4,7 +4,7 @@ import { Button, Flow, HtmlText, Text } from '@/components'
 import { I18n } from '@/i18n'
 import { Colors, Sizes } from '@/theme'
 
-import { renew, startApplication } from './actions'
+import { buyAgain, renew } from './actions'
 import type { PolicyRecord } from './records'
 import { countdownOf, renewalOf } from './view'
 
@@ -33,12 +33,7 @@ export function RenewalPart({ policy, place }: RenewalPartProps) {
       )}
       {renewal === 'buyNew' && (
         <Flow>
-          <Button
-            look="small"
-            sign="again"
-            title={I18n.buyNew}
-            onPress={() => void startApplication(policy)}
-          />
+          <Button look="small" sign="again" title={I18n.buyNew} onPress={() => void buyAgain(policy)} />
         </Flow>
       )}
       {renewal === 'renewed' && <Text look="smallLink">{I18n.thisPolicyHasBeenRenewed}</Text>}

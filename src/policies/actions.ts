@@ -3,7 +3,9 @@ import { getRelationShipName } from '@/core/insured'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
-import { steps } from '@/core/steps'
+import { JourneyStartFromEnum, steps } from '@/core/steps'
+import { answersFor } from '@/plan'
+import { askAnswers } from '@/prequote'
 import { EventNameTrackEnum, EventPropsTrackEnum as Props, setCTCustomEvent } from '@/tracking'
 
 import type { PolicyRecord } from './records'
@@ -20,10 +22,17 @@ const referenceOf = (policy: PolicyRecord) => ({
   insurerKey: policy.insurerId,
 })
 
-/** Goes on with an application; for a policy, buys the same again. */
+/** Goes on with an application. */
 export async function startApplication(policy: PolicyRecord) {
-  if (numberOf(policy) || !(await steps.showIfPaid(policy.proposalNumber)))
-    void steps.journeyStart(referenceOf(policy))
+  if (!(await steps.showIfPaid(policy.proposalNumber))) void steps.journeyStart(referenceOf(policy))
+}
+
+/** Buys the same plan once more, at the price for what is told now. */
+export async function buyAgain(policy: PolicyRecord) {
+  const plan = referenceOf(policy)
+  if (!(await askAnswers(plan))) return
+  const request = { ...plan, ...answersFor(plan.productId ?? '', 'forJourney') }
+  void steps.journeyStart(request, JourneyStartFromEnum.JourneyStartFromList)
 }
 
 async function startRenewal(policy: PolicyRecord) {

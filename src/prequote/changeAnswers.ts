@@ -1,8 +1,9 @@
-import type { AnswersName } from '@/answers'
+import { answers, type AnswersName } from '@/answers'
+import type { PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
 
 import type { Place } from './form'
-import { preQuoteForms } from './table'
+import { formsOf, preQuoteForms } from './table'
 
 /** Asks again in a sheet, and tells whether there are new answers, and with them new prices. */
 export async function changeAnswers(name: AnswersName, place: Place) {
@@ -10,4 +11,15 @@ export async function changeAnswers(name: AnswersName, place: Place) {
     (await askUser('AnswersBeforeQuote', { name, place: { ...place, isAgain: true } })) ?? false
   if (!isChanged) preQuoteForms[name].onCancel?.()
   return isChanged
+}
+
+/** What the price of a plan depends on, and nobody has told yet. */
+export const untoldOf = ({ productId }: PlanReference) =>
+  formsOf(productId).filter(({ name, isTold }) => isTold?.(answers.read()[name]) === false)
+
+/** Asks for what the price of a plan depends on; answers whether all of it was told. */
+export async function askAnswers(plan: PlanReference, forms = formsOf(plan.productId)) {
+  const place = { subCategoryId: plan.subCategoryId ?? '', isFromPlan: true }
+  for (const { name } of forms) if (!(await changeAnswers(name, place))) return false
+  return true
 }

@@ -1,5 +1,5 @@
 export { AnswerCards, ListAnswerCards } from './AnswerCards'
-export { changeAnswers } from './changeAnswers'
+export { askAnswers, changeAnswers, untoldOf } from './changeAnswers'
 export type { Place, PreQuoteForm } from './form'
 export { Questions } from './Questions'
 export { formsBefore, isPricedForCar, resetPreQuoteAnswers } from './table'

@@ -42,6 +42,10 @@ function hasSeatsAllowed(productId: string, { get }: Form) {
   return checkSeatLimitByProductIdAndPurposeAndTypeOfCar(Number(get('mrcNumberOfSeats')), car).isValid
 }
 
+const TRIP = ['travelType', 'destinationCountry', 'travelDepartureDate', 'travelArrivalDate'] as const
+/** A trip is told on a page of its own, which may have been passed over. */
+const isTripTold = (form: Form) => TRIP.every((id) => !form.entry(id) || !!form.get(id))
+
 /** Whether the stage of an application may be sent. */
 export function mayContinue(journey: JourneyInfo, form: Form) {
   const { carrierProductId: productId = '', applicationStage } = journey
@@ -49,6 +53,7 @@ export function mayContinue(journey: JourneyInfo, form: Form) {
     applicationStage === 'IDENTITY' && CARS.includes(productId) && !!form.entry('mrcNumberOfSeats')
   return (
     isStageComplete(form, checkOf(journey, form), productId) &&
-    (!asksForCar || hasSeatsAllowed(productId, form))
+    (!asksForCar || hasSeatsAllowed(productId, form)) &&
+    (applicationStage !== 'IDENTITY' || isTripTold(form))
   )
 }

@@ -5,7 +5,7 @@ import { convertDateToSubmitionDate } from '@/core/dates'
 import { toDay } from '@/core/day'
 import { findBy } from '@/core/lists'
 import type { QuestionProps } from '@/core/questions'
-import { TYPE_GOING } from '@/core/travel'
+import { TravelTypeEnum, TYPE_GOING } from '@/core/travel'
 import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm, type FieldTable } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { fit, Sizes } from '@/theme'
@@ -30,11 +30,14 @@ const fields: FieldTable = {
   },
 }
 
+const [thereAndBack] = TYPE_GOING
+const wayIn = (id: unknown) => findBy(TYPE_GOING, 'id', id) ?? thereAndBack
 const splitIds = (ids: string) => ids.split(',').filter(Boolean)
 
+/** Where no trip was told with the price, it is one there and back for one. */
 const readTrip = ({ get }: typeof application) => ({
-  travelType: get('travelType'),
-  returnOrOneWay: findBy(TYPE_GOING, 'id', get('travelReturnOrOneway'))?.title ?? '',
+  travelType: get('travelType') || TravelTypeEnum.INDIVIDUAL,
+  returnOrOneWay: wayIn(get('travelReturnOrOneway')).title,
   destinationCountrys: splitIds(get('destinationCountry') ?? ''),
   departureDate: toDay(get('travelDepartureDate')),
   arrivalDate: toDay(get('travelArrivalDate')),
@@ -47,6 +50,10 @@ type Trip = ReturnType<typeof readTrip>
 function keepTrip(trip: Trip) {
   const before = readTrip(application)
   const changed = {
+    ...(!application.get('travelType') && {
+      travelType: trip.travelType,
+      travelReturnOrOneway: thereAndBack.id,
+    }),
     ...(trip.departureDate !== before.departureDate && {
       travelDepartureDate: convertDateToSubmitionDate(trip.departureDate),
     }),

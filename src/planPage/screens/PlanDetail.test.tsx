@@ -69,6 +69,18 @@ test('a rider changes the total without another quote, and is bought along', asy
   )
 })
 
+test('nobody buys a trip that they told nothing of', async () => {
+  const setting = { productsR2: ['P'], productShowInforCardTrip: ['P'] }
+  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
+  answerRequests({ loadProductPlan: { body: [{ ...quoted, TotalPremium: 1_000_000 }] } })
+  open()
+  await total('1,000,000 đ')
+  buy()
+  await waitFor(() => expect(openQuestions()).toEqual(['AnswersBeforeQuote']))
+  answerQuestion('AnswersBeforeQuote', undefined)
+  expect(starts).not.toHaveBeenCalled()
+})
+
 test('without a quote the page has its names, no amount and a way to ask again', async () => {
   let isWell = false
   answerRequests({ loadProductPlan: () => (isWell ? { body: [quoted] } : { status: 404 }) })

@@ -24,6 +24,7 @@ export const family: PreQuoteForm<'family'> = {
   name: 'family',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryFamilyAccident,
   productSetting: GeneralSettingPropertyEnum.ProductNeedToValidateMembers,
+  isTold: ({ members }) => !!members,
 
   words: () => ({ title: 'familyInformation', text: 'familyAccidentValidateMembers', submit: 'updateVi' }),
   picture: validateTermLifeIcon,

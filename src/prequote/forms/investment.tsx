@@ -55,6 +55,7 @@ export const investment: PreQuoteForm<'investment'> = {
   name: 'investment',
   setting: GeneralSettingPropertyEnum.ShowStagingMyInvestment,
   productSetting: GeneralSettingPropertyEnum.ProductShowCardInvestInformation,
+  isTold: ({ dateOfBirth }) => !!dateOfBirth,
   leavesPlan: true,
 
   words: () => ({ submit: 'updateVi' }),

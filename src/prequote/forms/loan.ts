@@ -26,6 +26,7 @@ export const loan: PreQuoteForm<'loan'> = {
   name: 'loan',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryBillingProtection,
   productSetting: GeneralSettingPropertyEnum.ProductShowBillingProtectionInformation,
+  isTold: ({ emi }) => !!emi,
   leavesPlan: true,
 
   words: () => ({

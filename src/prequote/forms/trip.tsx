@@ -55,6 +55,7 @@ export const trip: PreQuoteForm<'trip'> = {
   name: 'trip',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryTravel,
   productSetting: GeneralSettingPropertyEnum.ProductShowInforCardTrip,
+  isTold: ({ arrivalDate }) => !!arrivalDate,
   leavesPlan: true,
 
   words: () => ({ title: 'tripInformation', submit: 'submitUpdate' }),

@@ -30,6 +30,10 @@ test('a father and a daughter are insured with whoever buys for the family', asy
   await sheet.getByRole('button', { name: texts.backVi }).click()
   await phone.press(texts.finishedTravel)
 
+  await phone.press(texts.cancelExit)
+  await phone.press(texts.cancelAnyway)
+  await page.getByText('Household Care', { exact: true }).first().click()
+  await phone.sees('3/3')
   await phone.press(texts.continue)
 
   // An island without wards.

@@ -40,12 +40,13 @@ test('a claim for a child is begun, survives a lost network, and is gone on with
 
   await press(texts.back)
   await expect(page.getByRole('textbox', { name: 'What was the diagnosis?' })).toHaveValue('Viêm họng')
+  await phone.fill('Where was the treatment?', 'Bạch Mai')
   await press(texts.cancelExit)
   await press(texts.cancelAnyway)
   await page.getByRole('tab', { name: 'Claims' }).click()
   await chooseDaughter()
   await press(texts.resume)
-  await expect(page.getByRole('textbox', { name: 'Where was the treatment?' })).toHaveValue('Nhi đồng 1')
+  await expect(page.getByRole('textbox', { name: 'Where was the treatment?' })).toHaveValue('Bạch Mai')
 })
 
 test('an insurer gets the bill that it waits for, without the photos that were taken out', async ({

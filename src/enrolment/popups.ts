@@ -18,7 +18,6 @@ const removals = () => import('./popups/RemoveInsured')
 
 export const questions = {
   EnrolmentCancelConfirmationModal: () => import('./popups/CancelConfirmation'),
-  EnrolmentGoBackConfirmationModal: () => import('./popups/GoBackConfirmation'),
   PopupJourneyDiscardWarning: () => import('./popups/JourneyDiscardWarning'),
   PopupStartOver: () => import('./popups/StartOver'),
   PopupJourneyHasPurchaseWarning: () => import('./popups/HasPurchaseWarning'),
@@ -58,8 +57,7 @@ export const questions = {
 
 declare module '@/core/questions' {
   interface Questions {
-    EnrolmentCancelConfirmationModal: (words?: { text: string }) => true
-    EnrolmentGoBackConfirmationModal: () => true
+    EnrolmentCancelConfirmationModal: () => true
     PopupJourneyDiscardWarning: (input: { isNotShowStartOver: boolean }) => 'continue' | 'startOver'
     PopupStartOver: () => true
     PopupJourneyHasPurchaseWarning: () => true

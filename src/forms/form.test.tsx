@@ -233,19 +233,56 @@ test('a day is taken once it was judged', async () => {
   expect(form.state('birthday')).toMatchObject({ value: '1990-05-12', error: undefined })
 })
 
-test('a draft is answered still after a restart, under its own name and until the form is opened again', () => {
-  const { home, form } = open('process 1')
+test('what was entered on a step is there until it is sent, also after a restart', () => {
+  const { home, form } = open('7/first')
   form.answer('brand', 'B')
   form.hold('brand', true)
+  form.open([{ id: 'phone' }], '7/second')
+  form.answer('phone', '0912')
+  expect(form.changes()).toEqual({ phone: '0912' })
+
   const restarted = createForm(home, table)
-  restarted.open(entries, 'process 1')
+  restarted.open(entries, '7/first')
   expect(restarted.state('brand')).toMatchObject({ value: 'B', isHeld: false })
-  restarted.open(entries, 'process 1')
-  expect(restarted.get('brand')).toBe('A')
-  restarted.answer('brand', 'B')
-  const other = createForm(home, table)
-  other.open(entries, 'process 2')
-  expect(other.get('brand')).toBe('A')
+  restarted.open([{ id: 'phone' }], '7/second')
+  expect(restarted.get('phone')).toBe('0912')
+
+  restarted.settle()
+  restarted.open(entries, '7/first')
+  restarted.open([{ id: 'phone' }], '7/second')
+  expect(restarted.get('phone')).toBe('')
+})
+
+test('what was entered counts only over the same answers, and for the process that goes on', () => {
+  const { form } = open('7/first')
+  const second = [{ id: 'phone' }, { id: 'agrees', value: 'N' }]
+  const enter = () => {
+    form.open(second, '7/second')
+    form.answer('phone', '0912')
+    form.open(entries, '7/first')
+  }
+  const phoneAfter = (change: () => void, came: Entry[] = second) => {
+    enter()
+    change()
+    form.open(came, '7/second')
+    return form.get('phone')
+  }
+  expect(phoneAfter(() => {})).toBe('0912')
+  // Somebody has sent the step from another phone.
+  expect(phoneAfter(() => {}, [{ id: 'phone' }, { id: 'agrees', value: 'Y' }])).toBe('')
+
+  expect(phoneAfter(() => form.settle())).toBe('0912')
+  form.settle()
+  const answerFirst = (nid: string) => () => {
+    form.answer('nid', nid)
+    form.settle()
+  }
+  expect(phoneAfter(answerFirst('111'))).toBe('0912')
+  form.settle()
+  expect(phoneAfter(answerFirst('999'))).toBe('')
+
+  expect(phoneAfter(() => form.forget('8'))).toBe('0912')
+  expect(phoneAfter(() => form.forget('7'))).toBe('')
 })
 
 test('a key press redraws those who show what it changes', () => {

@@ -4,6 +4,7 @@ import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
 import { createCells, type Cell } from './cells'
+import { createDrafts, type Drafts } from './drafts'
 import { indexOf, withWholeOptions, type Entry } from './entries'
 import type { FieldId, NamedId } from './names'
 import { rowOf, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from './fields'
@@ -19,11 +20,13 @@ export interface FormState {
   refusals: Readonly<Record<string, string>>
   /** The fields in which something was begun and not finished, such as an address without its proof. */
   held: readonly string[]
-  /** What the answers are for, where they outlive the run. */
+  /** The process and step that the answers are for, where they are kept until they are sent. */
   draft: string
+  /** What was entered on other steps and not sent. */
+  drafts: Drafts
 }
 
-export const noForm: FormState = { entries: [], answers: {}, refusals: {}, held: [], draft: '' }
+export const noForm: FormState = { entries: [], answers: {}, refusals: {}, held: [], draft: '', drafts: {} }
 
 export interface FieldState {
   value: unknown
@@ -171,7 +174,14 @@ export function createForm(home: FormHome, table?: FieldTable) {
     return typeof rule === 'function' ? rule(around(id, state)) : rule
   }
 
-  let isOpened = false
+  const drafts = createDrafts(home, {
+    isAnswerable: (id) => (row(id)?.kind ?? 'notice') !== 'notice',
+    valueOf,
+    isChanged(id) {
+      const entry = index().byId.get(id)
+      return !!entry && !isEqual(ownValueIn(read(), id), valueOf(entry))
+    },
+  })
 
   return {
     subscribe,
@@ -185,16 +195,15 @@ export function createForm(home: FormHome, table?: FieldTable) {
     entry: <Id extends string>(id: FieldId<Id>) => index().byId.get(id),
 
     /**
-     * Begins anew with these entries. What an earlier run of the app left unsent under the same draft is answered
-     * still.
+     * Begins with these entries. What was entered for the same draft before and not sent is answered still, as long as
+     * the entries hold what they did then.
      */
     open(came: readonly Entry[], draft = '') {
       const entries = came.map(withWholeOptions)
-      const isLeftOver = !isOpened && draft !== '' && read().draft === draft
-      isOpened = true
-      // Nobody is typing any more where the earlier run ended.
-      write(isLeftOver ? { entries, held: [] } : { ...noForm, entries, draft })
+      write({ ...noForm, entries, ...drafts.turnTo(draft, entries) })
     },
+    settle: drafts.settle,
+    forget: drafts.forget,
 
     /** One press: the answer and all that follows from it are one change. */
     answer<Id extends string>(id: FieldId<Id>, value: unknown) {

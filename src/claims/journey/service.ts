@@ -43,8 +43,6 @@ const paths = {
   cancel: ClaimEndPointEnum.ClaimCancel,
 }
 
-const START = 'start'
-
 /** How far the claim that is held has come. Starting it again goes on with it. */
 async function locate(held: Process): Promise<Answer<Process>> {
   const { memberId, policyId, type } = currentClaim()
@@ -62,17 +60,14 @@ const claim = leadJourney<Process>({
   held: claimJourney,
   locate,
   react: (errors, address) => showReason(errors?.[0]?.reason ?? '', address, { ...errors?.[0] }),
-  take(journey, from) {
+  take(journey) {
     const screen = screens.get(journey.applicationStage)
     // The step that is shown stays as it is: its answers belong to no other.
     if (!screen) {
       OfflineSettingService.showSomethingWrong(true)
       return false
     }
-    // Whoever comes back to a step finds what they had entered there.
-    const { processId, currentStage } = claimJourney()
-    const isBack = from === START && journey.processId === processId && journey.currentStage === currentStage
-    keepClaimJourney(journey, isBack ? claimForm.changes() : {})
+    keepClaimJourney(journey)
     resetNavigation(screen)
     return true
   },
@@ -82,7 +77,7 @@ const claim = leadJourney<Process>({
 export async function beginClaim(request: ClaimRequest, members: readonly ClaimMember[]) {
   const { memberId, policyId, type } = request
   noteBegun({ kind: 'claim', policy: { policyId }, members, choice: { memberId, type } })
-  const { data } = await claim.start({ memberId, policyId, type }, { from: START })
+  const { data } = await claim.start({ memberId, policyId, type })
   if (!data || !screens.has(data.applicationStage)) return
   const { processId, carrierProductId: productId } = data
   keepCurrentClaim({ memberId, policyId, type, processId, productId, members })

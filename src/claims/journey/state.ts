@@ -2,7 +2,7 @@ import { ClaimQuestionTypeEnum } from '@/backend'
 import { defineState, useRootSelector } from '@/core/state'
 import type { ClaimChoice, ClaimMember } from '@/core/steps'
 import type { Process } from '@/enrolment'
-import { createForm, noForm, type Answers } from '@/forms'
+import { createForm, noForm } from '@/forms'
 
 import { arrangeDocuments } from '../questions/namedDocuments'
 
@@ -42,13 +42,11 @@ export const claimJourney = () => claims.read().info
 const selectJourney = claims.field('info')
 export const useClaimJourney = () => useRootSelector(selectJourney)
 
-/** Opens a step; `entered` there before are answers that the backend doesn't have. */
-export function keepClaimJourney({ fields, ...info }: Process, entered: Answers = {}) {
+export function keepClaimJourney({ fields, ...info }: Process) {
   claims.write({ info })
   // The insurer gets to see what stood there before.
   const entries = (fields ?? []).map((field) => ({ ...field, valueDefault: field.value }))
   claimForm.open(entries, `${info.processId}/${info.currentStage}`)
-  claimForm.put(entered)
   arrangeDocuments(claimForm)
 }
 

@@ -8,7 +8,6 @@ import {
 } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import type { ClaimMember } from '@/core/steps'
-import { I18n } from '@/i18n'
 
 import { returnInClaim } from './service'
 import { claimJourney, currentClaim } from './state'
@@ -59,6 +58,5 @@ export const goBackInClaim = () => (isFirstStep() ? returnToType() : void return
 
 /** The backend keeps the claim, to be gone on with later. */
 export async function leaveClaim() {
-  if (await askUser('EnrolmentCancelConfirmationModal', { text: I18n.yourInformationHasNotBeenSaved }))
-    resetToHome()
+  if (await askUser('EnrolmentCancelConfirmationModal')) resetToHome()
 }

@@ -11,10 +11,11 @@ import { media } from '@/platform/media'
 
 import '../questions'
 import '../steps/documentSections'
+import { claimForm, keepClaimJourney } from '../journey/state'
 import { enterAsUser } from '../testing'
 import { askForDocuments, updateForm } from '../update/form'
 import { photosIn } from './list'
-import { sendChosen, sendTaken } from './upload'
+import { deletePhoto, sendChosen, sendTaken } from './upload'
 
 const picked = (path: string) => ({ path, name: path, type: 'image/jpeg', size: 6 * 1024 * 1024 })
 
@@ -51,4 +52,14 @@ test('a photo that the backend has not kept is told of', async () => {
   act(() => askForDocuments({ processId: '7-3', claimDocuments: { CD_004: [] } }))
   await act(() => sendTaken({ form: updateForm, id: 'CD_004', processId: '7-3' }, picked('a')))
   expect(getToast()?.text1).toBe(I18n.uploadFailed)
+})
+
+test('a photo whose file is gone stays away, whatever the backend still tells', async () => {
+  answerRequests({ documents: { body: { data: {} } } })
+  const came = [{ id: 'uploadClaimDocument_OutpatientBill', value: [{ fileName: 'a' }, { fileName: 'b' }] }]
+  const step = { processId: '7-3', applicationStage: 'UPLOADING_DOCUMENTS', currentStage: 'DOCUMENTS' }
+  await deletePhoto({ fileName: 'a' })
+  act(() => keepClaimJourney({ ...step, fields: came }))
+  expect(photosIn(claimForm, 'uploadClaimDocument_OutpatientBill')).toEqual([{ fileName: 'b' }])
+  expect(claimForm.list()).toMatchObject([{ value: [{ fileName: 'b' }] }])
 })

@@ -9,6 +9,7 @@ import { succeeds } from '@/platform/succeeds'
 
 import type { ClaimFile } from '../records'
 import { told } from '../refusals'
+import { noteDeleted } from './deleted'
 import { addPhotos, photosIn } from './list'
 import { MOST_PHOTOS, pack, sortOut } from './packs'
 
@@ -95,7 +96,10 @@ export async function sendChosen(wish: Wish) {
 }
 
 /** Removes a photo for good. */
-export const deletePhoto = async ({ fileName }: ClaimFile) =>
-  answerOf<{ deletedFilenames?: string[] }>(
-    await http.user.delete(ClaimEndPointEnum.ClaimUploadDeleteDocument, { data: { filenames: [fileName] } }),
+export async function deletePhoto({ fileName }: ClaimFile) {
+  noteDeleted(fileName)
+  const data = { filenames: [fileName] }
+  return answerOf<{ deletedFilenames?: string[] }>(
+    await http.user.delete(ClaimEndPointEnum.ClaimUploadDeleteDocument, { data }),
   )
+}

@@ -53,9 +53,7 @@ export function entriesFor({ claimDocuments }: ClaimDetail): SectionEntry[] {
 /** Leads to what the insurer wants. What was added for the same claim before and not sent is still there. */
 export function askForDocuments(claim: ClaimDetail) {
   const { processId = '' } = claim
-  const added = further.read().draft === processId ? updateForm.changes() : {}
   updateForm.open(entriesFor(claim), processId)
-  updateForm.put(added)
   globalNavigate(ScreenEnum.UploadAdditionalDocumentScreen, { claim })
 }
 
@@ -74,6 +72,6 @@ export async function sendUpdate({ processId }: { processId: string }) {
   if (!processId) return
   const { data } = await sendDocuments(processId, documentsToSend())
   if (!data) return
-  updateForm.open([])
+  updateForm.forget(processId)
   resetNavigation(ScreenEnum.SuccessClaimScreen)
 }

@@ -23,8 +23,10 @@ const member = (place: number): Entry[] => [
   { id: `insuredPassportNumber_${place}` },
 ]
 
-const open = (fields: Entry[], info: Partial<JourneyInfo> = {}) =>
+function open(fields: Entry[], info: Partial<JourneyInfo> = {}) {
+  application.forget('7')
   keepJourney({ processId: '7', currentStage: 'A', fields, ...info } as JourneyInfo)
+}
 
 const { answer, get, state } = application
 const errorOf = (id: string) => state(id).error

@@ -43,6 +43,12 @@ export async function askForStage<Journey extends Process>(address: string, body
   return answerOf(result, { like: { processId: '', applicationStage: '', fields } })
 }
 
+/** A step that was sent, with what was entered by then. */
+interface Sent {
+  isSubmit: boolean
+  entered: Answers
+}
+
 /** Leads a kind of process. Each step answers what the backend said; the user has been told of a refusal. */
 export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
   const { paths, form, held, take, locate, react, reason } = kind
@@ -52,11 +58,12 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
     if (answer.error && !react(answer.error.error?.errors, address, from)) showRefusal(answer)
   }
 
-  /** What was entered when a step was sent and led nowhere: it may have been taken all the same. */
-  let unanswered: Answers | undefined
+  /** The last step, where it led nowhere: it may have been taken all the same. */
+  let unanswered: Sent | undefined
 
-  function open(journey: Journey, from: string, entered: Answers) {
-    unanswered = take(journey, from) ? undefined : entered
+  function open(journey: Journey, from: string, sent: Sent) {
+    if (sent.isSubmit) form.settle()
+    unanswered = take(journey, from) ? undefined : sent
   }
 
   /** Asks where the process stands, if that isn't known. Answers nothing where the next step can be sent from here. */
@@ -67,7 +74,7 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
     if (!answer.data) return answer
     if (answer.data.processId === processId && answer.data.currentStage === currentStage) return undefined
     // What was entered since is missing there: the process returns to the stage that is shown.
-    const isChanged = form.changes() !== unanswered
+    const isChanged = form.changes() !== unanswered.entered
     const back = { processId, taskDefinitionKey: currentStage }
     if (isChanged && (await askForStage(paths(held()).move, back)).data) return undefined
     open(answer.data, 'submit', unanswered)
@@ -79,10 +86,10 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
     ask(async () => {
       const elsewhere = await findElsewhere()
       if (elsewhere) return elsewhere
-      const entered = form.changes()
+      const sent = { isSubmit: from === 'submit', entered: form.changes() }
       const answer = await askForStage<Journey>(address, body)
-      if (answer.data) open(answer.data, from, entered)
-      else unanswered = isRefusal(answer) ? undefined : entered
+      if (answer.data) open(answer.data, from, sent)
+      else unanswered = isRefusal(answer) ? undefined : sent
       return answer
     })
 
@@ -100,7 +107,7 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
     }, whileStageStays())
 
   return {
-    start: (request: object, { from = '', ...journey }: { from?: string } & Partial<Journey>) =>
+    start: (request: object, { from = '', ...journey }: { from?: string } & Partial<Journey> = {}) =>
       oneAtATime(async () => {
         const address = paths(journey as Partial<Journey>).start
         unanswered = undefined
@@ -132,7 +139,8 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
           answerOf(await http.user.post<Answer<{ success?: boolean }>>(address, body)),
         )
         report(answer, address)
-        if (answer.data && !answer.data.success) showSystemError()
+        if (answer.data?.success) form.forget(String(journey.processId))
+        else if (answer.data) showSystemError()
         return answer
       }),
   }

@@ -7,9 +7,6 @@ import { resetToPolicy } from '@/policies'
 import { planOf, RegisterFlowService } from './service'
 import { currentJourney } from './state'
 
-/** What is entered for a family is lost on the way back. */
-const STAGE_THAT_LOSES_ANSWERS = 'FHE_IdentityVerification'
-
 /** The products like that of the application; while there is none, like the given plan. */
 export function openProductList({ planId = '', productId = '' }: PlanReference = planOf(currentJourney())) {
   const subCategoryId =
@@ -19,19 +16,14 @@ export function openProductList({ planId = '', productId = '' }: PlanReference =
 
 /** From the first stage to where the application began, from the others to the stage before. */
 export async function goBackFromStage() {
-  const { stageNo, isRenewJourney, previousStage, refPolicyNumber, currentStage } = currentJourney()
+  const { stageNo, isRenewJourney, previousStage, refPolicyNumber } = currentJourney()
   const isStartOfRenewal = isRenewJourney && !previousStage
   if (stageNo === 1) {
     if (isStartOfRenewal && refPolicyNumber) resetToPolicy(refPolicyNumber)
     else openProductList()
   } else if (stageNo === 2 && isStartOfRenewal) {
     resetNavigation(ScreenEnum.WarningRenewScanNid)
-  } else if (
-    currentStage !== STAGE_THAT_LOSES_ANSWERS ||
-    (await askUser('EnrolmentGoBackConfirmationModal'))
-  ) {
-    await RegisterFlowService.backCurrentProcess()
-  }
+  } else await RegisterFlowService.backCurrentProcess()
 }
 
 /** The application stays with the backend, to be gone on with later. */

@@ -14,8 +14,6 @@ export const enrolment = {
   insuranceClaimForm: 'Insurance Claim Form',
   relationship: 'Relationship',
   beneficiaryInformation: 'Beneficiary Information',
-  areYouWantToGoBack: 'Are you sure to go back?',
-  yourInformationWillBeStoredYouDoesNotNeedToInputAgain: 'All of your information will be cleared',
   thisProductIsAppliedForWoman: 'This product is applied for woman only',
   thisProductIsAppliedForAdam: 'This product is applied for adam only',
   removeInsuredMemberSuccessful: 'Remove insured member successful',

@@ -16,8 +16,6 @@ export const enrolment = {
   insuranceClaimForm: 'Giấy yêu cầu trả tiền bảo hiểm',
   relationship: 'Mối quan hệ',
   beneficiaryInformation: 'Thông tin Người thụ hưởng',
-  areYouWantToGoBack: 'Bạn có chắc chắn muốn quay lại không?',
-  yourInformationWillBeStoredYouDoesNotNeedToInputAgain: 'Toàn bộ thông tin của bạn sẽ bị xóa',
   thisProductIsAppliedForWoman: 'Sản phẩm này chỉ dành cho nữ',
   thisProductIsAppliedForAdam: 'Sản phẩm này chỉ dành cho nam',
   removeInsuredMemberSuccessful: 'Đã xóa Người được bảo hiểm thành công',

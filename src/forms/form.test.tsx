@@ -237,39 +237,39 @@ test('what was entered on a step is there until it is sent, also after a restart
   const { home, form } = open('7/first')
   form.answer('brand', 'B')
   form.hold('brand', true)
-  form.open([{ id: 'phone' }], '7/second')
-  form.answer('phone', '0912')
-  expect(form.changes()).toEqual({ phone: '0912' })
+  form.open([{ id: 'phone_esign' }], '7/second')
+  form.answer('phone_esign', '0912')
+  expect(form.changes()).toEqual({ phone_esign: '0912' })
 
   const restarted = createForm(home, table)
   restarted.open(entries, '7/first')
   expect(restarted.state('brand')).toMatchObject({ value: 'B', isHeld: false })
-  restarted.open([{ id: 'phone' }], '7/second')
-  expect(restarted.get('phone')).toBe('0912')
+  restarted.open([{ id: 'phone_esign' }], '7/second')
+  expect(restarted.get('phone_esign')).toBe('0912')
 
   restarted.settle()
   restarted.open(entries, '7/first')
-  restarted.open([{ id: 'phone' }], '7/second')
-  expect(restarted.get('phone')).toBe('')
+  restarted.open([{ id: 'phone_esign' }], '7/second')
+  expect(restarted.get('phone_esign')).toBe('')
 })
 
 test('what was entered counts only over the same answers, and for the process that goes on', () => {
   const { form } = open('7/first')
-  const second = [{ id: 'phone' }, { id: 'agrees', value: 'N' }]
+  const second = [{ id: 'phone_esign' }, { id: 'agrees', value: 'N' }]
   const enter = () => {
     form.open(second, '7/second')
-    form.answer('phone', '0912')
+    form.answer('phone_esign', '0912')
     form.open(entries, '7/first')
   }
   const phoneAfter = (change: () => void, came: Entry[] = second) => {
     enter()
     change()
     form.open(came, '7/second')
-    return form.get('phone')
+    return form.get('phone_esign')
   }
   expect(phoneAfter(() => {})).toBe('0912')
   // Somebody has sent the step from another phone.
-  expect(phoneAfter(() => {}, [{ id: 'phone' }, { id: 'agrees', value: 'Y' }])).toBe('')
+  expect(phoneAfter(() => {}, [{ id: 'phone_esign' }, { id: 'agrees', value: 'Y' }])).toBe('')
 
   expect(phoneAfter(() => form.settle())).toBe('0912')
   form.settle()

@@ -24,4 +24,15 @@ test('a driver adds a cover for the passengers, and pays what the page has said,
   await phone.fill(texts.promotionCode, 'tavaro10')
   await page.getByRole('button', { name: texts.apply }).first().click()
   await phone.sees('1,698,120 đ')
+
+  await page.getByRole('checkbox').first().click()
+  await page.getByRole('checkbox').nth(1).click()
+  await phone.press(texts.agreeTeamCondition)
+  await phone.press(texts.doCheckOut)
+  // What is to be paid, and what it is made of.
+  await phone.sees(texts.paymentSummary)
+  for (const amount of ['1,698,120 đ', '1,746,800 đ', '140,000 đ', '-188,680 đ']) await phone.sees(amount)
+  await phone.press('At a payment point')
+  await phone.sees(texts.yourPaymentCode)
+  await phone.sees('1,698,120')
 })

@@ -200,7 +200,12 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
     (journey) => journey.planId === offer.plan.planId && journey.refPolicyNumber === refPolicyNumber,
   )
   if (open)
-    return toJourneyInfo(open, { ...takeNews(open, 'start'), ...newSum(open, state), isInprogressApp: true })
+    return toJourneyInfo(open, {
+      ...takeNews(open, 'start'),
+      ...newSum(open, state),
+      ...freeOf(open, state),
+      isInprogressApp: true,
+    })
 
   const answers: Answers = {
     ...holderAnswers(user),
@@ -231,6 +236,12 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   return toJourneyInfo(journey, { isInprogressApp: false, allowToBuyMore: owned && !refPolicyNumber })
 }
 
+/** At the payment, whether there is anything to pay. */
+function freeOf(journey: Journey, state: State) {
+  const isFreePremium = applicationStageOf(journey).startsWith('PAYMENT') && amountDue(journey, state) === 0
+  return isFreePremium ? { isFreePremium } : {}
+}
+
 /** Takes what was entered, as long as nothing speaks against it, and goes on to the next stage. */
 export function submitStage(known: Journey, sent: SentField[], user: User, state: State) {
   const journey = structuredClone(known)
@@ -253,19 +264,18 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
   answers.reviewInsuredPremiumTotal = isForFamily && 'newPremium' in changes ? price.premium : null
   Object.assign(known, journey)
 
-  const isFreePremium = applicationStageOf(known) === 'PAYMENT' && amountDue(known, state) === 0
   return toJourneyInfo(known, {
     ...(!answers.reviewInsuredPremiumTotal && changes),
     ...takeNews(known, 'submit'),
-    ...(isFreePremium && { isFreePremium }),
+    ...freeOf(known, state),
   })
 }
 
 /** Goes back to an earlier stage, by its name. */
-export function moveTo(journey: Journey, task: unknown) {
+export function moveTo(journey: Journey, task: unknown, state: State) {
   const last = journey.isWaiting ? journey.step : journey.step - 1
   const step = stagesFor(journey).findIndex((stage) => `${codeOf(journey)}_${stage.task}` === task)
   if (step < 0 || step > last) throw refuse(400, 'INVALID_TARGET_STATE_MOVE(400010)')
   Object.assign(journey, { step, isWaiting: false })
-  return toJourneyInfo(journey)
+  return toJourneyInfo(journey, freeOf(journey, state))
 }

@@ -23,7 +23,7 @@ export const submit: Handler = (request, state) => {
 
 export const move: Handler = (request, state) => {
   const journey = journeyOf(request)
-  const moved = moveTo(journey, request.body.taskDefinitionKey)
+  const moved = moveTo(journey, request.body.taskDefinitionKey, state)
   dropBill(journey, state)
   return ok(moved)
 }

@@ -659,9 +659,11 @@ const payment: Stage = {
   about: ['One last step: how would you like to pay?', 'Bước cuối cùng: bạn muốn thanh toán bằng cách nào?'],
   fields: [
     { id: 'paymentMethod', isRequired: true, params: { isHidden: true } },
-    ...keep('agentCode'),
+    ...keep('agentCode', 'promotionCodelist'),
+    ...keep('riders', 'duration', 'mrcNumberOfSeats', 'purposeOfUsingVehicle', 'pickupOrMinivan'),
     { id: 'expirePaymentDate', first: payUntil, isReadonly: true },
     ...forProducts([TERM_LIFE], allow('checkoutWarning', 'esignWarning')),
+    { id: 'paymentSummarySection', opens: 'subHeadline' },
     { id: 'paymentOnline', opens: 'subHeadline' },
     ...methods('payoo', 'momoGw', 'smpGw', 'vpTransfer', 'fecrc'),
     { id: 'paymentCash', opens: 'subHeadline' },

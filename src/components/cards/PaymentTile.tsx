@@ -14,7 +14,7 @@ interface PaymentTileProps {
   onPress: () => void
 }
 
-/** One way to pay. Three fit into a row of a close `Flow`. */
+/** One way to pay. Four fit into a row of a close `Flow`. */
 export const PaymentTile = ({ picture, title, disabled, onPress }: PaymentTileProps) => (
   <Press disabled={disabled} onPress={onPress} style={[styles.tile, !disabled && Shadows.card]}>
     <View style={[styles.content, disabled && styles.off]}>
@@ -29,7 +29,7 @@ export const PaymentTile = ({ picture, title, disabled, onPress }: PaymentTilePr
 )
 
 const LOGO = 65
-const PER_ROW = 3
+const PER_ROW = 4
 
 const styles = StyleSheet.create({
   tile: {

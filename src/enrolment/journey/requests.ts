@@ -56,16 +56,29 @@ interface Promotion {
   error?: { key: string; message: { en: string; vi: string } }
 }
 
-export const validatePromoCode = (codes: readonly string[], agentCode?: string) =>
-  ask(async (): Promise<Answer<{ promotions: Promotion[] }>> => {
-    const answer = await post<{ promotions: Promotion[] }>(RegisterFlowEnum.journeyPromotionApplyCode, {
-      proposalNo: proposalNo(),
-      codes: codes.map((code) => code.toUpperCase()),
-      agentCode,
-    })
-    // The service behind it refuses in a success of its own.
-    return 'ErrorCode' in answer ? { error: { error: {} } } : answer
+async function judgeCodes(
+  codes: readonly string[],
+  agentCode?: string,
+): Promise<Answer<{ promotions: Promotion[] }>> {
+  const answer = await post<{ promotions: Promotion[] }>(RegisterFlowEnum.journeyPromotionApplyCode, {
+    proposalNo: proposalNo(),
+    codes: codes.map((code) => code.toUpperCase()),
+    agentCode,
   })
+  // The service behind it refuses in a success of its own.
+  return 'ErrorCode' in answer ? { error: { error: {} } } : answer
+}
+
+export const validatePromoCode = (codes: readonly string[], agentCode?: string) =>
+  ask(() => judgeCodes(codes, agentCode))
+
+/** What codes take off that were applied before; nothing where that can't be told. */
+export async function discountOf(codes: readonly string[], agentCode?: string) {
+  const { data } = await quietly(judgeCodes(codes, agentCode))
+  const promotions = Array.isArray(data?.promotions) ? data.promotions : []
+  const isKnown = promotions.length === codes.length && promotions.every(({ error }) => !error)
+  return isKnown ? promotions.reduce((sum, { discountAmount }) => sum + discountAmount, 0) : undefined
+}
 
 interface FamilyHealth {
   members: { insuredFullName?: string; insuredMemberDob?: string }[]

@@ -14,10 +14,10 @@ import { NOTHING } from '@/review'
 import { useJourney } from '../journey/state'
 import { useVehicleCover, vehiclePrice } from './vehicle'
 
-const amountOf = (amount: number | undefined) => (amount === undefined ? NOTHING : fmtDong(amount))
+export const amountOf = (amount: number | undefined) => (amount === undefined ? NOTHING : fmtDong(amount))
 
-/** What the cover of a vehicle costs, and what that is made of. */
-export function VehicleTotal({ told }: { /** In place of what the parts add up to. */ told?: string }) {
+/** What the price of a vehicle's cover is made of. */
+export function VehicleParts() {
   useLanguage()
   const { carrierProductId, carrierPlanId } = useJourney()
   const names = useRootSelector(GeneralInformationSelectors.ridersSelector)
@@ -29,7 +29,7 @@ export function VehicleTotal({ told }: { /** In place of what the parts add up t
     return masterText(findBy(names, 'Id', riderId)) || (own ? I18n[own.heading] : '')
   }
   return (
-    <Total label={I18n.totalPremium.trim()} value={told ?? amountOf(price?.total)}>
+    <>
       <ItemRow
         label={getProductName(PlanService.getPlanById(carrierPlanId, carrierProductId))}
         value={amountOf(price?.main)}
@@ -44,6 +44,20 @@ export function VehicleTotal({ told }: { /** In place of what the parts add up t
           note={forSeats(cover)}
         />
       ))}
+    </>
+  )
+}
+
+/** What the cover of a vehicle costs, and what that is made of. */
+export function VehicleTotal({ told }: { /** In place of what the parts add up to. */ told?: string }) {
+  useLanguage()
+  const { plan, riders, cover } = useVehicleCover()
+  return (
+    <Total
+      label={I18n.totalPremium.trim()}
+      value={told ?? amountOf(plan && vehiclePrice(plan, riders, cover).total)}
+    >
+      <VehicleParts />
     </Total>
   )
 }

@@ -7,13 +7,19 @@ import { useForm } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 
+import { useJourney } from '../journey/state'
+import { TotalDue } from '../price/TotalDue'
 import { useVehicleCover, vehiclePrice } from '../price/vehicle'
 import { VehicleTotal } from '../price/VehicleTotal'
 
-/** What is to be paid, as far as the answers tell. The application takes the total from here. */
+/**
+ * What is to be paid: by the answers as long as they can change, then by the bill. The application takes the total of the
+ * answers from here.
+ */
 export default function PaymentSummary({ group: { headline } }: SectionProps) {
   useLanguage()
   const form = useForm()
+  const isBilled = useJourney().applicationStage.startsWith('PAYMENT')
   const { quote, plan, riders, cover } = useVehicleCover()
   const price = plan && vehiclePrice(plan, riders, cover)
 
@@ -29,8 +35,8 @@ export default function PaymentSummary({ group: { headline } }: SectionProps) {
       <Card isList>
         <CardPart>
           <CardHead title={labelText(headline.params)} note={labelText(headline.params, 'subText')} />
-          <VehicleTotal />
-          {quote.state === 'failed' && <Link title={I18n.tryAgain} onPress={quote.retry} />}
+          {isBilled ? <TotalDue /> : <VehicleTotal />}
+          {!isBilled && quote.state === 'failed' && <Link title={I18n.tryAgain} onPress={quote.retry} />}
         </CardPart>
       </Card>
     </>

@@ -1,0 +1,28 @@
+import { act, screen } from '@testing-library/react'
+
+import { answerRequests, type Reply } from '@/backend/testing'
+import { renderInApp } from '@/components/testing/renderInApp'
+import { I18n } from '@/i18n'
+
+import { keepJourney } from '../journey/state'
+import { fieldsOf, journeyOf } from '../testing'
+import { TotalDue } from './TotalDue'
+
+const judged = (...promotions: object[]): Reply => ({ body: { data: { promotions } } })
+const tenth = { code: 'TEN', discountAmount: 43_830 }
+
+test.each<[string, Record<string, unknown>, Reply, string]>([
+  ['what codes leave', { premium: 438_300, promotionCodelist: 'TEN' }, judged(tenth), '394,470 đ'],
+  ['the premium without codes', { premium: 438_300, promotionCodelist: null }, {}, '438,300 đ'],
+  ['nothing it can’t know', { promotionCodelist: null }, {}, '--'],
+  ['nothing where there may be codes', { premium: 438_300 }, {}, '--'],
+  ['nothing while codes aren’t judged', { premium: 438_300, promotionCodelist: 'A' }, { status: 503 }, '--'],
+  ['nothing beside a refused code', { premium: 9, promotionCodelist: 'A' }, judged({ error: {} }), '--'],
+])('the total before the bill is %s', async (_, values, codes, total) => {
+  I18n.setLanguage('en')
+  answerRequests({ promotion: codes })
+  keepJourney({ ...journeyOf('P', { applicationStage: 'PAYMENT' }), fields: fieldsOf(values) })
+  renderInApp(<TotalDue />)
+  await act(async () => {})
+  expect(screen.getByText(I18n.totalPremium.trim()).parentElement?.textContent).toBe(`Total premium${total}`)
+})

@@ -1,17 +1,19 @@
 import {
   answerOf,
+  BackEndErrorEnum,
   ClaimEndPointEnum,
   http,
   isRefusal,
   OfflineSettingService,
   pathTo,
+  reasonOf,
   showSystemError,
   type Answer,
 } from '@/backend'
 import { noteBegun } from '@/core/begun'
-import { resetNavigation, ScreenEnum, type RouteName } from '@/core/navigation'
+import { MenuTabEnum, resetNavigation, ScreenEnum, type RouteEntry } from '@/core/navigation'
 import type { ClaimMember } from '@/core/steps'
-import { askForStage, leadJourney, type Process } from '@/enrolment'
+import { askForStage, endedAs, leadJourney, type Process } from '@/enrolment'
 
 // The rules of the fields have to be there when the first form opens.
 import '../questions'
@@ -26,14 +28,15 @@ import {
 } from './state'
 
 /** The screens of the steps, by the backend's names. */
-const screens = new Map<string, RouteName>([
-  ['REGISTRATION', ScreenEnum.AccidentInformationsScreen],
-  ['QUESTIONNAIRES', ScreenEnum.ClaimQuestionStep1Screen],
-  ['UPLOADING_DOCUMENTS', ScreenEnum.UploadDocumentClaimScreen],
-  ['PAYMENT', ScreenEnum.PaymentClaimScreen],
-  ['REVIEW', ScreenEnum.ReviewInformationClaimScreen],
-  ['E_SIGN', ScreenEnum.ConfirmInformationClaimScreen],
-  ['COMPLETED', ScreenEnum.SuccessClaimScreen],
+const screens = new Map<string, RouteEntry>([
+  ['REGISTRATION', { name: ScreenEnum.AccidentInformationsScreen }],
+  ['QUESTIONNAIRES', { name: ScreenEnum.ClaimQuestionStep1Screen }],
+  ['UPLOADING_DOCUMENTS', { name: ScreenEnum.UploadDocumentClaimScreen }],
+  ['PAYMENT', { name: ScreenEnum.PaymentClaimScreen }],
+  ['REVIEW', { name: ScreenEnum.ReviewInformationClaimScreen }],
+  ['E_SIGN', { name: ScreenEnum.ConfirmInformationClaimScreen }],
+  ['COMPLETED', { name: ScreenEnum.SuccessClaimScreen }],
+  ['CANCELLED', { name: ScreenEnum.Main, params: { screen: MenuTabEnum.Claim } }],
 ])
 
 const paths = {
@@ -43,15 +46,19 @@ const paths = {
   cancel: ClaimEndPointEnum.ClaimCancel,
 }
 
-/** How far the claim that is held has come. Starting it again goes on with it. */
-async function locate(held: Process): Promise<Answer<Process>> {
+/** How far the claim that is held has come. */
+async function locate(held: Process, refusal?: Answer): Promise<Answer<Process>> {
   const { memberId, policyId, type } = currentClaim()
-  if (held.applicationStage !== 'E_SIGN') return askForStage(paths.start, { memberId, policyId, type })
+  const goOn = () => askForStage<Process>(paths.start, { memberId, policyId, type })
+  if (held.applicationStage !== 'E_SIGN' && !refusal) return goOn()
   // If it was submitted, that would begin another one. Only submitted claims can be read.
   const address = pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, held.processId)
   const { data, error } = answerOf(await http.user.get<Answer>(address))
-  if (data) return { data: { ...held, applicationStage: 'COMPLETED', currentStage: 'COMPLETED' } }
-  return isRefusal({ error }) ? { data: held } : { error }
+  if (data) return { data: endedAs('COMPLETED', held) }
+  if (!isRefusal({ error })) return { error }
+  if (!refusal) return { data: held }
+  const isGone = reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID
+  return isGone ? { data: endedAs('CANCELLED', held) } : goOn()
 }
 
 const claim = leadJourney<Process>({
@@ -68,7 +75,7 @@ const claim = leadJourney<Process>({
       return false
     }
     keepClaimJourney(journey)
-    resetNavigation(screen)
+    resetNavigation(screen.name, screen.params)
     return true
   },
 })

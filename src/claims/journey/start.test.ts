@@ -22,7 +22,7 @@ const pathOf = ({ url }: SentRequest) => new URL(url, 'http://here').pathname
 const stepOf = (applicationStage: string, more = {}) => ({
   body: { data: { processId: '5-1', applicationStage, currentStage: applicationStage, ...more } },
 })
-const refusedFor = (reason: string) => ({ status: 400, body: { error: { errors: [{ reason }] } } })
+const refusedFor = (reason: string) => ({ status: 400, body: { error: { code: 400, errors: [{ reason }] } } })
 
 beforeEach(() => {
   I18n.setLanguage('en')
@@ -132,6 +132,31 @@ test.each(['QUESTIONNAIRES', 'E_SIGN'])(
     expect(requests.map(pathOf).filter((path) => path.includes('submit'))).toHaveLength(1)
   },
 )
+
+test.each([
+  ['has gone on', 'INVALID_OTP_ERROR(400004)', false, 'PaymentClaimScreen'],
+  ['has sent it', 'INVALID_PROCESS_ID(404006)', true, 'SuccessClaimScreen'],
+  ['has given it up', 'INVALID_PROCESS_ID(404006)', false, 'Main'],
+])('whoever %s on another phone finds that out here', async (_, reason, isSubmitted, screen) => {
+  let at = 'QUESTIONNAIRES'
+  let starts = 0
+  answerRequests({
+    start() {
+      starts++
+      return stepOf(at)
+    },
+    submit: refusedFor(reason),
+    details: isSubmitted
+      ? { body: { data: { processId: '5-1' } } }
+      : refusedFor('INVALID_PROCESS_ID(404006)'),
+  })
+  await act(() => beginClaim({ memberId: 12, policyId: 5, type: 'maternity' }, members))
+  at = 'PAYMENT'
+  await act(submitClaim)
+  expect(currentRouteName()).toBe(screen)
+  // Where it has ended, another start would begin a second claim.
+  expect(starts).toBe(screen === 'PaymentClaimScreen' ? 2 : 1)
+})
 
 test('whoever begins again after the proof of identity is asked nothing twice', async () => {
   const place = 'question_PlaceOfTreatment'

@@ -11,6 +11,7 @@ import {
 } from '@/backend'
 import { currentRouteName } from '@/core/navigation'
 import type { Answers, Form } from '@/forms'
+import { I18n } from '@/i18n'
 
 import { oneAtATime } from './gate'
 import type { Process } from './types'
@@ -28,8 +29,8 @@ interface Kind<Journey extends Process> {
    * False for a stage that the app can't show, of which the user has been told.
    */
   take: (journey: Journey, from: string) => boolean
-  /** Asks how far a process has come, after an answer that got lost. */
-  locate: (journey: Journey) => Promise<Answer<Journey>>
+  /** Asks how far a process has come: after an answer that got lost, or after this refusal. */
+  locate: (journey: Journey, refusal?: Answer) => Promise<Answer<Journey>>
   /** Shows what a refusal asks for, by its reason; answers whether there was anything to show. */
   react: typeof handleBackendError
   /** Why a process is given up, where the backend wants to know. */
@@ -43,10 +44,21 @@ export async function askForStage<Journey extends Process>(address: string, body
   return answerOf(result, { like: { processId: '', applicationStage: '', fields } })
 }
 
+const ENDS = ['COMPLETED', 'CANCELLED', 'EXPIRED']
+
+/** What is done on a stage that is shown, unlike a start. */
+const isStep = (from: string) => from === 'submit' || from === 'move'
+
 /** A step that was sent, with what was entered by then. */
 interface Sent {
   isSubmit: boolean
   entered: Answers
+}
+
+/** A process that was sent or given up on another phone, of which its user is told. */
+export function endedAs<Journey extends Process>(stage: 'COMPLETED' | 'CANCELLED', held: Journey): Journey {
+  if (stage === 'CANCELLED') showSystemError(I18n.theProgressIsCancelled)
+  return { ...held, applicationStage: stage, currentStage: stage }
 }
 
 /** Leads a kind of process. Each step answers what the backend said; the user has been told of a refusal. */
@@ -64,20 +76,21 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
   function open(journey: Journey, from: string, sent: Sent) {
     if (sent.isSubmit) form.settle()
     unanswered = take(journey, from) ? undefined : sent
+    if (ENDS.includes(journey.applicationStage)) form.forget(journey.processId)
   }
 
   /** Asks where the process stands, if that isn't known. Answers nothing where the next step can be sent from here. */
-  async function findElsewhere() {
-    if (!unanswered) return undefined
+  async function findElsewhere(sent = unanswered, refusal?: Answer) {
+    if (!sent) return undefined
     const { processId, currentStage } = held()
-    const answer = await locate(held())
+    const answer = await locate(held(), refusal)
     if (!answer.data) return answer
     if (answer.data.processId === processId && answer.data.currentStage === currentStage) return undefined
     // What was entered since is missing there: the process returns to the stage that is shown.
-    const isChanged = form.changes() !== unanswered.entered
+    const isChanged = form.changes() !== sent.entered
     const back = { processId, taskDefinitionKey: currentStage }
     if (isChanged && (await askForStage(paths(held()).move, back)).data) return undefined
-    open(answer.data, 'submit', unanswered)
+    open(answer.data, 'submit', sent)
     return answer
   }
 
@@ -90,7 +103,10 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
       const answer = await askForStage<Journey>(address, body)
       if (answer.data) open(answer.data, from, sent)
       else unanswered = isRefusal(answer) ? undefined : sent
-      return answer
+      if (!isRefusal(answer) || !isStep(from)) return answer
+      // Another phone may have led the process on, and what is entered here is not what was sent there.
+      const moved = await findElsewhere({ ...sent, isSubmit: false }, answer)
+      return moved?.data ? moved : answer
     })
 
   const placeOf = () => [currentRouteName(), held().processId, held().currentStage].join()

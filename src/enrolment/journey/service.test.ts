@@ -129,6 +129,32 @@ test('a refusal is told, and the form stays with the process that it came from',
 })
 
 test.each([
+  ['has come further', 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', {}, 'A_Third', 'IdentityVerification'],
+  ['is paid', 'INVALID_PROCESS_ID(404006)', { body: { data: { isSuccess: true } } }, 'COMPLETED', 'Main'],
+  [
+    'was given up',
+    'INVALID_PROCESS_ID(404006)',
+    { status: 404, body: { error: { code: 404 } } },
+    'CANCELLED',
+    'Main',
+  ],
+  ['may be paid', 'INVALID_PROCESS_ID(404006)', { status: 502 }, 'A_Second', 'IdentityVerification'],
+])('an application that %s by another phone is shown as it is', async (_, reason, paid, stage, screen) => {
+  let at = 'A_Second'
+  const refused = { status: 400, body: { error: { code: 400, errors: [{ reason }] } } }
+  answerRequests({ start: () => journeyAt(at), 'submit-field': refused, 'issue-policy-check': paid })
+  await begin()
+  application.answer('name', 'Bình')
+  at = 'A_Third'
+  await act(async () => void (await RegisterFlowService.submitFormField()))
+  expect([currentJourney().currentStage, currentRouteName()]).toEqual([stage, screen])
+  // What was entered was never sent.
+  at = 'A_Second'
+  await begin()
+  expect(application.get('name')).toBe(stage === 'A_Third' || stage === 'A_Second' ? 'Bình' : 'An')
+})
+
+test.each([
   ['without its process', { processId: undefined }],
   ['without its stage', { applicationStage: null }],
   ['with a record for its form', { fields: {} }],

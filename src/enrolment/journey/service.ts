@@ -1,12 +1,16 @@
 import {
+  BackEndErrorEnum,
   checkGeneralSetting,
   handleBackendError,
+  isRefusal,
   notSent,
   OfflineSettingService,
   preloadImageService,
+  reasonOf,
   RegisterFlowEnum,
   RenewalFlowEnum,
   requireSignIn,
+  type Answer,
 } from '@/backend'
 import { lastBegun, noteBegun } from '@/core/begun'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
@@ -21,8 +25,9 @@ import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
 
 import { undoChange } from '../changes/undo'
 import { forgetCodes } from '../promotion/state'
-import { askForStage, leadJourney } from './engine'
+import { askForStage, endedAs, leadJourney } from './engine'
 import { nextStep, type NextStep } from './nextStep'
+import { issuePolicyCheck } from './requests'
 import { stageScreen } from './stageScreen'
 import { application, currentJourney, keepJourney, keepStart, lastStart } from './state'
 import type { JourneyInfo } from './types'
@@ -68,19 +73,28 @@ export const planOf = (held: JourneyInfo) => ({
   categoryId: held.carrierProductCategory,
 })
 
+/** How far an application has come. Starting it again goes on with it; where it has ended, that would begin another. */
+async function locate(held: JourneyInfo, refusal: Answer = {}): Promise<Answer<JourneyInfo>> {
+  if (reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID) {
+    const answer = await issuePolicyCheck(held.processId)
+    if (answer.data?.isSuccess) return { data: endedAs('COMPLETED', held) }
+    return isRefusal(answer) ? { data: endedAs('CANCELLED', held) } : {}
+  }
+  return askForStage(
+    pathsOf(held).start,
+    held.isRenewJourney
+      ? renewalRequest({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
+      : purchaseRequest(planOf(held)),
+  )
+}
+
 const pathsOf = ({ isRenewJourney }: Partial<JourneyInfo>) => (isRenewJourney ? renewal : purchase)
 
 const journey = leadJourney<JourneyInfo>({
   paths: pathsOf,
   form: application,
   held: currentJourney,
-  locate: (held) =>
-    askForStage(
-      pathsOf(held).start,
-      held.isRenewJourney
-        ? renewalRequest({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
-        : purchaseRequest(planOf(held)),
-    ),
+  locate,
   react: handleBackendError,
   reason: 'options',
   take(answer, from) {

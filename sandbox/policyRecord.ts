@@ -143,6 +143,7 @@ const aboutHolder = ({ answers }: Policy) => ({
   nationality: text(answers.policyHolderNationality),
   occupation: text(answers.policyHolderOccupation),
   jobTitle: text(answers.policyHolderJobTitle),
+  ...(!!answers.permanentCurrentAddress && { permanentAddress: String(answers.permanentCurrentAddress) }),
   ...(!!answers.maritalStatus && {
     maritalStatus: answers.maritalStatus,
     numberOfChildren: answers.numberOfChildren,

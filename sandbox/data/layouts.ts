@@ -113,14 +113,11 @@ export const layouts: Row[] = [
   [
     'SEP_1',
     25,
+    { questionList, s3DocLinkMember: 'employees.pdf' },
     {
-      questionList,
-      numberOfEmployees: 4,
-      riderOpted: '20',
-      productElementCode: 'SEP-E1',
-      s3DocLinkMember: 'employees.pdf',
+      insured: [owner, ...colleagues],
+      answers: { numberOfEmployees: 4, policyRaiderId: '20', productElementCode: 'SEP-E1' },
     },
-    { insured: [owner, ...colleagues] },
   ],
   [
     'SEP_2',

@@ -89,12 +89,19 @@ export const personOf = ({
 
 let lastNumber = 1_100_000
 
+/** Those who are insured with the policy holder. Somebody alone isn't, whoever it is. */
+export const companionsIn = (insured: Person[]) =>
+  insured.length > 1 ? insured.filter(({ relation }) => relation !== '1') : []
+
 /** What a price depends on, as far as the people of a policy tell it. */
-const answersOf = ([first, ...others]: Person[]): Answers => ({
-  insuredDateOfBirth: first?.dateOfBirth,
-  insuredGender: first?.gender,
-  ...(others.length > 0 && { numberOfInsuredMember: String(others.length + 1) }),
-})
+function answersOf(insured: Person[]): Answers {
+  const companions = companionsIn(insured).length
+  return {
+    insuredDateOfBirth: insured[0]?.dateOfBirth,
+    insuredGender: insured[0]?.gender,
+    ...(companions > 0 && { numberOfInsuredMember: String(companions + 1) }),
+  }
+}
 
 /** A policy that somebody bought so many days before the sandbox was started. */
 function bought(userId: string, planId: string, daysAgo: number, more: Partial<Policy> = {}): Policy {

@@ -223,7 +223,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
     step: 0,
     isWaiting: false,
     answers,
-    members: renewed ? upTo(renewed.insured.length - 1) : firstMembers(offer.shelf.subCategoryId, answers),
+    members: firstMembers(offer.shelf.subCategoryId, answers),
     pricedAt: renewed?.pricedAt,
   }
   checkObstacles(journey, user, state)

@@ -1,5 +1,5 @@
 import type { Journey } from '../data/journeys.ts'
-import { type Answers, type Person, personOf, type Policy } from '../data/policies.ts'
+import { type Answers, companionsIn, type Person, personOf, type Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '')
@@ -45,7 +45,8 @@ const memberAnswers = (person: Person, number: number): Answers => ({
 
 /** What is known of the people of a policy to the application that renews it. */
 export function answersOf({ holder, insured }: Policy): Answers {
-  const [first = holder, ...others] = insured
+  const companions = companionsIn(insured)
+  const [first = holder] = companions.length > 0 ? [holder] : insured
   const isChild = choiceOf(first) === '4'
   const proved = isChild ? holder : first
   return {
@@ -61,8 +62,8 @@ export function answersOf({ holder, insured }: Policy): Answers {
     insuredDateOfBirth: first.dateOfBirth,
     insuredGender: first.gender,
     insuredNationalId: first.nationalId,
-    ...(others.length > 0 && { numberOfInsuredMember: String(insured.length) }),
-    ...Object.assign({}, ...others.map((person, place) => memberAnswers(person, place + 1))),
+    ...(companions.length > 0 && { numberOfInsuredMember: String(companions.length + 1) }),
+    ...Object.assign({}, ...companions.map((person, place) => memberAnswers(person, place + 1))),
   }
 }
 

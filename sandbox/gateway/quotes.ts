@@ -183,13 +183,13 @@ const groupFactors = [
   [Infinity, 0.88],
 ] as const
 
-/** Listed with what the usual number of people pays, who are counted with the policy holder. */
+/** What is listed is the lowest premium: so many people can have it. */
 const byMembers =
-  (usual: number): Price =>
+  (fewest: number): Price =>
   (_, listed, answers) => {
-    const members = numberIn(answers, 'NoOfMembers') || usual
+    const members = numberIn(answers, 'NoOfMembers') || fewest
     if (members < 2 || members > 10) return undefined
-    return { ...listed, fullPremium: (listed.fullPremium / usual) * members }
+    return { ...listed, fullPremium: (listed.fullPremium / fewest) * Math.max(fewest, members) }
   }
 
 const prices: Record<PriceRule, Price> = {

@@ -121,7 +121,7 @@ const carLiability: Shelf = {
       // For how many years is asked in the application.
       plans: [[oneYear, 150, 480.7]],
       riders: ['6'],
-      switches: ['productQuickPurchase'],
+      switches: ['productQuickPurchase', 'ignorePlanNameProducts'],
     },
     {
       id: 'PVI-CL',

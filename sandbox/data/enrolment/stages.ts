@@ -1,4 +1,5 @@
 import type { Choice } from '../../formFields.ts'
+import { businesses } from '../businesses.ts'
 import type { Answers } from '../policies.ts'
 import { agree, allow, ask, type Field, keep, only, places, section, show, type Stage } from './fields.ts'
 
@@ -382,17 +383,7 @@ const premises = identity(
   section(
     'identityBusinessPremisesInformation',
     ask('nameOfBusinessPremises', 'taxCodeBusinessRegistrationCertificateNumber'),
-    [
-      {
-        id: 'questionTypeOfBusiness',
-        isRequired: true,
-        choices: [
-          { id: 'FOOD', name: ['Food and drinks', 'Ăn uống'] },
-          { id: 'CLOTHES', name: ['Clothes', 'Quần áo'] },
-          { id: 'SERVICES', name: ['Services', 'Dịch vụ'] },
-        ],
-      },
-    ],
+    [{ id: 'questionTypeOfBusiness', isRequired: true, choices: businesses }],
     addressOf('currentBusiness', 'locationOfBusinessPremises'),
   ),
   ['What is your shop called, and where is it?', 'Cửa hàng của bạn tên gì, ở đâu?'],

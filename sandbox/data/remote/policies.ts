@@ -1,3 +1,5 @@
+import { businesses } from '../businesses.ts'
+
 const lang = (en: string, vi: string) => ({ lang: { en: { text: en }, vi: { text: vi } } })
 const option = (id: string, en: string, vi: string) => ({ id, name: lang(en, vi) })
 
@@ -45,5 +47,5 @@ export default {
     option('3', 'Child', 'Con'),
     option('10', 'Parent', 'Cha mẹ'),
   ],
-  typesOfBusiness: [option('1', 'Restaurant', 'Nhà hàng'), option('2', 'Shop', 'Cửa hàng')],
+  typesOfBusiness: businesses.map(({ id, name }) => option(id, ...name)),
 }

@@ -63,8 +63,8 @@ const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
   },
   family: {
     descPremium: inBoth([
-      'For three people; each further one adds a third',
-      'Cho ba người; mỗi người thêm cộng một phần ba',
+      'For up to three people; each further one adds a third',
+      'Cho tối đa ba người; mỗi người thêm cộng một phần ba',
     ]),
   },
   trip: {

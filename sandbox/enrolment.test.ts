@@ -224,6 +224,13 @@ describe('is refused', () => {
     )
   })
 
+  test('an answer, which then doesn’t count as the one before', async () => {
+    const { data } = await start('10014_1')
+    const told = (mrcPlateNumber: string) => submit(data, { mrcPlateNumber, duration: '2' })
+    expect((await told('59F1-1234')).reason).toBe('AGE_OF_THE_VEHICLE_IS_NOT_ALLOWED(405005)')
+    expect((await told('59F1-12345')).data.newPremium).toBeUndefined()
+  })
+
   test('somebody else’s application', async () => {
     const { data } = await start('PVI-HC_2')
     token = await sandbox.signIn('+84987654321')
@@ -259,6 +266,8 @@ describe('payment', () => {
     expect(early).toMatchObject({ isSuccess: true })
     expect(early.policyNumber).toBeUndefined()
     await sandbox.call('POST /sandbox/clock', { body: { ahead: 60_000 } })
+    const { activePolicy } = (await call('GET /user/policies')).data.active
+    expect(activePolicy[0]).toMatchObject({ proposalNumber: journey.processId })
     expect((await ask()).policyNumber).toMatch(/^BMI-/)
   })
 

@@ -247,17 +247,17 @@ const askedIn = (review: Values, { quote: known }: Kind) => ({
   GroupSize: known?.GroupSize,
 })
 
-/** Goes through all stages, and tells what the review says and which prices were reported as changed. */
+/** Goes through all stages, and tells what the review says and what was reported as changed. */
 async function apply(plan: Plan, riders: string[], { start, chosen }: Kind) {
   const riderDetailsList = riders.map((riderOpted) => ({ riderOpted, productElementCode: 'RIDERDETAILS' }))
   const { planId, productId } = plan
   let answer = await call('POST /journey/start', { planId, productId, ...start, riderDetailsList })
-  const changes: unknown[] = []
+  const changes: string[] = []
   let review: Values = {}
   while (answer.data?.applicationStage !== 'PAYMENT_WAITING') {
     if (answer.status !== 200) throw new Error(`${planId}: ${JSON.stringify(answer.content)}`)
-    const { processId, applicationStage, fields, newPremium } = answer.data
-    if (newPremium) changes.push(newPremium)
+    const { processId, applicationStage, fields } = answer.data
+    changes.push(...Object.keys(answer.data).filter((name) => /^new[A-Z]/.test(name)))
     if (applicationStage === 'REVIEW') {
       const told = Object.fromEntries(fields.map(({ id, value }: Field) => [id, value]))
       review = { ...answer.data, ...told, ...review }

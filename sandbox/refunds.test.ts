@@ -37,3 +37,16 @@ test('the money for a cancelled policy goes to the account that its holder tells
     expect.objectContaining({ refundData: expect.objectContaining({ ebaoPolicyNo, ...account }) }),
   )
 })
+
+test('whoever gets money back is told of it', async () => {
+  await post('/partners/engagement', { profile: { UserId: '1001' }, pushToken: 'my-phone' })
+  const { policyNumber } = (await get('/user/policies')).data.active.activePolicy[0]
+  await post('/sandbox/cancellations', { policyNumber })
+  const account = { bankName: 'Ngân hàng Á Châu', accountNumber: '12345', accountHolder: 'Nguyen Minh Anh' }
+  await post('/crm-refund/update', { ebaoPolicyNo: policyNumber, ...account })
+  const messages = async () => (await sandbox.call('GET /sandbox')).content
+  expect(await messages()).toContain('Hợp đồng đã được hủy')
+  expect(await messages()).not.toContain('Tiền hoàn phí đã được chuyển')
+  await post('/sandbox/clock', { ahead: 6 * DAY })
+  expect(await messages()).toContain('Tiền hoàn phí đã được chuyển')
+})

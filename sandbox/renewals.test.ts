@@ -4,6 +4,7 @@ import { openSandbox } from './testing.ts'
 const DAY = 86_400_000
 
 interface Policy {
+  premium: number
   policyNumber: string
   carrierPolicyNumber: string
   carrierPlanId: string
@@ -32,6 +33,20 @@ const start = ({ insurerId, carrierPlanId, carrierProductId, policyNumber }: Pol
     productId: carrierProductId,
     policyNumber,
   })
+
+interface Field {
+  id: string
+  value: unknown
+  required: boolean
+}
+const valueOf = (id: string, { data }: Awaited<ReturnType<typeof start>>) =>
+  data.fields.find((field: Field) => field.id === id)?.value
+
+const answerTo = ({ id, value, required }: Field) => {
+  if (value && value !== 'N') return value
+  if (id === 'paymentMethod') return 'cash'
+  return id.startsWith('questionnaire') ? 'N' : required ? 'Y' : value
+}
 
 beforeEach(async () => {
   token = await sandbox.signIn('+84987654321')
@@ -72,10 +87,37 @@ test('a renewed policy insures the same vehicle', async () => {
   expect(fields).toContainEqual(expect.objectContaining({ id: 'mrcPlateNumber', value: '29B1-45678' }))
 })
 
-test('the campaign tells which policies to renew', async () => {
+test('the campaign tells which policies to renew, and what that costs', async () => {
   const { renewablePolicies } = (await get('/user/renewal-campaign')).data
-  const numbers = await Promise.all(['PVI-HC_1', 'BMI-PA_2'].map(policyOf))
-  expect(renewablePolicies.map(({ carrierPolicyNumber }: Policy) => carrierPolicyNumber)).toEqual(
-    numbers.map(({ carrierPolicyNumber }) => carrierPolicyNumber),
+  const policies = await Promise.all(['PVI-HC_1', 'BMI-PA_2'].map(policyOf))
+  expect(renewablePolicies).toMatchObject(
+    policies.map(({ carrierPolicyNumber, premium }) => ({ carrierPolicyNumber, whatYouPay: premium })),
   )
+  const premiums = await Promise.all(policies.map(async (policy) => valueOf('premium', await start(policy))))
+  expect(premiums).toEqual(policies.map(({ premium }) => premium))
+})
+
+test('a family is renewed with all its people', async () => {
+  await post('/sandbox/clock', { ahead: 320 * DAY })
+  token = await sandbox.signIn('+84977001026')
+  const renewal = await start(await policyOf('30003_1'))
+  const names = [1, 2, 3].map((place) => valueOf(`insuredFullName_${place}`, renewal))
+  expect(names).toEqual(['Lý Hoàng Phúc', 'Lý Gia Bảo', 'Tạ Thị Lan'])
+})
+
+test('a policy can be renewed again when its renewal was cancelled', async () => {
+  const policy = await policyOf('PVI-HC_1')
+  let { data } = await start(policy)
+  while (data.applicationStage !== 'PAYMENT_WAITING') {
+    const fields = data.fields.map((field: Field) => ({ ...field, value: answerTo(field) }))
+    data = (await post('/renew/submit-form', { processId: data.processId, fields })).data
+  }
+  const bill = { proposalNo: data.processId, paymentType: 'cash' }
+  const { billId } = (await post('/payment/bill-generation', bill)).data
+  await post('/sandbox/payments', { billId })
+  expect(await check(policy)).toBe('NOT_ALLOW_TO_RENEW')
+
+  const { policyNumber } = await policyOf('PVI-HC_1')
+  await post('/sandbox/cancellations', { policyNumber })
+  expect(await check(policy)).toBe('POLICY_HOLDER_ENABLE')
 })

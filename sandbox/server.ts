@@ -2,8 +2,10 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 
+import { settleBills } from './enrolment/bills.ts'
 import { type Answer, Refusal, refuse, type Request } from './feature.ts'
 import { readRequest, send } from './http.ts'
+import { payRefunds } from './refunds.ts'
 import { findRoute } from './routes.ts'
 import { openSockets } from './sockets.ts'
 import { State } from './state.ts'
@@ -21,6 +23,9 @@ interface Options {
 /** The answer to a request, or nothing when its connection is to be cut. */
 async function answer(request: Request): Promise<Answer | undefined> {
   const { method, path, state } = request
+  // What takes its time has happened by the time that anybody asks for anything.
+  settleBills(state)
+  payRefunds(state)
   const route = findRoute(method, path)
   const handle = () =>
     route

@@ -58,6 +58,31 @@ export const claimNews = {
   },
 } as const satisfies Record<string, Message>
 
+const toCancelled: InBoth = [
+  button('See my cancelled policies', 'openDeepLink:::tavaro24://app/main/polices/cancelled'),
+  button('Xem hợp đồng đã hủy', 'openDeepLink:::tavaro24://app/main/polices/cancelled'),
+]
+
+/** What is told of a cancelled policy: `product` names it in both languages. */
+export const refundNews = {
+  cancelled: (product: InBoth, policyNumber: string): Message => ({
+    title: ['Your policy was cancelled', 'Hợp đồng đã được hủy'],
+    summary: [`${product[0]}, ${policyNumber}`, `${product[1]}, ${policyNumber}`],
+    page: [
+      `<p>${product[0]}, ${policyNumber}, has ended. The rest of its premium is paid back to you.</p>${toCancelled[0]}`,
+      `<p>${product[1]}, ${policyNumber}, đã kết thúc. Phần phí còn lại sẽ được hoàn cho bạn.</p>${toCancelled[1]}`,
+    ],
+  }),
+  paid: (product: InBoth, policyNumber: string, amount: string): Message => ({
+    title: ['Your refund has been transferred', 'Tiền hoàn phí đã được chuyển'],
+    summary: [`${amount} for ${product[0]}, ${policyNumber}`, `${amount} cho ${product[1]}, ${policyNumber}`],
+    page: [
+      `<p>We have transferred <b>${amount}</b> for ${product[0]}, ${policyNumber}.</p>${toCancelled[0]}`,
+      `<p>Chúng tôi đã chuyển <b>${amount}</b> cho ${product[1]}, ${policyNumber}.</p>${toCancelled[1]}`,
+    ],
+  }),
+}
+
 /** A message of each kind, by its category. */
 export const messages = {
   claims: claimNews.DONE,

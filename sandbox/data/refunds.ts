@@ -21,6 +21,8 @@ export interface Refund {
   account?: BankAccount
   /** When it was known where the money goes. */
   submittedAt?: number
+  /** The customer knows that the money has arrived. */
+  isPaidTold?: boolean
 }
 
 const DAY = 86_400_000
@@ -62,6 +64,7 @@ export const refunds: Refund[] = [
       accountHolder: 'Tran Quoc Bao',
     },
     submittedAt: daysAgo(68),
+    isPaidTold: true,
   },
   {
     policyNumber: numberOf('1012', 'BMI-CA_1'),

@@ -138,9 +138,11 @@ export function takeMoney(bill: Bill, state: State) {
   bill.moneyAt = state.now()
 }
 
-/** The insurer gets round to it. */
-export function settleBill(bill: Bill, state: State) {
-  if (bill.moneyAt && !bill.paidAt && state.now() >= bill.moneyAt + ISSUING) payBill(bill, state)
+/** The insurers get round to the policies that took a moment. */
+export function settleBills(state: State) {
+  for (const bill of openBills(state)) {
+    if (bill.moneyAt && state.now() >= bill.moneyAt + ISSUING) payBill(bill, state)
+  }
 }
 
 /** What the pages after a payment show; without a policy number as long as the money is awaited. */

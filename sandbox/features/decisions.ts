@@ -1,8 +1,9 @@
 import { tellOfClaim } from '../claims/news.ts'
 import { claims } from '../data/claims/claims.ts'
 import { fromLocalTime, policies } from '../data/policies.ts'
-import { refunds } from '../data/refunds.ts'
+import { type Refund, refunds } from '../data/refunds.ts'
 import { ok, refuse, Refusal, type Routes, texts } from '../feature.ts'
+import { tellOfRefund } from '../refunds.ts'
 
 /** What insurers decide. */
 const routes: Routes = {
@@ -28,13 +29,15 @@ const routes: Routes = {
     const [from, to] = [fromLocalTime(policy.from), fromLocalTime(policy.to)]
     const share = Math.min(1, Math.max(0, (to - state.now()) / (to - from)))
     policy.isCancelled = true
-    state.of(refunds).push({
+    const refund: Refund = {
       policyNumber,
-      amount: Math.round((policy.premium * share) / 1000) * 1000,
+      amount: Math.round(((policy.paid ?? policy.premium) * share) / 1000) * 1000,
       reason: 'Không còn nhu cầu',
       channel: 'Orvanta',
       cancelledAt: state.now(),
-    })
+    }
+    state.of(refunds).push(refund)
+    tellOfRefund(refund, state)
     return ok()
   },
 }

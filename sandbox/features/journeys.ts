@@ -1,4 +1,4 @@
-import { billOf, dropBill, settleBill, toPaymentResult } from '../enrolment/bills.ts'
+import { billOf, dropBill, toPaymentResult } from '../enrolment/bills.ts'
 import type { SentField } from '../enrolment/form.ts'
 import { findJourney, moveTo, removeJourney, startJourney, submitStage } from '../enrolment/journeys.ts'
 import { hasTalked } from '../exchange.ts'
@@ -48,7 +48,6 @@ const routes: Routes = {
     const user = requireUser(request)
     const bill = billOf(request.body.proposalId, state)
     if (bill?.userId !== user.id) throw refuse(404, 'INVALID_PROCESS_ID(404006)')
-    settleBill(bill, state)
     return ok(toPaymentResult(bill, user, state))
   },
 

@@ -1,5 +1,5 @@
 import { journeysOf, toProposalRecord } from '../enrolment/journeys.ts'
-import type { Policy } from '../data/policies.ts'
+import { fromLocalTime, type Policy } from '../data/policies.ts'
 import { ok, refuse, type Routes, texts, withAddresses } from '../feature.ts'
 import { findPolicy, isActive, offerOf, policiesOf } from '../policies.ts'
 import { toPolicyRecord } from '../policyRecord.ts'
@@ -55,7 +55,9 @@ const routes: Routes = {
       policiesOf(requireUser(request), state)
         .filter(
           (policy) =>
-            isActive(policy, state) && !offerOf(policy).shelf.switches?.includes('nonHealthProducts'),
+            isActive(policy, state) &&
+            fromLocalTime(policy.from) <= state.now() &&
+            !offerOf(policy).shelf.switches?.includes('nonHealthProducts'),
         )
         .map((policy) => toPolicyRecord(policy, state)),
     ),

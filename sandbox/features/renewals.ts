@@ -43,9 +43,7 @@ const routes: Routes = {
     const user = requireUser(request)
     const policy = findPolicy(texts(request, 'policyNumber').policyNumber, user, state)
     if (!isRenewable(policy, state)) throw refuse(405, 'NOT_ELIGIBLE_TO_RENEW(405021)')
-    const [insured] = policy.insured
-    const told = { ...request.body, dateOfBirth: insured?.dateOfBirth, gender: insured?.gender }
-    return ok(startJourney(user, told, state, policy))
+    return ok(startJourney(user, request.body, state, policy))
   },
 
   'POST /renew/submit-form': submit,

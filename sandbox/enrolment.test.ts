@@ -139,6 +139,54 @@ describe('a purchase', () => {
   })
 })
 
+describe('more people than the price was for', () => {
+  const person = (place: number) => ({
+    [`policyHolderRelation_${place}`]: '2',
+    [`insuredFullName_${place}`]: `Phan Hoàng ${place}`,
+    [`insuredMemberDob_${place}`]: '1990-09-02T07:00:00',
+    [`insuredGender_${place}`]: 'M',
+    [`insuredNationalId_${place}`]: `07909000778${place}`,
+    [`insuredMobileNumber_${place}`]: `090123456${place}`,
+  })
+  /** Takes one place more in the form. */
+  async function submitFor(places: number[], planId: string, told = {}) {
+    const { data } = await start(planId, told)
+    const taken = places.map((place) => `informationOfInsured_${place}`)
+    const fields = data.fields.map((field: Field) =>
+      taken.includes(field.id) ? { ...field, params: { ...field.params, isUsed: true } } : field,
+    )
+    return (await submit({ ...data, fields }, Object.assign({}, ...places.map(person)))).data
+  }
+
+  test('cost more in a shop', async () => {
+    const shop = { numberofEmployees: 2, riderId: '20', riderPlanId: 'SEP-E1' }
+    expect(await submitFor([1, 2, 3], 'SEP_1', shop)).toMatchObject({
+      oldNumberOfPeople: 2,
+      newNumberOfPeople: 3,
+      oldPremium: 850_000,
+      newPremium: 1_050_000,
+      newMainProductPremium: 450_000,
+      newRiderPremium: 600_000,
+    })
+  })
+
+  test('let the next stage of a family begin with its price', async () => {
+    const { processId, fields, newPremium } = await submitFor([1, 2, 3], 'PVI-FH_1')
+    expect(newPremium).toBeUndefined()
+    expect(fields).toContainEqual(
+      expect.objectContaining({ id: 'reviewInsuredPremiumTotal', value: 1_800_000 }),
+    )
+    const price = (await call(`GET /journey/get-member-family-health?processId=${processId}`)).data
+    expect(price).toMatchObject({
+      premium: 2_000_000,
+      discountPercentage: 10,
+      discountAmount: 200_000,
+      totalPremium: 1_800_000,
+    })
+    expect(price.members).toHaveLength(4)
+  })
+})
+
 describe('an application', () => {
   test('is gone on with where it was left, but not for another plan of the product', async () => {
     const { data } = await start('PVI-HC_2')

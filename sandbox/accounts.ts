@@ -1,6 +1,8 @@
-import { leads } from './data/leads.ts'
+import { type Lead, leads } from './data/leads.ts'
+import { addMonths, toLocalTime } from './data/policies.ts'
 import { newUser, type User, users } from './data/users.ts'
 import { refuse, type Request, texts } from './feature.ts'
+import { addPolicy, offerOf } from './policies.ts'
 import { invitedBy, referrerByCode } from './referrals.ts'
 import { openSession, readToken } from './sessions.ts'
 import type { State } from './state.ts'
@@ -68,12 +70,41 @@ function addUser(mobileNumber: string, { body, state }: Request) {
   return user
 }
 
+/** What shops have for those who work there, without anything for the shop itself. */
+const FOR_EMPLOYEES = 'SEP_1'
+
+/** Whoever was insured by their employer finds the policy in their new account. */
+function giveEmployersPolicy(
+  { id }: User,
+  { company, employee }: NonNullable<Lead['employer']>,
+  state: State,
+) {
+  const { sumInsured = 0, premium = 0 } = offerOf({ planId: FOR_EMPLOYEES }).plan
+  const from = toLocalTime(state.now())
+  const policy = {
+    userId: id,
+    proposalNumber: `E${id}`,
+    planId: FOR_EMPLOYEES,
+    from,
+    to: addMonths(from, 12),
+    sumInsured,
+    premium,
+    holder: company,
+    insured: [employee],
+    answers: {},
+    told: { selfEmployedProtectionMember: true },
+  }
+  addPolicy(policy, state)
+}
+
 /** Opens the account of a newcomer whose number is proved; the mPIN will finish it. */
 export function register(mobileNumber: string, request: Request) {
   const { state } = request
   const socialAccount = socialAccountOf(request)
-  const userData = leadByPhone(mobileNumber, state)?.userData
-  const user = userByPhone(mobileNumber, state) ?? addUser(mobileNumber, request)
+  const { userData, employer } = leadByPhone(mobileNumber, state) ?? {}
+  const known = userByPhone(mobileNumber, state)
+  const user = known ?? addUser(mobileNumber, request)
+  if (!known && employer) giveEmployersPolicy(user, employer, state)
 
   user.kycCompleted ||= userData?.isKycCompleted ?? false
   if (!user.mpin) user.language = request.body.language === 'en' ? 'en' : 'vi'

@@ -73,6 +73,8 @@ export function tryCode(address: string, code: string, state: State, tries = COU
   if (!sent || triesLeft <= 0) return { success: false, remainingCounter: 0 }
   if (sent.code !== code) {
     sent.wrongTries += 1
+    // One that can't be tried any more makes room for the next.
+    sent.isUsed = triesLeft === 1
     return { success: false, remainingCounter: triesLeft - 1 }
   }
   sent.isUsed = true

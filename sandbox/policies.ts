@@ -17,6 +17,16 @@ export const offerOf = ({ planId }: { planId: string }): Offer => {
 export const policiesOf = ({ id }: User, state: State) =>
   state.of(policies).filter(({ userId }) => userId === id)
 
+const nextNumber = (state: State) =>
+  String(Math.max(...state.of(policies).map(({ number }) => Number(number))) + 1)
+
+/** Issues a policy under a number of its own. */
+export function addPolicy(told: Omit<Policy, 'number'>, state: State) {
+  const policy: Policy = { number: nextNumber(state), ...told }
+  state.of(policies).push(policy)
+  return policy
+}
+
 /** The number under which the insurer and the customer know a policy. */
 export const carrierNumberOf = (policy: Policy) => `${offerOf(policy).product.insurer}-${policy.number}`
 

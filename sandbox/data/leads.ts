@@ -1,3 +1,5 @@
+import type { Person } from './policies.ts'
+
 /** Someone the backend knows of before they have an account. */
 export interface Lead {
   mobileNumber: string
@@ -13,6 +15,8 @@ export interface Lead {
   }
   /** The policy that their number stands on: they must know its national ID to register. */
   policy?: { policyId: string; productId: string; register: string; nationalId: string }
+  /** Who has insured them already, and what that one told. */
+  employer?: { company: Person; employee: Person }
   wrongNationalIds: number
 }
 
@@ -44,6 +48,30 @@ export const leads: Lead[] = [
       leadType: 'OFFLINE',
       companyName: 'Sao Mai Coffee',
       isKycCompleted: true,
+    },
+    employer: {
+      company: {
+        relation: '1',
+        name: 'Lưu Sao Mai',
+        dateOfBirth: '1980-10-04T07:00:00',
+        gender: 'F',
+        nationalId: '079180004410',
+        business: {
+          companyName: 'Sao Mai Coffee',
+          taxCode: '0315556667',
+          businessAddress: '40 Pasteur, Quận 1',
+          typeOfBusiness: '1',
+        },
+      },
+      employee: {
+        relation: '22',
+        name: 'Hồ Ngọc Mai',
+        dateOfBirth: '1998-07-21T07:00:00',
+        gender: 'F',
+        nationalId: '079198007721',
+        phone: '+84909456456',
+        email: 'ngocmai@example.com',
+      },
     },
     wrongNationalIds: 0,
   },

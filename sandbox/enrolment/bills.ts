@@ -8,7 +8,7 @@ import { gifts, wonWith } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { notePurchase, referrerByCode } from '../referrals.ts'
-import { carrierNumberOf, offerOf, policiesOf } from '../policies.ts'
+import { addPolicy, carrierNumberOf, offerOf, policiesOf } from '../policies.ts'
 import { tellUser } from '../push.ts'
 import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
@@ -93,9 +93,7 @@ function periodOf({ planId, answers, refPolicyNumber }: Journey, { period }: Pri
 function issue(journey: Journey, { amount }: Bill, user: User, state: State): Policy {
   const { price } = journey
   if (!price) throw new Error(`Application ${journey.processId} has no price`)
-  const all = state.of(policies)
-  const policy: Policy = {
-    number: String(Math.max(...all.map(({ number }) => Number(number))) + 1),
+  const policy = {
     userId: user.id,
     proposalNumber: journey.processId,
     planId: journey.planId,
@@ -108,8 +106,7 @@ function issue(journey: Journey, { amount }: Bill, user: User, state: State): Po
     answers: journey.answers,
     renewedFrom: journey.refPolicyNumber,
   }
-  all.push(policy)
-  return policy
+  return addPolicy(policy, state)
 }
 
 /** The money is there: the policy is issued, and the application is done. */

@@ -65,7 +65,9 @@ const toEntry = (spec: Field, journey: Journey) => {
 const productIdOf = (journey: Journey) => offerOf(journey).product.id
 
 const fieldsOf = (journey: Journey) =>
-  stageOf(journey).fields.filter(({ when }) => !when || when(journey.answers, productIdOf(journey)))
+  stageOf(journey).fields.filter(
+    ({ when }) => !when || when(journey.answers, productIdOf(journey), journey.appraisal),
+  )
 
 /** What every stage tells of the purchase, for those who come back to it. */
 const ofPurchase = keep('riderDetailsList', 'premium')

@@ -74,6 +74,7 @@ const routes: Routes = {
         const { policyHolder, insuredMembers, ...record } = toPolicyRecord(policy, state)
         return {
           ...record,
+          policyNumber: record.carrierPolicyNumber,
           listPolicyMember: [policyHolder, ...insuredMembers],
           todaySubmittedClaims: countToday(record.policyId, user, state),
         }

@@ -31,7 +31,11 @@ const life: Shelf = {
       ],
       ages: [18, 60],
       riders: ['13'],
-      switches: ['listProductHaveMultipleTC', 'listProductCheckRequireFieldUnderwriting'],
+      switches: [
+        'listProductHaveMultipleTC',
+        'listProductCheckRequireFieldUnderwriting',
+        'productShowPaymentDueDay',
+      ],
     },
     {
       id: 'BVL-TL',

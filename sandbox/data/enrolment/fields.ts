@@ -1,5 +1,6 @@
 import type { Text } from '../catalogue/subCategories.ts'
 import type { Choice } from '../../formFields.ts'
+import type { Appraisal } from '../../enrolment/appraisals.ts'
 import type { Answers } from '../policies.ts'
 
 /** A field of a form; its label stands in `labels` under its id. */
@@ -25,7 +26,7 @@ export interface Field {
   groupType?: 'adult' | 'child'
   params?: Record<string, unknown>
   /** It is part of the form only then. */
-  when?: (answers: Answers, productId: string) => boolean
+  when?: (answers: Answers, productId: string, appraisal?: Appraisal) => boolean
 }
 
 const all =

@@ -698,7 +698,9 @@ const appraisal: Stage = {
   about: ['The insurer looks at your car.', 'Công ty bảo hiểm đang giám định xe của bạn.'],
   fields: [
     ...keep(...carFields, ...carUse, 'engineType', 'registeredBusinessType', 'estimateValueOfVehicle'),
-    ...keep('riderDetailsList', 'appraisalDescription'),
+    ...keep('riderDetailsList'),
+    // Says when somebody will look at the photos.
+    ...only((_, __, appraisal) => !appraisal?.status, keep('appraisalDescription')),
     ...section('verifyPropertyProgress', keep(...photoIds)),
     ...section('policyInformationVerify', show('sumInsured', 'insuredPeriod', 'premium')),
   ],

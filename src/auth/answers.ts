@@ -18,17 +18,17 @@ export interface SocialSignedIn extends Success, Partial<Tokens> {
 
 /** What is known of a newcomer from an employer or an earlier policy. */
 export interface UserData {
-  name?: string
-  email?: string
-  gender?: string
-  leadType?: string
-  companyName?: string
-  isKycCompleted?: boolean
+  name?: string | null
+  email?: string | null
+  gender?: string | null
+  leadType?: string | null
+  companyName?: string | null
+  isKycCompleted?: boolean | null
 }
 
 export interface Registered extends Success, Partial<Tokens> {
   isMpinSet?: boolean
-  userData?: UserData
+  userData?: UserData | null
 }
 
 export interface CodeChecked extends Success {

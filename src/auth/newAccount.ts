@@ -33,10 +33,13 @@ async function takeOverPicture(address: string) {
 }
 
 /** Some newcomers are greeted on the home screen. */
-function prepareWelcome({ leadType, companyName = '' }: RegistrationParams) {
+function prepareWelcome({ leadType, companyName }: RegistrationParams) {
   if (leadType === WELCOME_FROM_DRAVIK) OfflineSettingService.setShowWelcomeFromDravik(true)
   if (leadType === WELCOME_FROM_COMPANY) {
-    OfflineSettingService.onShowPopupWellcomeTavFromEmployee({ isShowPopup: true, companyName })
+    OfflineSettingService.onShowPopupWellcomeTavFromEmployee({
+      isShowPopup: true,
+      companyName: companyName ?? '',
+    })
   }
 }
 

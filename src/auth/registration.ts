@@ -23,8 +23,8 @@ interface KnownSoFar {
 export interface RegistrationParams extends KnownSoFar {
   accessToken?: string
   refreshToken?: string
-  leadType?: string
-  companyName?: string
+  leadType?: string | null
+  companyName?: string | null
   name?: string
   email?: string
   gender?: string
@@ -32,12 +32,13 @@ export interface RegistrationParams extends KnownSoFar {
 
 /** After the number is proved: to the mPIN, or first to the details where the backend has none. */
 export function goOnRegistering(registered: Registered, known: KnownSoFar) {
-  const { accessToken, refreshToken, isMpinSet, userData = {} } = registered
-  const { isKycCompleted, name = '', email = '', gender, leadType, companyName } = userData
+  const { accessToken, refreshToken, isMpinSet, userData } = registered
+  const { isKycCompleted, name, email, gender, leadType, companyName } = userData ?? {}
   const params: RegistrationParams = { ...known, accessToken, refreshToken, leadType, companyName }
   if (isKycCompleted && !isMpinSet) {
     // The backend has the national ID of whoever is verified.
-    resetNavigation(ScreenEnum.CreatePassword, { ...params, nid: undefined, name, email, gender })
+    const told = { name: name ?? '', email: email ?? '', gender: gender ?? undefined }
+    resetNavigation(ScreenEnum.CreatePassword, { ...params, nid: undefined, ...told })
   } else {
     resetNavigation(ScreenEnum.BasicInfo, { ...params })
   }

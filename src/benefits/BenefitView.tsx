@@ -36,8 +36,8 @@ export const BenefitView = memo(function BenefitView({ benefit, variant }: Benef
   )
 })
 
-function nameOf({ BenefitCode, CoverBenefitDescription = '' }: BenefitNode, { helpLine }: BenefitVariant) {
-  const name = CoverBenefitDescription.trim()
+function nameOf({ BenefitCode, CoverBenefitDescription }: BenefitNode, { helpLine }: BenefitVariant) {
+  const name = CoverBenefitDescription?.trim() ?? ''
   if (!helpLine || BenefitCode !== BenefitCodes.HELP_LINE) return { name }
   const [first = '', second = ''] = name.split('\n')
   return { name: first, note: helpLine === 'inTwoLines' ? second.replace(/:\s*/, ':\n') : second }

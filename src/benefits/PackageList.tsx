@@ -62,9 +62,10 @@ const isOf = (choice: RiderChoice, riderId: string, { CarrierRiderPlanId }: Pack
 
 /** By their names, as texts. */
 const inOrder = (options: RiderRelation['PackageOptions']) =>
-  (options ?? []).toSorted(({ PlanName: one = '' }, { PlanName: other = '' }) =>
-    one === other ? 0 : one < other ? -1 : 1,
-  )
+  (options ?? []).toSorted((first, second) => {
+    const [one, other] = [first.PlanName ?? '', second.PlanName ?? '']
+    return one === other ? 0 : one < other ? -1 : 1
+  })
 
 function Employees({ count, onAsk }: { count?: number; onAsk: () => void }) {
   return (

@@ -91,11 +91,9 @@ const isSublimit = ({ BenefitType }: PlanBenefit) => BenefitType === BenefitType
 const sublimits = () => 'countDetailBenefits' as const
 
 /** A name with markup is a list of names. */
-function firstGenerationName(
-  { CoverBenefitDescription: name = '', ShortName }: PlanBenefit,
-  isInner: boolean,
-) {
+function firstGenerationName({ CoverBenefitDescription, ShortName }: PlanBenefit, isInner: boolean) {
   if (isInner) return ShortName
+  const name = CoverBenefitDescription ?? ''
   return name.includes('<b>') ? name.replace(/\s*;\s*/g, '\n') : name
 }
 

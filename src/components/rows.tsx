@@ -66,7 +66,7 @@ export function DataRow({
             {above}
           </Text>
         ) : null}
-        {value !== undefined && (
+        {value != null && (
           <Text
             look={valueLooks[kind]}
             right

@@ -1,28 +1,8 @@
-import { Component, useState, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
+import { useState, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
 
+import { Boundary } from './Boundary'
 import { useEffectOnce } from './hooks'
 import { loadTexts } from '@/i18n'
-import { crash } from '@/platform/crash'
-
-interface BoundaryProps {
-  failed: (retry: () => void) => ReactNode
-  children: ReactNode
-}
-
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
-  state = { hasFailed: false }
-  static getDerivedStateFromError = () => ({ hasFailed: true })
-
-  componentDidCatch(error: unknown) {
-    crash.record(error)
-  }
-
-  retry = () => this.setState({ hasFailed: false })
-
-  render() {
-    return this.state.hasFailed ? this.props.failed(this.retry) : this.props.children
-  }
-}
 
 type Module<Props> = { default: FunctionComponent<Props> }
 /** A module that comes with the app itself, or how to load it. */

@@ -4,6 +4,10 @@ type List<Item> = readonly Item[] | null | undefined
 export const recordsOf = <Item extends object>(list: unknown): Item[] =>
   Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
 
+/** The same with texts. */
+export const textsOf = (list: unknown): string[] =>
+  Array.isArray(list) ? list.filter((item) => typeof item === 'string') : []
+
 /** The first entry whose `key` holds the value. */
 export const findBy = <Item, Key extends keyof Item>(list: List<Item>, key: Key, value: unknown) =>
   list?.find((item) => item[key] === value)

@@ -72,9 +72,9 @@ test('a banner shows for as long as it is published to', () => {
 })
 
 test.each([
-  ['no layout yet', [], []],
-  ['no layout in this language', { vi: [] }, []],
-  ['a record in place of a layout', { en: { type: 'productCategories' } }, []],
+  ['no layout yet', [], undefined],
+  ['no layout in this language', { vi: [] }, undefined],
+  ['a record in place of a layout', { en: { type: 'productCategories' } }, undefined],
   ['a layout without the section', { en: [null, 'text', { data: [] }] }, undefined],
   ['a section without items', { en: [{ type: 'productCategories' }] }, []],
   [

@@ -8,7 +8,7 @@ import { PlanSelectors } from '@/plan'
 import { bannersOf, BannerTypeEnum, cookDataSliderBanner, type BannerType } from './banners'
 import { getHomeComponentData, HomeComponentType, type HomeItem } from './layout'
 
-/** Without a layout in the user's language there is nothing to show, not even empty sections. */
+/** Without a layout in the user's language none of its sections shows, not even an empty one. */
 export const hasLayout = createSelector(
   [OfflineSettingSelector.commonAllSelector, OfflineSettingSelector.currentLangSelector],
   ({ vi, en }) => Array.isArray(inLanguage<unknown>(vi, en)),
@@ -33,7 +33,7 @@ const sectionSelector = ({ forGuest, forUser, banners }: Source) =>
     ],
     ({ vi, en }, bannerList, plans, isUser): HomeItem[] | undefined => {
       const layout: unknown = inLanguage(vi, en)
-      if (!Array.isArray(layout)) return []
+      if (!Array.isArray(layout)) return undefined
       const items = getHomeComponentData(layout, isUser ? forUser : forGuest)
       if (!banners) return items
       const published = cookDataSliderBanner(bannerList, banners, (planId, productId) =>

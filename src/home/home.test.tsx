@@ -78,12 +78,21 @@ test.each([
   expect(shown()[0]).toBe('Home')
 })
 
-test('a layout that can not be read is asked for again, in place of empty sections', async () => {
-  OfflineSettingService.setRemoteConfig({ commonAll: { _value: '{"en":' } })
+test('a layout that can not be read is asked for again, and takes nothing away that it does not hold', async () => {
+  const begun = { processId: 7, planId: 'P', productId: 'A', percent: 40, insuredRelations: 'Wife' }
+  const profile = { userProfile: { name: null }, policies: [begun] }
+  answerRequests({ '/user/profile': { body: { data: profile } }, '': { body: { data: [] } } })
+  const tokens = { accessToken: tokenOf('7'), refreshToken: 'renew', isAuthenticated: true }
+  RootStore.dispatch(AuthenticationActions.logInPhone(tokens))
+  OfflineSettingService.setRemoteConfig({
+    commonAll: { _value: '{"en":' },
+    isActiveECard: { _value: 'true' },
+  })
   await open()
   await wait(1000)
   expect(screen.queryByText('Our Partners')).toBeNull()
   expect(screen.getByRole('button', { name: 'Try Again' })).toBeTruthy()
+  for (const text of ['Welcome,', '40%', 'Need Support?']) expect(screen.getByText(text)).toBeTruthy()
 })
 
 test('whoever returns to choose another product finds all categories', async () => {

@@ -10,6 +10,8 @@ import type {
   BackendData,
   CataloguePlan,
   PlanKey,
+  PlanRider,
+  PlanTag,
   ProductTagLink,
   PromotionProductTag,
   PromotionTag,
@@ -24,7 +26,12 @@ function listIn<Item extends object>(value: unknown, ...ids: (keyof Item)[]) {
 }
 
 /** The plans of an answer. */
-export const plansIn = (value: unknown) => listIn<CataloguePlan>(value, 'planId', 'productId')
+export const plansIn = (value: unknown) =>
+  listIn<CataloguePlan>(value, 'planId', 'productId')?.map((plan) => ({
+    ...plan,
+    tags: recordsOf<PlanTag>(plan.tags),
+    riders: recordsOf<PlanRider>(plan.riders),
+  }))
 
 /**
  * Loads a list and keeps what `read` finds in the answer; an answer without it leaves the list as it was. Mostly

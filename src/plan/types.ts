@@ -8,6 +8,16 @@ export interface PlanKey {
   productId: string
 }
 
+/** `tagId` is a value of `TagId`; a `tagValue` such as "10%" announces a discount. */
+export interface PlanTag {
+  tagId: string
+  tagValue?: string
+}
+/** `riderId` is an `Id` of the gateway's table RiderMaster. */
+export interface PlanRider {
+  riderId: string
+}
+
 /** A plan as the catalogue lists it. */
 export interface CataloguePlan extends PlanKey {
   id?: string | number
@@ -45,10 +55,8 @@ export interface CataloguePlan extends PlanKey {
   premiumPerYear?: number
   sumAssured?: number
   maturityBenefitAmount?: number
-  /** `tagId` is a value of `TagId`; a `tagValue` such as "10%" announces a discount. */
-  tags?: { tagId: string; tagValue?: string }[] | null
-  /** `riderId` is an `Id` of the gateway's table RiderMaster. */
-  riders?: { riderId: string }[] | null
+  tags?: PlanTag[]
+  riders?: PlanRider[]
 }
 
 export interface SubCategory {

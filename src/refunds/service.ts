@@ -45,7 +45,8 @@ export const RefundFlowService = {
   /** Says where the money goes, once and for all. */
   updateCrmRefund: (refund: RefundRecord, account: Partial<RefundRecord>) =>
     ask(async () => {
-      const { ebaoPolicyNo = '', proposalNumber, refundChannelName, id } = refund
+      const { proposalNumber, refundChannelName, id } = refund
+      const ebaoPolicyNo = refund.ebaoPolicyNo ?? ''
       const body = { ...account, ebaoPolicyNo, proposalNumber, refundChannelName, id }
       const answer = answerOf(await http.user.post<Answer<RefundRecord>>(RefundEnum.UpdateCrmRefund, body), {
         like,

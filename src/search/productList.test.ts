@@ -76,7 +76,7 @@ describe('a filter', () => {
   const plans = [
     plan('1', { premium: 500, tags: [{ tagId: '5' }, { tagId: '1' }], riders: [{ riderId: '2' }] }),
     plan('2', { premium: 400, insurerKey: 'MIC', tags: [{ tagId: '5' }], sumInsured: 2000 }),
-    plan('3', { premium: 300, insurerKey: 'BMI', tags: null }),
+    plan('3', { premium: 300, insurerKey: 'BMI', tags: [] }),
   ]
   const promotion = chosen('promotion', { idTag: '5' })
 

@@ -43,7 +43,7 @@ function compareBy({ key, status }: Sorting[number], one: ListedPlan, other: Lis
 }
 
 /** The name of a group is its own within its product only. */
-export const groupKey = ({ productId, planGroup = '' }: ListedPlan) => JSON.stringify([productId, planGroup])
+export const groupKey = ({ productId, planGroup }: ListedPlan) => JSON.stringify([productId, planGroup ?? ''])
 
 const planKey = ({ productId, planId }: ListedPlan) => JSON.stringify([productId, planId])
 

@@ -54,6 +54,13 @@ test('whoever is verified already goes on to the mPIN', async () => {
   })
 })
 
+test('a newcomer of whom nothing is known tells it all', async () => {
+  fakeBackend({ [VALIDATE]: { data: { success: true, isMpinSet: false, userData: null, ...tokens } } })
+  await open()
+  await type('OTP code', '123456')
+  expect(shownScreen()).toMatchObject({ name: 'BasicInfo', params: { phoneNumber, ...tokens } })
+})
+
 test('whoever recovers the mPIN from within the account goes back there', async () => {
   await open({ type: 'RecoverPassword' })
   const params = { phoneNumber, type: 'RecoverPassword' } as const

@@ -121,7 +121,7 @@ test('the overlay goes when a change is refused offline', async () => {
 })
 
 test('suggestions hold what was typed, three at most', () => {
-  const words = ['Bao an', 'bao hiem', 'Bao Viet', 'Bao Long', 'Bao Minh']
+  const words = ['Bao an', 7, 'bao hiem', 'Bao Viet', 'Bao Long', 'Bao Minh']
   const suggestionKeywordsJson = { _value: JSON.stringify({ en: words }) }
   OfflineSettingService.setRemoteConfig({ suggestionKeywordsJson })
   const { loadSuggestions, loadSuggestionsGeneral } = GeneralInformationService

@@ -1,3 +1,4 @@
+import { textsOf } from '@/core/lists'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { files } from '@/platform/files'
@@ -97,8 +98,10 @@ export const GeneralInformationService = {
 
   /** Published search words that contain what is being typed, as it is typed. */
   loadSuggestions(language: string, typed: string) {
-    const { en = [], vi = [] } = OfflineSettingSelector.suggestionKeywordSelector(RootStore.getState())
-    return (language === 'en' ? en : vi).filter((word) => word.includes(typed)).slice(0, MOST_SUGGESTIONS)
+    const { en, vi } = OfflineSettingSelector.suggestionKeywordSelector(RootStore.getState())
+    return textsOf(language === 'en' ? en : vi)
+      .filter((word) => word.includes(typed))
+      .slice(0, MOST_SUGGESTIONS)
   },
   /** The same among any texts, with or without accents. */
   loadSuggestionsGeneral(typed: string, texts: readonly string[]) {

@@ -69,11 +69,11 @@ interface Row {
 type Banks = ReturnType<typeof OfflineSettingSelector.bankListSelector>
 
 function tellPayout(claim: ClaimDetail, banks: Banks): Row[] {
-  const { claimType, claimTreatmentType = '', paymentBankName } = claim
+  const { claimType, claimTreatmentType, paymentBankName } = claim
   const reason: Row = {
     label: I18n.reasonForReceivingMoney,
     value: getReasonClaim(claimType),
-    note: getClaimTreatmentType(claimTreatmentType, claimType ?? ''),
+    note: getClaimTreatmentType(claimTreatmentType ?? '', claimType ?? ''),
     kind: 'identity',
   }
   if (claim.paymentMethod !== 'banking')

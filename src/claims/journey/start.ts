@@ -88,9 +88,13 @@ export async function startClaim(
   if (!data.claimable) return showSystemError()
 
   if (data.policyId) {
-    const { memberId = -1, claimType: type = '', processId } = data
+    const { processId } = data
     const wish = await askUser('ResumeClaimPopup')
-    if (wish === 'resume') return beginClaim({ memberId, policyId: data.policyId, type }, members)
+    if (wish === 'resume')
+      return beginClaim(
+        { memberId: data.memberId ?? -1, policyId: data.policyId, type: data.claimType ?? '' },
+        members,
+      )
     if (wish !== 'startOver' || !(await cancelClaim(processId))) return undefined
   } else forgetClaim()
   return chooseClaim({ policyId, productId, members }) ? undefined : showSystemError()

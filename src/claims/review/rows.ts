@@ -48,7 +48,7 @@ addReviewRows({
     isOptional: true,
     as: (value) =>
       (value as Witness[])
-        .map(({ witnessName = '', witnessPhone = '' }) => `● ${witnessName} - ${witnessPhone}`)
+        .map(({ witnessName, witnessPhone }) => `● ${witnessName ?? ''} - ${witnessPhone ?? ''}`)
         .join('\n'),
   },
 

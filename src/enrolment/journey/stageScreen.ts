@@ -62,16 +62,12 @@ const AFTER_IDENTITY = ['REVIEW', 'UNDERWRITING']
 type Stage = Pick<JourneyInfo, 'applicationStage' | 'popUpScreen'> & { currentStage?: string }
 
 /** The screen that shows a stage; none for a stage that has no screen of its own. */
-export function stageScreen({
-  applicationStage,
-  currentStage = '',
-  popUpScreen,
-}: Stage): RouteEntry | undefined {
+export function stageScreen({ applicationStage, currentStage, popUpScreen }: Stage): RouteEntry | undefined {
   if (Array.isArray(popUpScreen) && AFTER_IDENTITY.includes(applicationStage)) {
     const params = { nextPopupScreen: popUpScreen }
     return { name: ScreenEnum.VerifiedIdentityInsuredPersonSuccess, params }
   }
-  const name = currentStage.toLowerCase()
+  const name = (currentStage ?? '').toLowerCase()
   return rows.find(
     ({ stage, contains = '' }) => stage === applicationStage && name.includes(contains.toLowerCase()),
   )?.opens

@@ -24,9 +24,9 @@ const chosenRiders = ({ get }: Situation) => ridersNamedIn(get('riderDetailsList
 
 /** Riders that the quote prices, each by its benefit. */
 const pricedRiders: Tell = (situation) => {
-  const { PlanBenefits = [], Premiums } = situation.plan
+  const { PlanBenefits, Premiums } = situation.plan
   const riders = chosenRiders(situation)
-  if (!riders.length || !PlanBenefits.length) return []
+  if (!riders.length || !PlanBenefits?.length) return []
   return [
     { heading: fill(I18n.riders1Items, { '{%s%}': riders.length }) },
     ...riders.map((rider) => ({
@@ -72,16 +72,17 @@ const liability =
   }
 
 const staff: Tell = ({ journey, plan }) => {
-  const { numberOfEmployees = 0, policyRaiderId, productElementCode } = journey
+  const { policyRaiderId, productElementCode } = journey
+  const employees = journey.numberOfEmployees ?? 0
   const [rider] = getOptionRiderFromGroup(plan.RiderRelations, policyRaiderId, productElementCode)
-  if (!rider || numberOfEmployees <= 0) return []
+  if (!rider || employees <= 0) return []
   const each = readAmount(rider.PackageOptions[0]?.DiscountedPremium)
   return [
     { label: I18n.selfEmployedProtection, value: amount(plan.Premiums?.MainBenefitPremium) },
     {
       label: getMatchingLanguage(rider.RiderDescription, rider.RiderTagDescription),
-      value: each === undefined ? NOTHING : fmtDong(each * numberOfEmployees),
-      note: fill(I18n.forNPerson, { '{n}': numberOfEmployees }),
+      value: each === undefined ? NOTHING : fmtDong(each * employees),
+      note: fill(I18n.forNPerson, { '{n}': employees }),
     },
   ]
 }

@@ -5,6 +5,7 @@ import { DataRow, MessageDialog, ProgressBar } from '@/components'
 import { insuredText } from '@/core/insuredText'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { masterText } from '@/core/label'
+import { textsOf } from '@/core/lists'
 import type { QuestionProps } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -27,8 +28,9 @@ export default function PopupJourneyDiscardWarning({
   onAnswer,
 }: QuestionProps<'PopupJourneyDiscardWarning'>) {
   useLanguage()
-  const { stagePercent, relations = [], carrierPlanId, carrierProductId } = useJourney()
+  const { stagePercent, relations, carrierPlanId, carrierProductId } = useJourney()
   const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
+  const insured = textsOf(relations)
   const percent = Number.parseInt(String(stagePercent), 10) || 0
   const step = getFlowFieldTitle(application.entry('screenTitle'))
   const plan = getPlanName(PlanService.getPlanById(carrierPlanId, carrierProductId))
@@ -55,10 +57,10 @@ export default function PopupJourneyDiscardWarning({
           <DataRow label={`${I18n.riders}:`} value={riders.join(', ') || I18n.none} kind="identity" />
         )}
         {premium ? <DataRow label={`${I18n.premium}:`} value={premium} kind="identity" /> : null}
-        {relations.length > 0 && (
+        {insured.length > 0 && (
           <DataRow
             label={`${I18n.insuredPerson}:`}
-            value={insuredText(relations, relationships)}
+            value={insuredText(insured, relationships)}
             kind="identity"
           />
         )}

@@ -29,7 +29,7 @@ export default function HospitalListScreen() {
   const { carrierProductId = '' } = useJourney()
   const published = useRootSelector(OfflineSettingSelector.blacklistHospitalSelector)
   const key = Object.keys(published).find((products) => products.includes(carrierProductId))
-  const { title, links = [] } = (key && published[key]) || {}
+  const { title, links } = (key && published[key]) || {}
   const name = getMatchingLanguage(title?.vi, title?.en) || I18n.blacklistHospitalsTitle
   const [isLoading, setLoading] = useState(false)
 
@@ -49,7 +49,7 @@ export default function HospitalListScreen() {
       <HeaderSectionBarPage />
       <WebView
         isStill
-        html={page(links.map(picture).join('\n'))}
+        html={page((links ?? []).map(picture).join('\n'))}
         label={name}
         onLoading={setLoading}
         style={styles.list}

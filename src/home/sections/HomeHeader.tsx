@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Cloth } from '@/components'
+import { Boundary } from '@/core/Boundary'
 import { AuthenticationSelectors } from '@/core/session'
 import { useRootSelector } from '@/core/state'
 import { Colors, fit, Sizes } from '@/theme'
@@ -17,13 +18,23 @@ export function HomeHeader() {
   const hasWallet = useRootSelector(OfflineSettingSelector.isActiveECardSelector)
   return (
     <>
-      {isUser && hasWallet ? <HomeUserInfor /> : <View style={styles.noUser} />}
+      {isUser && hasWallet ? (
+        <Boundary>
+          <HomeUserInfor />
+        </Boundary>
+      ) : (
+        <View style={styles.noUser} />
+      )}
       <View>
         <Cloth ground="Derby" />
-        <HomeHeroBanner />
+        <Boundary>
+          <HomeHeroBanner />
+        </Boundary>
         <LinearGradient colors={[Colors.White, `${Colors.White}00`]} style={styles.mist} />
         <View style={styles.search}>
-          <HomeSearchButton />
+          <Boundary>
+            <HomeSearchButton />
+          </Boundary>
         </View>
       </View>
     </>

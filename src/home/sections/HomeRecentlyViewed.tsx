@@ -4,6 +4,7 @@ import { GeneralInformationSelectors, type OpenApplication } from '@/backend'
 import { Card, ProgressBar, Text } from '@/components'
 import { Fact, LogoBox } from '@/components/cards'
 import { fmtCurrencyByComma } from '@/core/amount'
+import { textsOf } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { getProductName, isSamePlan, PlanSelectors } from '@/plan'
@@ -27,7 +28,8 @@ function Application({ application }: { application: OpenApplication }) {
   const plans = useRootSelector(PlanSelectors.rawPlansSelector)
   const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
   const plan = plans.find((one) => isSamePlan(one, application))
-  const { sumInsured, insuredRelations, isRenewPolicy } = application
+  const { sumInsured, isRenewPolicy } = application
+  const insured = textsOf(application.insuredRelations)
   const percent = application.percent ?? 0
   const name = getProductName(plan) + (isRenewPolicy ? ` (${I18n.renewable})` : '')
   const sum = sumInsured ? (fmtCurrencyByComma(sumInsured) || '0') + I18n.vnd : I18n.pendingPolicy
@@ -39,8 +41,8 @@ function Application({ application }: { application: OpenApplication }) {
           {name}
         </Text>
         <Fact label={I18n.sumInsuredVi} value={sum} />
-        {!!insuredRelations?.length && (
-          <Fact label={I18n.insuredPerson} value={insuredText(insuredRelations, relationships)} />
+        {insured.length > 0 && (
+          <Fact label={I18n.insuredPerson} value={insuredText(insured, relationships)} />
         )}
         <View style={styles.progress}>
           <View style={styles.bar}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { GeneralInformationSelectors } from '@/backend'
 import { Link, Missing, SectionTitle } from '@/components'
+import { Boundary } from '@/core/Boundary'
 import { globalNavigate, MenuTabEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
 import { useRootSelector } from '@/core/state'
@@ -19,7 +20,7 @@ import { HomeSupport } from './HomeSupport'
 
 const viewAll = () => globalNavigate(MenuTabEnum.Policy, { stage: 'pending', policyNumber: '' })
 
-/** Everything below the banners, as the published layout has it. */
+/** Everything below the banners: what the published layout has, and what is there without it. */
 export function HomeSections({ onCategory }: { onCategory: (id: string) => void }) {
   useLanguage()
   const isPublished = useRootSelector(hasLayout)
@@ -29,42 +30,50 @@ export function HomeSections({ onCategory }: { onCategory: (id: string) => void 
   const popularProducts = useRootSelector(homeSections.popularProducts)
   const partners = useRootSelector(homeSections.partners)
 
-  if (!isPublished) {
-    return (
-      <View style={[styles.panel, styles.missing]}>
-        <Missing load={reload} />
-      </View>
-    )
-  }
   return (
     <View style={styles.panel}>
-      {categories && <HomeCategories categories={categories} selectAction={onCategory} />}
+      {!isPublished && (
+        <View style={styles.missing}>
+          <Missing load={reload} />
+        </View>
+      )}
+      <Boundary>
+        {categories && <HomeCategories categories={categories} selectAction={onCategory} />}
+      </Boundary>
       <View style={[styles.section, styles.peach]}>
-        {isUser && !!applications?.length && (
-          <>
-            <SectionTitle
-              isFirst
-              title={I18n.recentlyViewed}
-              end={<Link isSmall title={I18n.viewAll} onPress={viewAll} />}
-            />
-            <HomeRecentlyViewed policies={applications} />
-          </>
-        )}
-        <HomeFastSale style={styles.offers} />
-        {popularProducts && (
-          <>
-            <SectionTitle title={I18n.popularProducts} />
-            <HomeProducts categories={popularProducts} />
-          </>
-        )}
+        <Boundary>
+          {isUser && !!applications?.length && (
+            <>
+              <SectionTitle
+                isFirst
+                title={I18n.recentlyViewed}
+                end={<Link isSmall title={I18n.viewAll} onPress={viewAll} />}
+              />
+              <HomeRecentlyViewed policies={applications} />
+            </>
+          )}
+        </Boundary>
+        <Boundary>
+          <HomeFastSale style={styles.offers} />
+        </Boundary>
+        <Boundary>
+          {popularProducts && (
+            <>
+              <SectionTitle title={I18n.popularProducts} />
+              <HomeProducts categories={popularProducts} />
+            </>
+          )}
+        </Boundary>
       </View>
       <View style={styles.section}>
-        {partners && (
-          <>
-            <SectionTitle title={I18n.ourPartners} />
-            <HomePartner partners={partners} />
-          </>
-        )}
+        <Boundary>
+          {partners && (
+            <>
+              <SectionTitle title={I18n.ourPartners} />
+              <HomePartner partners={partners} />
+            </>
+          )}
+        </Boundary>
         <SectionTitle title={I18n.needSupport} />
         <HomeSupport />
       </View>

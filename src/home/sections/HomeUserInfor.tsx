@@ -18,7 +18,7 @@ function openWallet() {
 /** Greets the user, with the way to the wallet. */
 export function HomeUserInfor() {
   useLanguage()
-  const { name = '', profileImage } = useRootSelector(GeneralInformationSelectors.userProfileSelector) ?? {}
+  const { name, profileImage } = useRootSelector(GeneralInformationSelectors.userProfileSelector) ?? {}
   return (
     <View style={styles.row}>
       <View style={styles.photo}>
@@ -26,7 +26,7 @@ export function HomeUserInfor() {
           <Picture source={{ uri: getS3ResourceLink(profileImage) }} size={40} contentFit="cover" />
         ) : (
           <Text look="stage" bold white>
-            {name.charAt(0)}
+            {name?.charAt(0)}
           </Text>
         )}
       </View>

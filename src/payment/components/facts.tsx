@@ -80,8 +80,8 @@ function paidFacts(result: PaymentResult): PaymentFact[] {
 }
 
 /** Several policies may come of one payment. */
-function numberFacts(policyNumbers = ''): PaymentFact[] {
-  const numbers = policyNumbers.split(',').filter(Boolean)
+function numberFacts(policyNumbers: string | null | undefined): PaymentFact[] {
+  const numbers = (policyNumbers ?? '').split(',').filter(Boolean)
   if (numbers.length < 2) return [{ leftTitle: I18n.policyNumberTravel, rightTitle: numbers[0] }]
   return numbers.map((number, index) => ({
     leftTitle: `${I18n.policies}${index + 1}`,

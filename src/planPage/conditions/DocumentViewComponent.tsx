@@ -17,7 +17,7 @@ interface DocumentViewComponentProps {
 }
 
 /** What there is to read about a plan. */
-export function DocumentViewComponent({ documents = [], onOpenTerms }: DocumentViewComponentProps) {
+export function DocumentViewComponent({ documents, onOpenTerms }: DocumentViewComponentProps) {
   useLanguage()
   const names = useRootSelector(OfflineSettingSelector.documentNameSelector)
 
@@ -28,18 +28,19 @@ export function DocumentViewComponent({ documents = [], onOpenTerms }: DocumentV
         title={I18n.referenceDocuments}
         note={I18n.relevantDocumentsToClearlyUnderstandAboutInsurancePolicy}
       />
-      {documents.map(({ DocumentName = '', DocumentCode, DocumentList = [] }, index) => {
-        const named = names.find(({ id }) => id.toLowerCase() === DocumentName.toLowerCase())
-        const document =
-          DocumentList.length > 1 ? getPDFDocumentWithCurrentLang(DocumentList) : DocumentList[0]
+      {documents?.map(({ DocumentName, DocumentCode, DocumentList }, index) => {
+        const files = DocumentList ?? []
+        const name = DocumentName ?? ''
+        const named = names.find(({ id }) => id.toLowerCase() === name.toLowerCase())
+        const document = files.length > 1 ? getPDFDocumentWithCurrentLang(files) : files[0]
         const hasPages =
           DocumentCode === DocumentTypeEnum.TERM_AND_CONDITIONS ||
-          (DocumentList.length > 1 && !!named?.localFileAvailable)
+          (files.length > 1 && !!named?.localFileAvailable)
         return (
           <HandleDocsButton
             key={index}
             icon={paperClipImg}
-            title={getMatchingLanguage(named?.lang.vi, named?.lang.en) || DocumentName}
+            title={getMatchingLanguage(named?.lang.vi, named?.lang.en) || name}
             action={onOpenTerms && hasPages ? onOpenTerms : () => openDocument(document)}
           />
         )

@@ -41,7 +41,7 @@ function introductionFor(productId: string | undefined) {
 /** How long the buyer waits until which cover begins. */
 export function WaitingPeriodView({
   waitingPeriods,
-  temporaryInsurance = [],
+  temporaryInsurance,
   productId,
   isShort,
 }: WaitingPeriodViewProps) {
@@ -63,7 +63,7 @@ export function WaitingPeriodView({
       {groupPeriods(waitingPeriods?.ItemList, isShort).map((periods, index) => (
         <PeriodGroup key={index} periods={periods} productId={productId} />
       ))}
-      {temporaryInsurance.length > 0 && (
+      {temporaryInsurance && temporaryInsurance.length > 0 && (
         <View>
           <Text look="name">{I18n.temporaryInsurance}</Text>
           {temporaryInsurance.map(({ Description }, index) => (

@@ -28,8 +28,8 @@ export function WhatsExclusionView({ exclusionSection, isShort }: WhatsExclusion
     return (
       <CardPart>
         <CardHead start={head} title={I18n.exclusion} />
-        {exclusions.map(({ Id = '', Desc = '' }, index) => (
-          <Text key={index} look="note" onion>{`${Id}. ${Desc}`}</Text>
+        {exclusions.map(({ Id, Desc }, index) => (
+          <Text key={index} look="note" onion>{`${Id ?? ''}. ${Desc ?? ''}`}</Text>
         ))}
         {document && (
           <Link isSmall title={I18n.viewFullExclusionInformation} onPress={() => openDocument(document)} />

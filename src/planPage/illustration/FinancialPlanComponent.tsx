@@ -37,9 +37,9 @@ const pictures: readonly { money: PictureHandle; piggy: PictureHandle }[] = [
 ]
 
 /** What is paid into an investment, and what it may grow to. */
-export function FinancialPlanComponent({ rows = [], missing, onOpenDocument }: FinancialPlanComponentProps) {
+export function FinancialPlanComponent({ rows, missing, onOpenDocument }: FinancialPlanComponentProps) {
   useLanguage()
-  const shown = rows
+  const shown = (rows ?? [])
     .slice(0, pictures.length)
     .map((row, place) => ({ row, ...pictures[place] }))
     .filter(({ row }, place) => place === 0 || row.AccountValue)

@@ -23,6 +23,6 @@ export function searchPolicies(
   }
   const products = new Set(plans.filter(isMeant).map(({ productId }) => productId))
   return policies.filter(
-    ({ carrierProductId = '', product }) => products.has(carrierProductId) || isMeant(product),
+    ({ carrierProductId, product }) => products.has(carrierProductId ?? '') || isMeant(product),
   )
 }

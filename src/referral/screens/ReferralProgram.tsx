@@ -68,13 +68,13 @@ const Achieved = ({ programme }: { programme: ReferralProgram }) => (
     />
     <Card>
       <Columns isParted>
-        {figuresOf(programme.referrerData).map(({ title, source, number = 0 }) => (
+        {figuresOf(programme.referrerData).map(({ title, source, number }) => (
           <View key={title} style={styles.figure}>
             <Picture source={source} size={48} />
             <Text look="note" center>
               {title}
             </Text>
-            <Text look="stage">{number}</Text>
+            <Text look="stage">{number ?? 0}</Text>
           </View>
         ))}
       </Columns>

@@ -17,12 +17,12 @@ import type { CampaignRenewal, LotteryPolicy } from '../campaign'
 import { sendRenewalLotteryToEmail } from '../campaignRequests'
 import { checkRenewal } from '../check'
 
-const Head = ({ insurerId, productName = '', carrierPolicyNumber }: LotteryPolicy | CampaignRenewal) => {
+const Head = ({ insurerId, productName, carrierPolicyNumber }: LotteryPolicy | CampaignRenewal) => {
   const { policyNumber, initPolicyNumber } = I18n.renewalLottery
   return (
     <CardHead
       start={<LogoBox insurer={insurerId} />}
-      title={productName}
+      title={productName ?? ''}
       note={carrierPolicyNumber ? `${policyNumber} ${carrierPolicyNumber}` : initPolicyNumber}
     />
   )

@@ -6,7 +6,8 @@ import { SearchSettingService } from '../service'
 
 /** Opens a plan that was found, or its product list where questions come before its price. */
 export function openFoundPlan(plan: CataloguePlan) {
-  const { subCategoryId = '', productId } = plan
+  const { productId } = plan
+  const subCategoryId = plan.subCategoryId ?? ''
   if (!checkProductWithCalculator(subCategoryId)) return globalGoToPlanDetail(plan)
   globalNavigate(ScreenEnum.SearchExtendedScreen, {
     isForceHiddenBottomSheet: false,
@@ -16,7 +17,9 @@ export function openFoundPlan(plan: CataloguePlan) {
 }
 
 /** Opens the product list at the plans that a card stands for. */
-export function openGroup({ subCategoryId = '', productId }: CataloguePlan) {
+export function openGroup(plan: CataloguePlan) {
+  const { productId } = plan
+  const subCategoryId = plan.subCategoryId ?? ''
   globalNavigate(ScreenEnum.SearchExtendedScreen, {
     isForceHiddenBottomSheet: !checkProductWithCalculator(subCategoryId),
     subCategoryId,

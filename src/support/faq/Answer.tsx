@@ -27,7 +27,8 @@ interface AnswerProps {
 export function Answer({ question, isInPlace }: AnswerProps) {
   useLanguage()
   const [hasNoPicture, setHasNoPicture] = useState(false)
-  const { question: title = '', answerHtml = '', bannerURL } = question ?? {}
+  const { answerHtml, bannerURL } = question ?? {}
+  const title = question?.question ?? ''
   const picture =
     bannerURL && !hasNoPicture ? { uri: `${settings.S3_FRONT_END_RESOURCE}/${bannerURL}` } : planDetailBanner
   return (
@@ -41,7 +42,11 @@ export function Answer({ question, isInPlace }: AnswerProps) {
         onFailed={() => setHasNoPicture(true)}
         style={styles.picture}
       />
-      <HtmlPage html={documentOf(question ? answerHtml : NOT_FOUND)} label={title} isInPlace={isInPlace} />
+      <HtmlPage
+        html={documentOf(question ? (answerHtml ?? '') : NOT_FOUND)}
+        label={title}
+        isInPlace={isInPlace}
+      />
     </Screen>
   )
 }

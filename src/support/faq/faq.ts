@@ -16,9 +16,9 @@ interface Topic {
 /** Whoever publishes questions may leave out, or get wrong, any part of them. */
 export const topicsOf = (published: unknown): Topic[] =>
   recordsOf<FaqCategory>(published)
-    .map(({ categoryId, categoryName = '', listFaqQuestionEntities }) => ({
+    .map(({ categoryId, categoryName, listFaqQuestionEntities }) => ({
       id: categoryId,
-      name: categoryName,
+      name: categoryName ?? '',
       questions: recordsOf<FaqQuestion>(listFaqQuestionEntities),
     }))
     .filter(({ questions }) => questions.length > 0)

@@ -1,7 +1,7 @@
 import type { FaqQuestion } from '@/backend'
 
 /** A letter with its marks is the same however it is written down; without them it is another one. */
-const folded = (text = '') => text.normalize('NFD').toLowerCase()
+const folded = (text: string | null | undefined) => (text ?? '').normalize('NFD').toLowerCase()
 
 /** Questions as they are searched, folded once for all letters that are typed. */
 export const searchable = (questions: readonly FaqQuestion[]) =>

@@ -112,8 +112,8 @@ async function attempt({ code, codes, isReplacing, isEntered }: Attempt): Promis
     }
   }
   application.put({ [AGENT]: code, ...(isReplacing && { promotionCodelist: codes.join(',') || null }) })
-  const { agentName = '', allowRemoveAgent = false, isRenderCompliancePopup } = answer.data ?? {}
-  know({ valid: code, name: agentName, isRemovable: allowRemoveAgent, message: undefined })
+  const { agentName, allowRemoveAgent, isRenderCompliancePopup } = answer.data ?? {}
+  know({ valid: code, name: agentName ?? '', isRemovable: allowRemoveAgent ?? false, message: undefined })
 
   if (heldSupervisor()) await recallSupervisor()
   else if (isEntered && !codes.length && mustBeConfirmed(isRenderCompliancePopup)) await confirmAdvice()

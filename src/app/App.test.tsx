@@ -17,10 +17,14 @@ jest.mock('@/navigation', () => ({ RootNavigator: () => mockScreens() }))
 jest.mock('./startUp', () => ({ startUp: () => () => {} }))
 jest.mock('./idle')
 
-test.each(['screen', 'dialog'])('a touch on a %s counts', (place) => {
-  jest.mocked(noteTouch).mockClear()
-  render(<App />)
-  fireEvent.pointerDown(screen.getByText(place))
-  fireEvent.mouseDown(screen.getByText(place))
-  expect(noteTouch).toHaveBeenCalled()
-})
+test.each(['screen', 'dialog'])(
+  'every touch of a %s counts, every key and every turn of the wheel',
+  (place) => {
+    render(<App />)
+    for (const use of [fireEvent.pointerDown, fireEvent.keyDown, fireEvent.wheel]) {
+      jest.mocked(noteTouch).mockClear()
+      use(screen.getByText(place))
+      expect(noteTouch).toHaveBeenCalled()
+    }
+  },
+)

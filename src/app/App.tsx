@@ -16,6 +16,9 @@ function watchTouch() {
   return false
 }
 
+/** A mouse's wheel; and what is typed on a phone's own keyboard, which is no part of the app. */
+const furtherUse = { onWheel: noteTouch, onChange: noteTouch }
+
 export function App() {
   // Before the effects of the screens: these then send nothing until the connection is known, and come first when
   // the phone's back button is pressed.
@@ -28,6 +31,8 @@ export function App() {
           onStartShouldSetResponderCapture={watchTouch}
           // A browser keeps dialogs beside the window, from where only this event comes by.
           onPointerDown={noteTouch}
+          onKeyDownCapture={noteTouch}
+          {...furtherUse}
         >
           <View style={styles.phone}>
             <RootNavigator />

@@ -3,8 +3,8 @@ import {
   GeneralInformationService,
   OfflineSettingSelector,
   OfflineSettingService,
+  showFailure,
   showRefusal,
-  showSystemError,
 } from '@/backend'
 import { WELCOME_FROM_COMPANY, WELCOME_FROM_DRAVIK } from '@/core/constants'
 import { inLanguage } from '@/core/language'
@@ -29,7 +29,7 @@ async function takeOverPicture(address: string) {
   OfflineSettingService.clearBase64ImageFromCache()
   const answer = await GeneralInformationService.updateAvatar(picture).catch(() => undefined)
   if (answer?.data?.success) void loadProfile()
-  else showSystemError(I18n.uploadFailed)
+  else showFailure(answer ?? {}, I18n.uploadFailed)
 }
 
 /** Some newcomers are greeted on the home screen. */

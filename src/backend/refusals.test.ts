@@ -6,6 +6,7 @@ import { I18n } from '@/i18n'
 import { http } from './http'
 import { answerOf, type Answer } from './http/answer'
 import { showRefusal } from './refusals'
+import { OfflineSettingSelector } from './settings'
 import { answerRequests, tokenOf, type Reply } from './testing'
 
 const signIn = (user: string) =>
@@ -32,6 +33,19 @@ test.each([
   answerRequests(reply ? { '': reply } : {})
   showRefusal(answerOf(await http.guest.get<Answer>('/a')))
   expect(getToast()?.text1).toBe(text)
+})
+
+test('a fault that a dialog tells of is told once', async () => {
+  answerRequests({ '': { status: 502 } })
+  const fault = answerOf(await http.guest.get<Answer>('/a'))
+  expect(OfflineSettingSelector.isShowSomethingWrong(RootStore.getState())).toBe(true)
+  showRefusal(fault)
+  expect(getToast()).toBeUndefined()
+
+  // There the dialog couldn't be seen.
+  RootStore.dispatch(AuthenticationActions.updateShowEndSession(true))
+  showRefusal(answerOf(await http.guest.get<Answer>('/a')))
+  expect(getToast()?.text1).toBe('Bad Gateway')
 })
 
 test('a call that needs no data is content with an empty answer, but not with a page', async () => {

@@ -29,15 +29,18 @@ export function showSystemError(text = I18n.sorrySomethingWrong) {
   })
 }
 
-/** The same by the code of the refusal. An answer without an error has been told of, as when the phone is offline. */
-export function showRefusal(answer: Answer) {
-  if (answer.error) showSystemError(I18n.getString(`error${codeOf(answer)}`))
+/**
+ * The same by the code of the refusal, unless there are better words. An answer without an error has been told of, as
+ * when the phone is offline, and so have some faults.
+ */
+export function showRefusal(answer: Answer, text = I18n.getString(`error${codeOf(answer)}`)) {
+  if (answer.error && !answer.error.isTold) showSystemError(text)
 }
 
 /** For what should have succeeded: an answer that doesn't say so is a failure without a reason. */
-export function showFailure(answer: Answer) {
-  if (answer.data) showSystemError()
-  else showRefusal(answer)
+export function showFailure(answer: Answer, text?: string) {
+  if (answer.data) showSystemError(text)
+  else showRefusal(answer, text)
 }
 
 /** The same where some reasons have a dialog or a page of their own. */

@@ -237,11 +237,23 @@ describe('popups', () => {
 
   test('the last one raised is shown alone; the one before comes back', async () => {
     await start()
-    await open(() => OfflineSettingService.showSomethingWrong(true))
+    await signIn()
+    await open(() => OfflineSettingService.setPopupGiftScreen(gift))
     await open(() => void askUser('WarningGuest'))
     expect(visible()).toEqual(['WarningGuest'])
     await open(() => answerQuestion('WarningGuest', undefined))
+    expect(visible()).toEqual(['GiftScreen'])
+  })
+
+  test('a fault is told at once, whatever is asked next', async () => {
+    await start()
+    await open(() => {
+      OfflineSettingService.showSomethingWrong(true)
+      void askUser('WarningGuest')
+    })
     expect(visible()).toEqual(['SomethingWrongAlert'])
+    await open(() => OfflineSettingService.showSomethingWrong(false))
+    expect(visible()).toEqual(['WarningGuest'])
   })
 
   test('the re-login hides what else is open, and keeps the screens out of reach', async () => {
@@ -261,7 +273,7 @@ describe('popups', () => {
       OfflineSettingService.showSomethingWrong(true)
       OfflineSettingService.setPopupGiftScreen(gift)
     })
-    expect(visible()).toEqual(['GiftScreen'])
+    expect(visible()).toEqual(['SomethingWrongAlert'])
     await end(how)
     expect(visible()).toEqual([])
     await signIn()

@@ -5,7 +5,7 @@ import {
   GeneralInformationSelectors,
   GeneralInformationService,
   reasonOf,
-  showSystemError,
+  showFailure,
 } from '@/backend'
 import { resetNavigation, ScreenEnum } from '@/core/navigation'
 import { RootStore } from '@/core/state'
@@ -21,16 +21,15 @@ const kept = new WeakMap<Card, Links>()
 
 async function send(fileType: 'nid_front' | 'nid_back', { imagePath, reading }: Card['front']) {
   const response = reading as object | undefined
-  const answer = await ask(() => GeneralInformationService.uploadNid({ fileType, imagePath, response }))
-  return answer.data?.fileName
+  return ask(() => GeneralInformationService.uploadNid({ fileType, imagePath, response }))
 }
 
 async function upload(card: Card) {
   const front = await send('nid_front', card.front)
-  if (!front) return void showSystemError(I18n.uploadFailed)
+  if (!front.data?.fileName) return void showFailure(front, I18n.uploadFailed)
   const back = await send('nid_back', card.back)
-  if (!back) return void showSystemError(I18n.updateProfileFailed)
-  const links = { front, back }
+  if (!back.data?.fileName) return void showFailure(back, I18n.updateProfileFailed)
+  const links = { front: front.data.fileName, back: back.data.fileName }
   kept.set(card, links)
   return links
 }
@@ -60,7 +59,7 @@ export async function saveProfile(form: Form, card: Card | undefined) {
   )
   const isSaved = !!answer.data?.success
   if (reasonOf(answer) === BackEndErrorEnum.NATIONAL_ID_EXISTED) tellTaken(isNewCard)
-  else if (answer.error || (answer.data && !isSaved)) showSystemError(I18n.updateProfileFailed)
+  else if (!isSaved) showFailure(answer, I18n.updateProfileFailed)
   // Also where it can't be loaded right now.
   if (isSaved) GeneralInformationService.changeKeptProfile(profile)
   await ask(GeneralInformationService.getUserData)

@@ -1,4 +1,4 @@
-import { GeneralInformationService, showSystemError } from '@/backend'
+import { GeneralInformationService, showFailure } from '@/backend'
 import { askPhoto } from '@/components'
 import { I18n } from '@/i18n'
 
@@ -7,5 +7,5 @@ export async function changeAvatar() {
   if (!photo) return
   const answer = await GeneralInformationService.updateAvatar(photo).catch(() => undefined)
   if (answer?.data?.success) await GeneralInformationService.getUserData()
-  else showSystemError(I18n.uploadFailed)
+  else showFailure(answer ?? {}, I18n.uploadFailed)
 }

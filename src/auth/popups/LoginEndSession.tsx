@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 
 import { biometricIcon } from '@/assets/image/biometric-icon'
 import { logoImg, touchIdIcon } from '@/assets/image/sign-in'
-import { ask, GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
+import { ask, GeneralInformationSelectors, isRefusal, OfflineSettingSelector, showRefusal } from '@/backend'
 import { CustomsActivityIndicatorComponent, Link, Picture, SocialButton } from '@/components'
 import { navigationToRecoverPassword, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors, endSession } from '@/core/session'
@@ -43,6 +43,8 @@ async function signIn(mpin: string) {
 async function renewSession() {
   const answer = await ask(AuthenticationService.refreshToken)
   if (answer.data) openSession()
+  // A refusal has ended the session, which was told.
+  else if (!isRefusal(answer)) showRefusal(answer)
 }
 
 const recover = () => navigationToRecoverPassword({ currentPhone: phoneOfUser().replace('+', '') })

@@ -28,7 +28,10 @@ export function answerOf<Data>(
   const { isSuccess, status, data, error } = result
   // Nobody answered: the error is the transport's own.
   if (status === 0) return { error }
-  if (!isSuccess) return { error: isRecord(error) ? error : { error: { code: 502 } } }
+  if (!isSuccess) {
+    const body = isRecord(error) ? error : { error: { code: 502 } }
+    return { error: result.isTold ? { ...body, isTold: true } : body }
+  }
   if (isBare && (data as unknown) === '') return {}
   const isWhole = isRecord(data) && (isBare || (isRecord(data.data) && isLike(data.data, like)))
   return isWhole || data?.error ? data : { error: { error: {} } }

@@ -27,12 +27,19 @@ function expireSession() {
   showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.expiredSession })
 }
 
+/** A dialog tells of a fault, but where the re-login lies over it, whoever asked must tell. */
+function tellFault() {
+  const isCovered = AuthenticationSelectors.isShowEndSessionSelector(RootStore.getState())
+  if (!isCovered) OfflineSettingService.showSomethingWrong(true)
+  return !isCovered
+}
+
 /**
  * What the whole app does about a failed answer before the caller hears of it. Only the backend itself may end
  * the session, so `backendAddress` is absent for answers of other hosts.
  */
 export function reactTo(failure: HttpFailure, backendAddress: string | undefined) {
-  if (SERVER_FAULTS.includes(failure.status)) OfflineSettingService.showSomethingWrong(true)
+  if (SERVER_FAULTS.includes(failure.status)) failure.isTold = tellFault()
   if (failure.status !== 400 || !backendAddress) return
   if (getReasonErrorMessage(failure.error?.error?.errors) === BackEndErrorEnum.APP_USAGE_CONSENT)
     askForConsent()

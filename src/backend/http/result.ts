@@ -14,6 +14,8 @@ export interface BackendReason {
 /** The backend's own form of a refusal. */
 export interface BackendErrorBody {
   error?: { code?: number; status?: number; message?: string; errors?: BackendReason[] }
+  /** The user has seen a dialog about it. */
+  isTold?: boolean
 }
 
 interface Answer {
@@ -35,5 +37,7 @@ export interface HttpFailure extends Answer {
   /** The body as it came; the transport's error when none came. */
   error: BackendErrorBody | undefined
   errorCode: HttpErrorCode
+  /** The app itself has told the user. */
+  isTold?: boolean
 }
 export type HttpResult<Data = unknown> = HttpSuccess<Data> | HttpFailure

@@ -1,4 +1,4 @@
-import { showSystemError } from '@/backend'
+import { showFailure } from '@/backend'
 import { toDay } from '@/core/day'
 import { I18n } from '@/i18n'
 import type { Capture } from '@/platform/identityCheck'
@@ -28,10 +28,10 @@ export const upload =
   async ({ pictures, uploaded }) => {
     const capture = pictures[picture]
     if (!capture) return true
-    const { data, error } = await send[picture](capture)
-    const texts = data && textsIn(data)
+    const answer = await send[picture](capture)
+    const texts = answer.data && textsIn(answer.data)
     if (texts?.s3Link) uploaded[picture] = texts
-    else if (data || error) showSystemError(I18n.uploadFailed)
+    else showFailure(answer, I18n.uploadFailed)
     return !!texts?.s3Link
   }
 

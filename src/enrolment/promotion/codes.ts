@@ -1,4 +1,4 @@
-import { showSystemError } from '@/backend'
+import { showFailure } from '@/backend'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { createTurns } from '@/core/turns'
@@ -71,8 +71,10 @@ async function judge(codes: readonly string[]): Promise<Verdict | undefined> {
   const answer = await validatePromoCode(codes, agentCode() || undefined)
   if (!isLatest() || place() !== asked) return undefined
   const promotions: unknown = answer.data?.promotions
-  if (answer.error || (answer.data && !Array.isArray(promotions))) showSystemError()
-  if (!answer.data || !Array.isArray(promotions)) return undefined
+  if (!answer.data || !Array.isArray(promotions)) {
+    showFailure(answer, I18n.sorrySomethingWrong)
+    return undefined
+  }
 
   const judged = answer.data.promotions.map((one) => ({ one, reason: reasonAgainst(one, agentCode()) }))
   const refused = judged.find(({ reason }) => reason)

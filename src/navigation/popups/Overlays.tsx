@@ -58,6 +58,7 @@ function Cover({ name }: { name: PopupName }) {
 }
 
 const isQuestion = (name: PopupName | QuestionName): name is QuestionName => !(name in popups)
+const isUrgent = ({ name }: OpenPopup<PopupName | QuestionName>) => !isQuestion(name) && popups[name].isUrgent
 
 /** One at a time, the last one raised on top. What waits beneath another keeps what was entered. */
 function Popups({ stack, isCovered }: { stack: Stack; isCovered: boolean }) {
@@ -67,7 +68,8 @@ function Popups({ stack, isCovered }: { stack: Stack; isCovered: boolean }) {
   const raised = shown ? (shown.split(',') as PopupName[]) : []
   const arranged = arrange(open, [...raised, ...openQuestions()])
   if (arranged !== open) setOpen(arranged)
-  const top = isCovered ? undefined : arranged.findLast(({ isShown }) => isShown)
+  const waiting = isCovered ? [] : arranged.filter(({ isShown }) => isShown)
+  const top = waiting.find(isUrgent) ?? waiting.at(-1)
   return arranged.map((popup) => {
     const { name, showing } = popup
     const key = `${name} ${showing}`

@@ -12,6 +12,8 @@ interface PopupRow {
   stacks: readonly Stack[]
   /** Fills the whole screen; whatever else is open waits beneath it. */
   isCover?: true
+  /** Told at once, also when something else is raised in the same moment. */
+  isUrgent?: true
 }
 
 const signedIn: readonly Stack[] = ['signedIn']
@@ -43,7 +45,7 @@ const table = {
     ...popupFlag('isShowingUnderConstruction', 'isShowPopupUnderComntruction'),
     stacks: both,
   },
-  SomethingWrongAlert: { ...popupFlag('isShowSomethingWrong'), stacks: both },
+  SomethingWrongAlert: { ...popupFlag('isShowSomethingWrong'), stacks: both, isUrgent: true },
   PopupErrorMessage: {
     ...popupFlag('showErrorMessage', 'isShow'),
     close: OfflineSettingService.closeWarningError,

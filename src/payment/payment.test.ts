@@ -119,7 +119,7 @@ describe('with a bill', () => {
   })
 
   test('whoever presses again while nobody can tell gets home, and finds the application as it was', async () => {
-    const requests = answerRequests({ 'payment/check': { status: 500 } })
+    const requests = answerRequests({ 'payment/check': { status: 503 } })
     act(() => resetNavigation(ScreenEnum.VPBankTransferInfo, { data: { billId: '2' } }))
     expect(await act(() => leaveBill('2', 'vpTransfer'))).toBe(false)
     expect(currentRouteName()).toBe('VPBankTransferInfo')

@@ -48,16 +48,19 @@ test.each<[string, () => Promise<unknown>, string, object | undefined]>([
   ['a call', callCheck, '/journey/call-check/7', undefined],
   ['a family', getMemberFamilyHealth, '/journey/get-member-family-health?processId=7', undefined],
 ])('%s is asked about for the open application', async (_, ask, path, body) => {
-  const answer = { data: { status: 'VALID', members: [] } }
+  const answer = { data: { status: 'VALID', members: [], promotions: [{ code: 'tet' }] } }
   const requests = answerRequests({ journey: { body: answer } })
   expect(await ask()).toEqual(answer)
   expect(requests[0]?.url.endsWith(path)).toBe(true)
   expect(requests[0]?.body).toEqual(body)
 })
 
-test('a promotion refused in a success is refused', async () => {
-  answerRequests({ promotion: { body: { data: {}, ErrorCode: 'X' } } })
-  expect((await validatePromoCode(['TET'])).error).toBeTruthy()
+test.each([
+  ['refuses in a success', { data: { promotions: [{ code: 'TET' }, { code: 'XUAN' }] }, ErrorCode: 'X' }],
+  ['leaves a code out', { data: { promotions: [{ code: 'TET' }] } }],
+])('a service that %s has judged nothing', async (_, body) => {
+  answerRequests({ promotion: { body } })
+  expect(await validatePromoCode(['TET', 'XUAN'])).toEqual({ error: { error: {} } })
 })
 
 test('nobody is asked for a guest', async () => {

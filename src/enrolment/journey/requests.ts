@@ -60,13 +60,17 @@ async function judgeCodes(
   codes: readonly string[],
   agentCode?: string,
 ): Promise<Answer<{ promotions: Promotion[] }>> {
-  const answer = await post<{ promotions: Promotion[] }>(RegisterFlowEnum.journeyPromotionApplyCode, {
-    proposalNo: proposalNo(),
-    codes: codes.map((code) => code.toUpperCase()),
-    agentCode,
-  })
-  // The service behind it refuses in a success of its own.
-  return 'ErrorCode' in answer ? { error: { error: {} } } : answer
+  const asked = codes.map((code) => code.toUpperCase())
+  const request = { proposalNo: proposalNo(), codes: asked, agentCode }
+  const answer = await post<{ promotions: Promotion[] }>(
+    RegisterFlowEnum.journeyPromotionApplyCode,
+    request,
+    { promotions: [{ code: '' }] },
+  )
+  const judged = answer.data?.promotions.map(({ code }) => code.toUpperCase()) ?? asked
+  // The service behind it refuses in a success of its own. A code that it leaves out isn't refused.
+  const isWhole = !('ErrorCode' in answer) && asked.every((code) => judged.includes(code))
+  return isWhole ? answer : { error: { error: {} } }
 }
 
 export const validatePromoCode = (codes: readonly string[], agentCode?: string) =>
@@ -75,9 +79,9 @@ export const validatePromoCode = (codes: readonly string[], agentCode?: string) 
 /** What codes take off that were applied before; nothing where that can't be told. */
 export async function discountOf(codes: readonly string[], agentCode?: string) {
   const { data } = await quietly(judgeCodes(codes, agentCode))
-  const promotions = Array.isArray(data?.promotions) ? data.promotions : []
-  const isKnown = promotions.length === codes.length && promotions.every(({ error }) => !error)
-  return isKnown ? promotions.reduce((sum, { discountAmount }) => sum + discountAmount, 0) : undefined
+  return data?.promotions.every(({ error }) => !error)
+    ? data.promotions.reduce((sum, { discountAmount }) => sum + discountAmount, 0)
+    : undefined
 }
 
 interface FamilyHealth {

@@ -70,8 +70,7 @@ async function judge(codes: readonly string[]): Promise<Verdict | undefined> {
   const asked = place()
   const answer = await validatePromoCode(codes, agentCode() || undefined)
   if (!isLatest() || place() !== asked) return undefined
-  const promotions: unknown = answer.data?.promotions
-  if (!answer.data || !Array.isArray(promotions)) {
+  if (!answer.data) {
     showFailure(answer, I18n.sorrySomethingWrong)
     return undefined
   }

@@ -1,5 +1,4 @@
 import { defineState } from '@/core/state'
-import type { TextKey } from '@/i18n'
 
 /** A code that counts towards the premium. */
 export interface AppliedCode {
@@ -17,7 +16,7 @@ export interface Advice {
   name: string
   isRemovable: boolean
   /** What is wrong with the code that was tried last. */
-  message?: TextKey
+  message?: string
   /** How often somebody wanted to go on with a code that counts no more. */
   refusals: number
   /** How the supervisor is called, by the code that was found valid. */

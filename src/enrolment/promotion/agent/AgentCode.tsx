@@ -56,7 +56,7 @@ export function AgentCode({ label, value, error, isOptional, isReadOnly }: OwnIn
           style={!typed && styles.hint}
           onChange={type}
           onEndEditing={(text) => void enter(text)}
-          error={message ? I18n[message] : error}
+          error={message || error}
           action={I18n.apply}
           isReady={!isReadOnly}
           onAction={() => void enter()}

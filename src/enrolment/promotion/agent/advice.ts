@@ -1,15 +1,9 @@
-import {
-  codeOf,
-  isRefusal,
-  OfflineSettingSelector,
-  RefusalCode,
-  showFailure,
-  showSystemError,
-} from '@/backend'
+import { codeOf, isRefusal, OfflineSettingSelector, RefusalCode, showFailure } from '@/backend'
 import { findBy } from '@/core/lists'
 import { askUser } from '@/core/questions'
 import { AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
+import { I18n } from '@/i18n'
 import { getCampaignByReferralCode } from '@/referral'
 
 import { leaveInput } from '../../journey/leaveInput'
@@ -18,6 +12,7 @@ import { RegisterFlowService } from '../../journey/service'
 import { application, currentJourney } from '../../journey/state'
 import { heldCodes } from '../codes'
 import { isReferralCode } from '../reward'
+import { reasonAgainst } from '../verdict'
 import { noAdvice, promotion, type Advice } from '../state'
 import { judgeAgent } from './verdict'
 
@@ -94,7 +89,8 @@ async function attempt({ code, codes, isReplacing, isEntered }: Attempt): Promis
     showFailure(answer)
     return false
   }
-  const { isValid, message, isKept, isForOthers, usedIn } = verdict
+  const { isValid, isKept, isForOthers, usedIn } = verdict
+  const message = verdict.message && I18n[verdict.message]
   if (!isValid) {
     if (isKept) know({ message })
     else forget(message)
@@ -102,12 +98,20 @@ async function attempt({ code, codes, isReplacing, isEntered }: Attempt): Promis
     return usedIn ? takeFrom(usedIn, code, codes) : true
   }
 
-  if (codes.length) {
-    const { data, error } = await validatePromoCode(codes, code)
-    if (error) showSystemError()
-    if (!data) return false
-    if (data.promotions?.some((one) => one.error)) {
-      know({ message: 'thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied' })
+  // What the application holds is judged with its codes.
+  if (codes.length && code !== heldAgent()) {
+    const judged = await validatePromoCode(codes, code)
+    if (!judged.data) {
+      showFailure(judged, I18n.sorrySomethingWrong)
+      return false
+    }
+    const refused = judged.data.promotions.find((one) => one.error)
+    if (refused) {
+      // Where nothing is applied, there is nothing to remove.
+      const message = heldCodes().length
+        ? I18n.thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied
+        : reasonAgainst(refused, code)?.words || I18n.invalidReferralCode
+      know({ message })
       return true
     }
   }
@@ -135,7 +139,7 @@ async function enterReferral(code: string) {
   const { data } = answer
   if (!data) {
     if (codeOf(answer) !== RefusalCode.BadRequest) return false
-    know({ message: 'invalidReferralCode' })
+    know({ message: I18n.invalidReferralCode })
     return true
   }
   const promoteCode = data.promoCode ?? ''
@@ -184,7 +188,8 @@ export async function isAdviceSettled() {
   if (!verdict) showFailure(answer)
   if (!verdict?.isValid) {
     const { refusals } = promotion.read().advice
-    if (verdict) know({ valid: '', message: verdict.message ?? 'incorrectAgentCode', refusals: refusals + 1 })
+    if (verdict)
+      know({ valid: '', message: I18n[verdict.message ?? 'incorrectAgentCode'], refusals: refusals + 1 })
     if (verdict?.isForOthers) await askUser('WarningAgentCode')
     return false
   }

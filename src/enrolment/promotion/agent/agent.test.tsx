@@ -37,6 +37,9 @@ test.each([
 
 const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))))
 const valid = { body: { data: { status: 'VALID', agentName: 'Hậu', allowRemoveAgent: true } } }
+const judge = ({ body }: SentRequest) => ({
+  body: { data: { promotions: (body as { codes: string[] }).codes.map((code) => ({ code })) } },
+})
 const campaign = {
   body: { data: { promoCode: 'FRIENDS', labels: [{ key: 'mgmPromotion', value: 'yes' }] } },
 }
@@ -50,7 +53,7 @@ async function open(
   const sent = answerRequests({
     'agent-check': check,
     'supervisor-check': { body: { data: { supCode: 'QC', supName: 'Thảo' } } },
-    'validate-codes': codes ?? { body: { data: { promotions: [] } } },
+    'validate-codes': codes ?? judge,
     campaign,
     referrer: { body: { data: { name: 'Anh', rewardData: { promoCode: 'FRIENDS' } } } },
   })
@@ -113,6 +116,19 @@ test('a friend’s code takes the place of other promotions only once it is acce
   expect([held('agentCode'), held('promotionCodelist')]).toEqual([friend, 'FRIENDS'])
   fireEvent.click(screen.getByRole('button', { name: 'Remove Referral Code' }))
   expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', ''])
+})
+
+test.each([
+  ['the service’s reason', '', 'Only for new customers.'],
+  ['that others are to be removed', 'TET', 'Please remove the promo code'],
+])('a friend’s code that is refused tells %s', async (_, applied, told) => {
+  jest.spyOn(questions, 'askUser').mockResolvedValue(true as never)
+  const message = { en: 'Only for new customers.', vi: 'Chỉ dành cho khách hàng mới.' }
+  const refused = { code: 'FRIENDS', error: { key: 'NEW_ONLY', message } }
+  await open({ promotionCodelist: applied }, { codes: { body: { data: { promotions: [refused] } } } })
+  await enter('TAV000001001')
+  expect(screen.getByRole('alert').textContent).toContain(told)
+  expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', applied])
 })
 
 test('only an agent who needs no confirmation, or has it, lets the application pass', async () => {

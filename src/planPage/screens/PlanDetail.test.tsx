@@ -77,7 +77,7 @@ test('nobody buys a trip that they told nothing of', async () => {
   await total('1,000,000 đ')
   buy()
   await waitFor(() => expect(openQuestions()).toEqual(['AnswersBeforeQuote']))
-  answerQuestion('AnswersBeforeQuote', undefined)
+  await act(async () => answerQuestion('AnswersBeforeQuote', undefined))
   expect(starts).not.toHaveBeenCalled()
 })
 

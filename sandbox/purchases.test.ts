@@ -98,7 +98,11 @@ const kinds: [name: string, id: string, kind: Kind][] = [
   ['families', '12', { quote: { NoOfMembers: '3' }, insured: 3 }],
   ['accidents of families', '5', { quote: { NoOfMembers: '3' }, start: { numberOfPeople: '3' }, insured: 3 }],
   ['accidents', '4', {}],
-  ['driver and passengers', '11', { start: car }],
+  [
+    'driver and passengers',
+    '11',
+    { start: car, policy: { insuredProperties: [{ plateNumber: '59C1-11223' }] } },
+  ],
   ['trips', '20', trip],
   ['trips of families', '19', trip],
   ['women', '9', byAge],

@@ -1,3 +1,4 @@
+import { insuredGenders } from '../data/enrolment/stages.ts'
 import type { Journey } from '../data/journeys.ts'
 import { policies, type Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
@@ -18,7 +19,9 @@ const numbers = {
 /** Those that were registered thirty years ago still have such plates. */
 const isTooOld = (plate: unknown) => /^\d\d[A-Z]\d-\d{4}$/.test(String(plate))
 
-/** Refuses to insure the same vehicle twice, one that is too old, or the same days of travelling. */
+/**
+ * Refuses to insure the same vehicle twice, one that is too old, the same days of travelling, and whom a cover isn't for.
+ */
 export function checkObstacles(journey: Journey, user: User, state: State) {
   const { answers, refPolicyNumber } = journey
   const { product, shelf } = offerOf(journey)
@@ -31,6 +34,11 @@ export function checkObstacles(journey: Journey, user: User, state: State) {
     if (answers[field] && sameProduct.some((policy) => policy.answers[field] === answers[field])) {
       throw refuse(409, shelf.subCategoryId === MOTORBIKE ? forMotorbike : forCar)
     }
+  }
+
+  const gender = insuredGenders[shelf.subCategoryId]
+  if (gender && answers.insuredGender && answers.insuredGender !== gender) {
+    throw refuse(405, 'PRODUCT_NOT_SUPPORTED_FOR_CURRENT_GENDER(405015)')
   }
 
   if (shelf.subCategoryId === MOTORBIKE && isTooOld(answers.mrcPlateNumber)) {

@@ -225,7 +225,12 @@ const passengers: Shelf = {
   subCategoryId: '11',
   price: 'fixed',
   cover: 'passengers',
-  switches: ['productsR2', 'nonHealthProducts', 'productIgnoreWaitingPeriod'],
+  switches: [
+    'productsR2',
+    'nonHealthProducts',
+    'productIgnoreWaitingPeriod',
+    'productValidateNextStepMotorbike',
+  ],
   products: [
     {
       id: 'BLI-DP',

@@ -28,17 +28,35 @@ const relations: Choice[] = [
   },
 ]
 
-const whoIsInsured: Stage = {
+/** Sub-categories whose covers are for women, or for men. */
+export const insuredGenders: Record<string, 'F' | 'M'> = { 9: 'F', 15: 'F', 16: 'M' }
+
+const forGender = {
+  F: { validation: 'requiredFemale', others: ['6', '3|8'] },
+  M: { validation: 'requiredMale', others: ['5', '3|7'] },
+}
+const couple = ['1', '2']
+
+/** The relations among which somebody of that gender can be. */
+function relationsFor(gender: 'F' | 'M' | undefined) {
+  if (!gender) return relations
+  const { validation, others } = forGender[gender]
+  return relations
+    .filter(({ id }) => !others.includes(id))
+    .map((relation) => (couple.includes(relation.id) ? { ...relation, validation } : relation))
+}
+
+const whoIsInsured = (gender?: 'F' | 'M'): Stage => ({
   application: 'REGISTRATION',
   task: 'PolicyHolder',
   title: ['Insured person', 'Người được bảo hiểm'],
   about: ['For whom do you buy this policy?', 'Bạn mua bảo hiểm cho ai?'],
   fields: [
-    { id: 'policyHolderRelation', isRequired: true, choices: relations },
+    { id: 'policyHolderRelation', isRequired: true, choices: relationsFor(gender) },
     ...allow('policyholdernote'),
     ...keep('policyHolderLanguage', 'isRenderInsuredSection', 'insuredDateOfBirth'),
   ],
-}
+})
 
 // Identity
 
@@ -160,7 +178,7 @@ const family = identity(
 const EMPLOYEES = Array.from({ length: 20 }, (_, index) => index + 1)
 const employee = [
   ...ask('insuredFullName', 'insuredMemberDob', 'insuredGender', 'insuredNationalId'),
-  ...allow('insuredMobileNumber'),
+  ...ask('insuredMobileNumber'),
 ]
 const hasEmployees = ({ numberOfEmployees }: Answers) => Number(numberOfEmployees) > 0
 
@@ -665,8 +683,8 @@ const payment: Stage = {
 
 // What each sub-category asks for
 
-const forOne = [
-  whoIsInsured,
+const forOne = (gender?: 'F' | 'M') => [
+  whoIsInsured(gender),
   onePerson,
   beneficiaries,
   shares,
@@ -675,7 +693,7 @@ const forOne = [
   signature,
   payment,
 ]
-const withoutQuestions = [whoIsInsured, onePerson, review(insured), confirmation, payment]
+const withoutQuestions = [whoIsInsured(), onePerson, review(insured), confirmation, payment]
 const carPhotos = forProducts(['XE_PD'], show('photo1', 'photo2', 'photo3', 'photo4', 'photo5'))
 
 const photoIds = [1, 2, 3, 4, 5].map((number) => `photo${number}`)
@@ -713,6 +731,14 @@ const forCar = [
   review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields, ...carUse), carPhotos)),
   payment,
 ]
+const forPassengers = [
+  identity(
+    [...vehicle(ask(...carFields)), ...owner, ...contact],
+    ['Everybody in this car is insured.', 'Mọi người trên xe này đều được bảo hiểm.'],
+  ),
+  review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields))),
+  payment,
+]
 const forTrip = [
   trip,
   review(
@@ -738,7 +764,7 @@ const premisesToRead = section(
 
 const particular: Record<string, Stage[]> = {
   4: withoutQuestions,
-  11: withoutQuestions,
+  11: forPassengers,
   5: [family, review(members(familyMember)), payment],
   12: [family, home, health, review(members(familyMember), homeToRead, declared), payment],
   7: [
@@ -763,4 +789,6 @@ const particular: Record<string, Stage[]> = {
 
 /** The steps of an application for a product of this sub-category. */
 export const stagesOf = (subCategoryId: string, productId: string) =>
-  (particular[subCategoryId] ?? forOne).filter(({ products }) => !products || products.includes(productId))
+  (particular[subCategoryId] ?? forOne(insuredGenders[subCategoryId])).filter(
+    ({ products }) => !products || products.includes(productId),
+  )

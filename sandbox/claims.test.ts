@@ -135,12 +135,16 @@ test('a claim that was begun can be resumed, or cancelled', async () => {
 test('an insurer who waits for documents goes on once they are there', async () => {
   const { claimList } = (await get('/claim?claimStatusCategory=reviewing')).data
   const path = `/claim/details/${claimList[0].processId}`
-  const { claimDocuments, insurerStatus } = (await get(path)).data
+  const { claimDocuments, insurerStatus, claimId } = (await get(path)).data
   expect(insurerStatus).toBe('WAITING_DOCUMENT')
 
   const sent = { CD_004: claimDocuments.CD_004.map((file: object) => ({ ...file, isUpdateNeeded: false })) }
   await post(`${path}/documents`, { claimDocuments: sent })
-  expect((await get(path)).data).toMatchObject({ insurerStatus: 'SUBMITTED', claimDocuments: sent })
+  expect((await get(path)).data).toMatchObject({
+    claimId,
+    insurerStatus: 'SUBMITTED',
+    claimDocuments: sent,
+  })
 })
 
 describe('a claim is refused', () => {

@@ -204,6 +204,12 @@ describe('an application', () => {
     })
   })
 
+  test('takes no form of a step that it has left, such as from an older phone', async () => {
+    const { data } = await start('PVI-HC_2')
+    await submit(data)
+    expect((await submit(data)).reason).toBe('INVALID_VARIABLE_STAGES(400011)')
+  })
+
   test('keeps what was entered when its customer goes back', async () => {
     const { data } = await start('PVI-HC_2')
     const { data: identity } = await submit(data)

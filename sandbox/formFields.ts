@@ -1,4 +1,5 @@
 import type { Text } from './data/catalogue/subCategories.ts'
+import { refuse } from './feature.ts'
 
 export interface Choice {
   id: string
@@ -66,3 +67,9 @@ export const subHeadline = (id: string, parts?: Parts) => field(id, { type: 'sub
 /** Not shown, but other fields go by it. */
 export const hidden = (id: string, value: unknown, options?: Choice[]) =>
   field(id, { value, options, params: { isHidden: true } })
+
+/** Refuses the form of another step: a phone may not know how far its user has come on another one. */
+export function checkStep(present: Pick<Field, 'id'>[], sent: Pick<Field, 'id'>[]) {
+  const ids = new Set(sent.map(({ id }) => id))
+  if (!present.every(({ id }) => ids.has(id))) throw refuse(400, 'INVALID_VARIABLE_STAGES(400011)')
+}

@@ -3,7 +3,7 @@ import { refuse } from '../feature.ts'
 import { isSigned } from '../signatures.ts'
 import type { State } from '../state.ts'
 import { type Circumstances, circumstancesOf } from './circumstances.ts'
-import type { Field } from '../formFields.ts'
+import { checkStep, type Field } from '../formFields.ts'
 import { accidentForm, documentForm, payoutForm, questionForm, uploadedFor } from './forms.ts'
 import { reviewForm, signatureForm } from './review.ts'
 
@@ -78,6 +78,7 @@ function takeAnswers(claim: Claim, given: Field[], state: State) {
 
 /** Takes what a step was told, and goes on to the next. */
 export function submitStep(claim: Claim, given: Field[], state: State) {
+  checkStep(journeyOf(claim, state).fields, given)
   takeAnswers(claim, given, state)
   if (claim.stage === 'E_SIGN' && !isSigned(claim.processId, state))
     throw refuse(400, 'INVALID_OTP_ERROR(400004)')

@@ -1,11 +1,15 @@
 import type { Claim } from '../data/claims/claims.ts'
-import { claimNews } from '../data/messages.ts'
+import { about, claimNews } from '../data/messages.ts'
 import { tell } from '../push.ts'
 import type { State } from '../state.ts'
-import { statusOf } from './record.ts'
+import { statusOf, summarize } from './record.ts'
 
 /** Lets the claimant know how the claim stands. */
 export function tellOfClaim(claim: Claim, state: State) {
   const status = statusOf(claim, state)
-  if (status !== 'SUBMITTED') tell(claim.userId, 'claims', state, claimNews[status])
+  if (status === 'SUBMITTED') return
+  const { claimId } = summarize(claim, state)
+  const isInCash = status === 'DONE' && claim.answers.claimPayoutMethod === 'cash'
+  const news = claimNews[isInCash ? 'DONE_IN_CASH' : status]
+  tell(claim.userId, 'claims', state, about([claimId, claimId], news))
 }

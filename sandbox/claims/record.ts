@@ -23,7 +23,8 @@ export function summarize(claim: Claim, state: State) {
   const insurerStatus = statusOf(claim, state)
   return {
     // The insurer gives the number when somebody there has looked at the claim.
-    claimId: insurerStatus === 'SUBMITTED' ? '' : `${policy.insurerId}-${claim.processId}`,
+    claimId:
+      insurerStatus === 'SUBMITTED' && !claim.isNumbered ? '' : `${policy.insurerId}-${claim.processId}`,
     processId: claim.processId,
     submitTime: toTime(claim.submittedAt),
     insurerKey: policy.insurerId,

@@ -56,6 +56,15 @@ export const claimNews = {
     ],
     picture: 'messages/claim.png',
   },
+  DONE_IN_CASH: {
+    title: ['Your claim has been paid', 'Yêu cầu bồi thường đã được chi trả'],
+    summary: ['You have received the amount in cash.', 'Bạn đã nhận tiền mặt.'],
+    page: [
+      `<p>The insurer has paid you in <b>cash</b>.</p>${link('claims', 'How a claim is worked out')}${toClaims[0]}`,
+      `<p>Công ty bảo hiểm đã chi trả cho bạn bằng <b>tiền mặt</b>.</p>${link('claims', 'Cách tính số tiền bồi thường')}${toClaims[1]}`,
+    ],
+    picture: 'messages/claim.png',
+  },
 } as const satisfies Record<string, Message>
 
 const toCancelled: InBoth = [
@@ -83,6 +92,12 @@ export const refundNews = {
   }),
 }
 
+/** The message, with what it is about at the head of its summary. */
+export const about = ([en, vi]: InBoth, message: Message): Message => ({
+  ...message,
+  summary: [`${en}: ${message.summary[0]}`, `${vi}: ${message.summary[1]}`],
+})
+
 /** A message of each kind, by its category. */
 export const messages = {
   claims: claimNews.DONE,
@@ -98,8 +113,8 @@ export const messages = {
     title: ['10% off travel insurance', 'Giảm 10% bảo hiểm du lịch'],
     summary: ['Until the end of the month, for every destination.', 'Đến hết tháng, cho mọi điểm đến.'],
     page: [
-      `<p>Enter the code when you pay. It holds for <span id="days"></span> more days.</p>${button('Copy WELCOME10', 'copy:::WELCOME10')}`,
-      `<p>Nhập mã khi thanh toán. Ưu đãi còn <span id="days"></span> ngày.</p>${button('Sao chép WELCOME10', 'copy:::WELCOME10')}`,
+      `<p>Enter the code when you pay. It holds for <span id="days"></span> more days.</p>${button('Copy DULICH10', 'copy:::DULICH10')}`,
+      `<p>Nhập mã khi thanh toán. Ưu đãi còn <span id="days"></span> ngày.</p>${button('Sao chép DULICH10', 'copy:::DULICH10')}`,
     ],
     picture: 'messages/travel.png',
     script: "document.getElementById('days').textContent = '7'",

@@ -1,3 +1,4 @@
+import { travel } from './catalogue/travel.ts'
 import { campaign } from './referrals.ts'
 
 interface PromoCode {
@@ -14,6 +15,7 @@ export const promoCodes: Record<string, PromoCode> = {
   TAVARO10: { discount: 0.1 },
   CAPHE: { discount: 50_000 },
   QUATANG: { discount: 1 },
+  DULICH10: { discount: 0.1, productIds: travel.flatMap(({ products }) => products.map(({ id }) => id)) },
   TETDOANVIEN: { discount: 0.2, isOver: true },
   [campaign.promoCode]: { discount: 0.1, productIds: campaign.productIds, isForFriends: true },
 }

@@ -4,6 +4,7 @@ import type { GiftOffer } from '../../src/plan/types.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import type { Journey } from '../data/journeys.ts'
 import { addMonths, fromLocalTime, policies, type Policy, toLocalTime } from '../data/policies.ts'
+import { about, messages } from '../data/messages.ts'
 import { gifts, wonWith } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
@@ -119,7 +120,9 @@ export function payBill(bill: Bill, state: State) {
   bill.policy = issue(journey, bill, user, state)
   removeJourney(journey, state)
   notePurchase(user, state)
-  tellUser(user, 'policy', state)
+  const [en, vi] = offerOf(journey).product.name
+  const number = carrierNumberOf(bill.policy)
+  tellUser(user, 'policy', state, {}, about([`${en} (${number})`, `${vi} (${number})`], messages.policy))
   const held = state.of(gifts)[user.id] ?? []
   const won = held.length ? undefined : wonWith[journey.planId]
   if (won) {

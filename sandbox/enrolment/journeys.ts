@@ -6,6 +6,7 @@ import { type Journey, journeys } from '../data/journeys.ts'
 import type { Answers, Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 import { refuse } from '../feature.ts'
+import { checkStep } from '../formFields.ts'
 import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
 import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
@@ -246,6 +247,7 @@ function freeOf(journey: Journey, state: State) {
 export function submitStage(known: Journey, sent: SentField[], user: User, state: State) {
   const journey = structuredClone(known)
   const { answers, processId } = journey
+  checkStep(toForm(journey), sent)
   fillIn(journey, sent)
   if (applicationStageOf(journey) === 'VERIFY') acceptNewSum(journey)
   const fields = missingIn(journey)

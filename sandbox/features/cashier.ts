@@ -49,13 +49,15 @@ const routes: Routes = {
           addEventListener('click', async (event) => {
             const button = event.target.closest('button')
             if (!button) return
-            const groupType = Number(button.value)
+            let groupType = Number(button.value)
             const { bill, return: address } = document.querySelector('section').dataset
             if (groupType === 0) {
-              await fetch('/sandbox/payments', {
+              const { ok } = await fetch('/sandbox/payments', {
                 method: 'POST',
                 body: JSON.stringify({ billId: bill, isSlow: button.name === 'slow' }),
               })
+              // Nobody pays a bill that was given up meanwhile.
+              if (!ok) groupType = ${outcomes.failed}
             }
             if (window.opener) window.opener.postMessage({ billId: bill, groupType }, location.origin)
             if (address) location.replace(address)

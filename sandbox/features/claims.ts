@@ -168,7 +168,12 @@ const routes: Routes = {
   'POST /claim/details/:processId/documents': (request, state) => {
     const claim = submittedClaimOf(request)
     Object.assign(claim.documents, request.body.claimDocuments as Record<string, ClaimFile[]>)
-    Object.assign(claim, { objection: undefined, remark: undefined, completedAt: state.now() })
+    Object.assign(claim, {
+      isNumbered: !!summarize(claim, state).claimId,
+      objection: undefined,
+      remark: undefined,
+      completedAt: state.now(),
+    })
     return ok()
   },
 }

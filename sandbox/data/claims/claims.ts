@@ -39,6 +39,8 @@ export interface Claim {
   /** Without an objection the insurer approves of it after a while. */
   objection?: 'WAITING_DOCUMENT' | 'REJECTED'
   remark?: string
+  /** It has its number already, and keeps it while the insurer looks at it again. */
+  isNumbered?: boolean
 }
 
 const DAY = 86_400_000

@@ -2,7 +2,12 @@ import { expect } from '@playwright/test'
 
 import { newPhone, photo, test } from './phone'
 
-const MATERNITY = { planId: 'SUCKHOE_BL02_1', productId: 'SUCKHOE_BL02' }
+const MATERNITY = {
+  planId: 'SUCKHOE_BL02_1',
+  productId: 'SUCKHOE_BL02',
+  gender: 'F',
+  dateOfBirth: '1992-04-18T07:00:00',
+}
 
 test('whose identity card is on file takes a selfie, again when the face is another one', async ({
   page,
@@ -13,7 +18,6 @@ test('whose identity card is on file takes a selfie, again when the face is anot
   await page.getByRole('combobox', { name: 'Who is insured?' }).click()
   await page.getByRole('radio', { name: 'Me', exact: true }).click()
   await phone.press(texts.continue)
-  await phone.press(texts.okIAgree)
 
   const another = { result: { match: 'no', 'to-be-reviewed': 'no' } }
   await page.request.post('/sandbox/answers', {

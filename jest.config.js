@@ -19,6 +19,8 @@ const browser = {
     ...preset.moduleNameMapper,
     // All texts are there from the start, as on a phone.
     '/loadTexts$': '<rootDir>/src/i18n/loadTexts.native.ts',
+    // Texts are found as they are written.
+    '/wrapping$': '<rootDir>/scripts/jest/wrapping.js',
     '^@/(.*)$': '<rootDir>/src/$1',
     // Only the sandbox takes it, which runs in no browser.
     '^ws$': '<rootDir>/node_modules/ws/index.js',

@@ -24,6 +24,7 @@ function phone(platform) {
     ),
     moduleNameMapper: {
       ...preset.moduleNameMapper,
+      '/wrapping$': '<rootDir>/scripts/jest/wrapping.js',
       '^@/(.*)$': '<rootDir>/src/$1',
       // The package's build for other tools leaves its native half out.
       '^react-native-safe-area-context$': '<rootDir>/node_modules/react-native-safe-area-context/src',

@@ -28,6 +28,7 @@ test.each([
   ['guidelineCarPhoto4', 'guidelineCarPhoto4Vi'],
   ['step1Momo', 'step1MomoVi'],
   ['expiredWatermarkImg', 'expiredWatermarkVIImg'],
+  ['cancelledWaterMarkImg', 'cancelledWaterMarkVIImg'],
   ['callVovirRideImageEn', 'callVovirRideImage'],
 ])('%s has its own Vietnamese picture', (english, vietnamese) => {
   expect(pictures.has(english)).toBe(true)

@@ -40,14 +40,14 @@ export const starMark = (points, look) =>
     `<path d="${star(12, 12.8, 11)}" fill="${looks[look].a}" stroke="${looks[look].a}" stroke-width="1.6" stroke-linejoin="round"/>${text(String(points), 'White', { x: 12, y: 16.8, size: 10.5, face: 'extrabold' })}`,
   )
 
-/** A stamp across a card that is over. */
+/** A stamp on the card of what is over. */
 export const stamp = (words) => {
   const { width } = letters(words, { x: 0, y: 0, size: 22, face: 'extrabold' })
-  const frame = width + 28
+  const frame = width + 24
   return svg(
     180,
-    110,
-    `<g transform="rotate(-18 90 55)" opacity=".55"><rect x="${number(90 - frame / 2)}" y="35" width="${number(frame)}" height="40" rx="8" fill="none" stroke="${Colours.ColdTurkey}" stroke-width="3"/>${text(words, 'ColdTurkey', { x: 90, y: 63, size: 22, face: 'extrabold' })}</g>`,
+    72,
+    `<g transform="rotate(-9 90 36)"><rect x="${number(90 - frame / 2)}" y="16" width="${number(frame)}" height="40" rx="8" fill="none" stroke="${Colours.ColdTurkey}" stroke-width="3"/>${text(words, 'ColdTurkey', { x: 90, y: 44, size: 22, face: 'extrabold' })}</g>`,
   )
 }
 

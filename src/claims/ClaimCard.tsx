@@ -1,13 +1,13 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Card, Columns, Press, Rows, Sign, Text } from '@/components'
+import { Card, Columns, Press, Rows, Sign, StateLabel } from '@/components'
 import { CardHead, CardPart, Fact, Figure, LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { getMatchingLanguage } from '@/core/language'
 import { convertStringDateToClaimDateAndTime } from '@/core/timestamps'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, PILL_RADIUS, Sizes } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 import type { ClaimSummary } from './records'
 import { claimStateOf } from './states'
@@ -56,32 +56,18 @@ export const ClaimCard = memo(function ClaimCard({ claim, onOpen }: ClaimCardPro
 })
 
 function StateBar({ status }: { status?: string }) {
-  const { title, sign, color } = claimStateOf(status)
+  const { state, sign, title } = claimStateOf(status)
   return (
     <View style={styles.bar}>
-      <View style={[styles.pill, { backgroundColor: color }]}>
-        <Sign name={sign} size={16} color={Colors.White} />
-        <Text look="tag" bold white>
-          {I18n[title]}
-        </Text>
-      </View>
+      <StateLabel {...{ state, sign }} title={I18n[title]} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   bar: {
-    alignItems: 'flex-start',
     paddingVertical: Sizes.Regular,
     paddingHorizontal: Sizes.Medium,
     backgroundColor: Colors.Alabaster,
-  },
-  pill: {
-    minHeight: fit(26),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Sizes.Light,
-    paddingHorizontal: Sizes.Regular,
-    borderRadius: PILL_RADIUS,
   },
 })

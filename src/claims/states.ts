@@ -1,7 +1,6 @@
-import type { SignName } from '@/components'
+import type { StateLabelProps } from '@/components'
 import type { TrackedStep } from '@/components/cards'
 import type { TextKey } from '@/i18n'
-import { Colors } from '@/theme'
 
 interface Step {
   state: TrackedStep['state']
@@ -9,10 +8,8 @@ interface Step {
 }
 
 /** How far a claim has come. */
-interface ClaimState {
+interface ClaimState extends Pick<StateLabelProps, 'state' | 'sign'> {
   title: TextKey
-  sign: SignName
-  color: string
   /** The insurer's decision, and the payment after it. */
   decision: Step
   end: Step
@@ -22,15 +19,13 @@ interface ClaimState {
 
 const reviewing: ClaimState = {
   title: 'reviewing',
-  sign: 'clock',
-  color: Colors.Orange,
+  state: 'waiting',
   decision: { state: 'now', title: 'insurerReviewing' },
   end: { state: 'ahead', title: 'done' },
 }
 const approved: ClaimState = {
   title: 'approved',
-  sign: 'check',
-  color: Colors.Atlantis,
+  state: 'done',
   decision: { state: 'done', title: 'approvedStatusClaim' },
   end: { state: 'now', title: 'payoutClaimAmount' },
   tells: 'approval',
@@ -55,8 +50,7 @@ const states = new Map<string, ClaimState>([
     'REJECTED',
     {
       title: 'rejected',
-      sign: 'cross',
-      color: Colors.Red,
+      state: 'refused',
       decision: { state: 'refused', title: 'claimRejected' },
       end: { state: 'off', title: 'done' },
       tells: 'rejection',

@@ -6,7 +6,7 @@ import { Sizes } from '@/theme'
 
 import { Button } from './Button'
 import { CircleBackButton } from './buttons'
-import { inFlow, withLastWords } from './markup'
+import { inFlow } from './markup'
 import { PageDots } from './PageDots'
 import { Picture, type PictureHandle } from './Picture'
 import { Screen } from './Screen'
@@ -49,7 +49,7 @@ export function IntroductionPage({ pages, start, onStart }: IntroductionPageProp
           <View key={title} style={styles.slide}>
             <Picture source={picture} width={312} height={273} />
             <Text look="slideTitle" center>
-              {withLastWords(inFlow(title))}
+              {inFlow(title)}
             </Text>
             <Text look="body" center>
               {inFlow(text)}

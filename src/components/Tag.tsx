@@ -53,22 +53,6 @@ export function Tag({ title, look = 'plain', style, textStyle }: TagProps) {
   )
 }
 
-interface ChipTextProps {
-  title: string
-  backgroundColor: string
-  textColor: string
-  isBold?: boolean
-}
-
-/** A tag whose colours tell how a thing stands. */
-export const ChipText = ({ title, backgroundColor, textColor, isBold }: ChipTextProps) => (
-  <Tag
-    title={title}
-    style={{ alignSelf: 'flex-start', backgroundColor }}
-    textStyle={[{ color: textColor }, isBold && { fontFamily: FontFamilies.MontserratBold }]}
-  />
-)
-
 const styles = StyleSheet.create({
   tag: { justifyContent: 'center', paddingHorizontal: fit(6) },
 })

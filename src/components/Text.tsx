@@ -12,6 +12,7 @@ import { Colors, FontFamilies, FontSizes, Tone, type ToneName } from '@/theme'
 
 import { headingLevels, textLooks, type TextLook } from './textLooks'
 import { splitTextProps, type TextSwitches, type TextValues } from './textStyles'
+import { wrapped } from './wrapping'
 
 export { AlignTextEnum, DecorationLineTextEnum, TransformTextEnum } from './textStyles'
 
@@ -42,7 +43,11 @@ export function Text({ look, tone, style, children, allowFontScaling = false, ..
       allowFontScaling={allowFontScaling}
       style={isInside ? all : [linesFor(StyleSheet.flatten(all)?.fontSize), all]}
     >
-      {typeof children === 'string' ? children : <InsideText value={true}>{children}</InsideText>}
+      {typeof children === 'string' ? (
+        wrapped(children, !!level)
+      ) : (
+        <InsideText value={true}>{children}</InsideText>
+      )}
     </PlatformText>
   )
 }

@@ -2,30 +2,19 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { GeneralInformationSelectors } from '@/backend'
-import {
-  Button,
-  Card,
-  ChipText,
-  Columns,
-  Flow,
-  Picture,
-  Press,
-  Rows,
-  Sign,
-  Tag,
-  TearLine,
-  Text,
-} from '@/components'
+import { Button, Card, Columns, Flow, Press, Rows, Sign, StateLabel, Tag, TearLine, Text } from '@/components'
 import { CardHead, CardPart, Fact, Figure, LogoBox, ProgressLine } from '@/components/cards'
 import { insuredText } from '@/core/insuredText'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { PlanSelectors } from '@/plan'
+import { Sizes } from '@/theme'
 
 import { continueApplication, discardApplication, openPolicy } from './actions'
 import { planOf, productNameOf, shelvesOf } from './names'
 import type { PolicyRecord } from './records'
 import { RenewalPart } from './RenewalPart'
+import { Stamp } from './Stamp'
 import {
   applicationOf,
   appraisalOf,
@@ -47,9 +36,13 @@ import {
 export const PolicyCard = memo(function PolicyCard({ policy }: { policy: PolicyRecord }) {
   useLanguage()
   useRootSelector(PlanSelectors.planFinderSelector)
-  const watermark = watermarkOf(policy)
   const application = applicationOf(policy)
-  const hasDates = !!(periodOf(policy, 'card') || dueDateOf(policy, 'card') || isPastRenewal(policy))
+  const hasDates = !!(
+    periodOf(policy, 'card') ||
+    dueDateOf(policy, 'card') ||
+    isPastRenewal(policy) ||
+    watermarkOf(policy)
+  )
   const tags = (
     <Flow isClose>
       {shelvesOf(policy).map((name, index) => (
@@ -59,11 +52,6 @@ export const PolicyCard = memo(function PolicyCard({ policy }: { policy: PolicyR
   )
   return (
     <Card isList edge={edgeColorOf(policy)}>
-      {watermark && (
-        <View style={styles.watermark}>
-          <Picture source={watermark} width={220} height={160} />
-        </View>
-      )}
       <Rows>
         <CardPart>
           <PolicyHead policy={policy} />
@@ -134,18 +122,8 @@ function PolicyHead({ policy }: { policy: PolicyRecord }) {
         note={appraisal ? undefined : `${I18n.policyNumber}: ${numberOf(policy) ?? '--'}`}
         end={<Sign name="next" />}
       >
-        {[appraisal, chip].map(
-          (label, index) =>
-            label && (
-              <ChipText
-                key={index}
-                isBold
-                title={label.title}
-                backgroundColor={label.color}
-                textColor={label.textColor}
-              />
-            ),
-        )}
+        {appraisal && <StateLabel {...appraisal} />}
+        {chip && <StateLabel {...chip} />}
       </CardHead>
     </Press>
   )
@@ -169,22 +147,16 @@ function Dates({ policy }: { policy: PolicyRecord }) {
         ) : (
           <View />
         )}
-        {dueDate ? (
-          <Figure isInWords label={I18n.paymentDueDate} value={dueDate} color={dueDateColorOf(policy)} />
-        ) : (
-          <View />
-        )}
+        <View style={styles.end}>
+          {dueDate && (
+            <Figure isInWords label={I18n.paymentDueDate} value={dueDate} color={dueDateColorOf(policy)} />
+          )}
+          <Stamp policy={policy} />
+        </View>
       </Columns>
       {period && <RenewalPart policy={policy} place="card" />}
     </>
   )
 }
 
-const styles = StyleSheet.create({
-  watermark: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-})
+const styles = StyleSheet.create({ end: { gap: Sizes.Regular } })

@@ -1,6 +1,7 @@
-import { cancelledWaterMarkImg } from '@/assets/image/policy'
+import { cancelledWaterMarkImg, cancelledWaterMarkVIImg } from '@/assets/image/policy'
 import { expiredWatermarkImg, expiredWatermarkVIImg } from '@/assets/image/expired-watermark'
 import { checkGeneralSetting, getProductConfig } from '@/backend'
+import type { StateLabelProps } from '@/components'
 import { fmtDong, readAmount } from '@/core/amount'
 import { formatDay } from '@/core/day'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
@@ -9,7 +10,7 @@ import { getMatchingLanguage, inLanguage } from '@/core/language'
 import { ProductIdEnum } from '@/core/products'
 import { convertStringDateToDateAndTime, fmtStringDateTimeToDate } from '@/core/timestamps'
 import { bold, fill, I18n } from '@/i18n'
-import { Colors } from '@/theme'
+import { Colors, type StateName } from '@/theme'
 
 import { PolicyStatusEnum as Status, type PolicyRecord } from './records'
 
@@ -48,52 +49,43 @@ export const dueDateColorOf = (policy: PolicyRecord) =>
     ? Colors.BlackWithAlpha
     : undefined
 
-/** Lies across an ended or cancelled policy. */
+/** The stamp of an ended or cancelled policy. */
 export function watermarkOf(policy: PolicyRecord) {
   const status = displayStatusOf(policy)
-  if (status === Status.CANCELLED) return cancelledWaterMarkImg
+  if (status === Status.CANCELLED) {
+    return { source: inLanguage(cancelledWaterMarkVIImg, cancelledWaterMarkImg), label: I18n.cancelled }
+  }
   const isOver = [Status.EXPIRED, Status.EXPIRED_RENEWABLE, Status.RENEW_PERIOD_EXPIRE].some(
     (one) => one === status,
   )
-  return isOver ? inLanguage(expiredWatermarkVIImg, expiredWatermarkImg) : undefined
-}
-
-interface ColoredLabel {
-  title: string
-  color: string
-  textColor: string
+  return isOver
+    ? { source: inLanguage(expiredWatermarkVIImg, expiredWatermarkImg), label: I18n.expired }
+    : undefined
 }
 
 const chips = {
-  renewal: () => ({ title: I18n.renewable, color: Colors.GreenToast, textColor: Colors.White }),
-  expired: () => ({ title: I18n.expired, color: Colors.GallerySimilar, textColor: Colors.Grey }),
-  renewed: () => ({ title: I18n.renewalPolicy, color: Colors.Orange, textColor: Colors.White }),
+  renewal: (): StateLabelProps => ({ state: 'done', sign: 'again', title: I18n.renewable }),
+  expired: (): StateLabelProps => ({ state: 'over', title: I18n.expired }),
+  renewed: (): StateLabelProps => ({ state: 'waiting', sign: 'again', title: I18n.renewalPolicy }),
 }
 
 /** What a policy has to do with renewals, at its head. */
-export function chipOf(policy: PolicyRecord, place: 'card' | 'page'): ColoredLabel | undefined {
+export function chipOf(policy: PolicyRecord, place: 'card' | 'page') {
   if (place === 'card' && isRenewalBegun(policy)) return chips.renewal()
   if (isPastRenewal(policy)) return chips.expired()
   return policy.isRenewPolicy && policy.policyNumber ? chips.renewed() : undefined
 }
 
-const appraisals: Partial<Record<string, () => ColoredLabel>> = {
-  PENDING: () => ({ title: I18n.PENDING, color: Colors.Tumbleweed, textColor: Colors.White }),
-  REJECTED: () => ({ title: I18n.REJECTED, color: Colors.RedLine, textColor: Colors.White }),
-  APPROVED: () => ({ title: I18n.APPROVED, color: Colors.Atlantis, textColor: Colors.White }),
-}
+const appraisals: Partial<Record<string, StateName>> = { REJECTED: 'refused', APPROVED: 'done' }
 
 /** What the insurer says of a car, as long as there is no policy for it. */
-export function appraisalOf(policy: PolicyRecord): ColoredLabel | undefined {
+export function appraisalOf(policy: PolicyRecord): StateLabelProps | undefined {
   const { carrierProductId, callbackStatus } = policy
   if (carrierProductId !== ProductIdEnum.PD_CAR || numberOf(policy) || !callbackStatus) return undefined
-  return (
-    appraisals[callbackStatus]?.() ?? {
-      title: I18n.getString(callbackStatus) ?? callbackStatus,
-      color: Colors.Jaffa,
-      textColor: Colors.White,
-    }
-  )
+  return {
+    state: appraisals[callbackStatus] ?? 'waiting',
+    title: I18n.getString(callbackStatus) ?? callbackStatus,
+  }
 }
 
 // Renewal

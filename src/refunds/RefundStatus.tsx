@@ -1,19 +1,12 @@
-import { ChipText } from '@/components'
+import { StateLabel } from '@/components'
 import { I18n } from '@/i18n'
-import { Colors, Tone } from '@/theme'
 
 import { viewRefund, type RefundRecord } from './record'
 
 /** How a refund stands, in a word. */
 export function RefundStatus({ refund }: { refund: RefundRecord }) {
   const { isPaid, lacksAccount } = viewRefund(refund)
-  const waiting = lacksAccount ? I18n.provideBankInformation : I18n.inProgress
-  return (
-    <ChipText
-      isBold
-      title={isPaid ? I18n.completed : waiting}
-      textColor={Colors.White}
-      backgroundColor={isPaid ? Colors.VidaLocal : Tone.link}
-    />
-  )
+  if (isPaid) return <StateLabel state="done" title={I18n.completed} />
+  if (lacksAccount) return <StateLabel state="waiting" sign="edit" title={I18n.provideBankInformation} />
+  return <StateLabel state="waiting" title={I18n.inProgress} />
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
-import { personSelectIcon } from '@/assets/image/person'
 import { DataRow, Picture, Rows } from '@/components'
 import { CardHead } from '@/components/cards'
+import { getPersonImage } from '@/components/pictures/people'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -24,7 +24,11 @@ export function PersonCard({ name, relation, nationalId, gender, dateOfBirth, is
   useLanguage()
   return (
     <View style={styles.person}>
-      <CardHead start={<Picture source={personSelectIcon} size={32} />} title={name} note={relation} />
+      <CardHead
+        start={<Picture source={getPersonImage(gender, 'plain')} size={32} />}
+        title={name}
+        note={relation}
+      />
       {isOpen && (
         <Rows>
           <DataRow label={I18n.nid} value={tellValue('insuredNationalId', nationalId)} kind="identity" />

@@ -18,4 +18,4 @@ export {
   Sizes,
   TOUCH_SIZE,
 } from './sizes'
-export { Tone, type ToneName } from './tone'
+export { StateTone, Tone, type StateName, type ToneName } from './tone'

@@ -32,3 +32,13 @@ export const Tone = {
 } as const
 
 export type ToneName = keyof typeof Tone
+
+/** How a thing stands: the colour that tells it, and the ground of the words beside it. */
+export const StateTone = {
+  done: { mark: Colors.GreenToast, ground: Colors.Fetal },
+  waiting: { mark: Colors.Orange, ground: Colors.SerenadeNext },
+  refused: { mark: Colors.Red, ground: Colors.Pippin },
+  over: { mark: Colors.Gray, ground: Colors.GallerySimilar },
+} as const
+
+export type StateName = keyof typeof StateTone

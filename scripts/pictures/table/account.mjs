@@ -16,6 +16,14 @@ const flag = (content) =>
 
 const white = { ground: 'Derby', line: 'SeashellOrangePeach' }
 
+/** Stands for a photo until there is one. */
+const portrait = (figure) =>
+  svg(
+    176,
+    176,
+    `<path fill="${Colours.Derby}" d="M0 0h176v176H0z"/><g transform="translate(4 25) scale(7)">${cut(figure)}</g>`,
+  )
+
 export const folders = {
   flag: {
     enFlagImg: flag(
@@ -47,11 +55,8 @@ export const folders = {
     heartImg: icon('heart'),
     cameraImg: icon('camera'),
     cameraWhiteImg: sign('camera', 'White'),
-    profileDefaultImg: svg(
-      176,
-      176,
-      `<path fill="${Colours.Derby}" d="M0 0h176v176H0z"/><g transform="translate(4 25) scale(7)">${cut('person')}</g>`,
-    ),
+    profileDefaultImg: portrait('person'),
+    womanDefaultImg: portrait('woman'),
     editImg: sign('edit', 'White'),
     photoImg: icon('photo'),
     notificationSettingBannerImg: tableBanner(150, 'bell'),

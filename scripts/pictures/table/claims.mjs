@@ -24,7 +24,6 @@ export const folders = {
     provideAccidentInformation: scene('plaster', 'warm', ['pencil']),
     orangeMailIcon: sign('mail'),
     orangleDownloadIcon: sign('download'),
-    claimPersonInfoImage: tile('person'),
   },
   'icon-progress-claim': {
     progressClaimIconShort: joint(20),

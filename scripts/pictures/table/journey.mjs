@@ -16,6 +16,13 @@ export const folders = {
   person: {
     personNonSelectIcon: icon('person', 'off'),
     personSelectIcon: icon('person'),
+    personGrayIcon: icon('person', 'off'),
+    personCompletedIcon: icon('person', 'leaf', 'tick'),
+    claimPersonInfoImage: tile('person'),
+    womanNonSelectIcon: icon('woman', 'off'),
+    womanSelectIcon: icon('woman'),
+    womanCompletedIcon: icon('woman', 'leaf', 'tick'),
+    womanInfoImage: tile('woman'),
   },
   'remove-beneficiary': {
     removeBeneficiary: signOnDisc('minus', 'Mandy'),
@@ -62,8 +69,6 @@ export const folders = {
   },
   members: {
     keyIcon: icon('key'),
-    personGrayIcon: icon('person', 'off'),
-    personCompletedIcon: icon('person', 'leaf', 'tick'),
     removeMemberIcon: sign('bin', 'RedDark'),
     circleButtonNextEnable: button('next', 48, { disc: 'Coral', colour: 'White' }),
     circleButtonNextDisble: button('next', 48, { disc: 'Gallery', colour: 'Silver' }),

@@ -82,11 +82,8 @@ export const singles = {
     allPolicyBannerImg: pageBanner('policy', 'warm', { height: 150 }),
     importPolicyBannerImg: pageBanner('folder', 'warm', { height: 150 }),
     importPolicyImg: icon('folder', 'warm', 'plus', 'leaf'),
-    cancelledWaterMarkImg: svg(
-      110,
-      110,
-      `<g fill="none" stroke="${Colours.ColdTurkey}" stroke-width="5" stroke-linecap="round" opacity=".55"><circle cx="55" cy="55" r="42"/><path d="M40 40l30 30M70 40L40 70"/></g>`,
-    ),
+    cancelledWaterMarkImg: stamp('CANCELLED'),
+    cancelledWaterMarkVIImg: stamp('ĐÃ HỦY'),
     emptyPolicyImg: scene('empty', 'warm', ['pencil']),
     popupCrashedScreenLogo: scene('cracked', 'warm', ['warning']),
     pdfIconImage: icon('file', 'rose'),

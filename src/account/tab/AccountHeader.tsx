@@ -2,11 +2,12 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { profileDefaultImg } from '@/assets/image/account'
+import { profileDefaultImg, womanDefaultImg } from '@/assets/image/account'
 import { GeneralInformationSelectors, GeneralInformationService } from '@/backend'
 import { Button, Columns, Failed, InfoBubble, Text } from '@/components'
 import { ClothBand, PhotoPlate } from '@/components/banners'
 import { Figure } from '@/components/cards'
+import { isWoman } from '@/components/pictures/people'
 import { getS3ResourceLink } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumberNot84 } from '@/core/phone'
@@ -49,11 +50,12 @@ export function AccountHeader() {
   useEffect(() => reportCompleteness(profile), [profile])
   const loadAgain = useMissingProfile(!profile)
   const photo = profile?.profileImage
+  const portrait = isWoman(profile?.gender) ? womanDefaultImg : profileDefaultImg
 
   return (
     <ClothBand isCentred>
       <PhotoPlate
-        photo={photo ? { uri: getS3ResourceLink(photo) } : profileDefaultImg}
+        photo={photo ? { uri: getS3ResourceLink(photo) } : portrait}
         share={completeness / 100}
         name={I18n.profileImage}
         onPress={() => void changeAvatar()}

@@ -1,7 +1,7 @@
-import { claimPersonInfoImage } from '@/assets/image/claim'
 import { GeneralInformationSelectors } from '@/backend'
 import { Card, Picture, SectionTitle } from '@/components'
 import { CardHead, CardPart } from '@/components/cards'
+import { getPersonImage } from '@/components/pictures/people'
 import { labelText, masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
@@ -21,6 +21,7 @@ export function Person({ group: { headline, fields } }: SectionProps) {
   const nameId = told.find((id) => NAMES.includes(id))
   const name = useFormValue(({ get }) => (nameId ? get(nameId) : ''))
   const isClaimant = nameId === 'claimantName'
+  const gender = useFormValue(({ get }) => get(isClaimant ? 'claimantGender' : 'insuredPersonGender'))
   return (
     <>
       <SectionTitle title={labelText(headline.params)} />
@@ -28,7 +29,7 @@ export function Person({ group: { headline, fields } }: SectionProps) {
         {name ? (
           <CardPart>
             <CardHead
-              start={<Picture source={claimPersonInfoImage} size={32} />}
+              start={<Picture source={getPersonImage(gender)} size={32} />}
               title={name}
               note={isClaimant ? I18n.me : masterText(findBy(relations, 'Id', relation))}
             />

@@ -1,4 +1,3 @@
-import { claimPersonInfoImage } from '@/assets/image/claim'
 import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
 import {
   ButtonDownloadPDF,
@@ -13,6 +12,7 @@ import {
   SupportPill,
 } from '@/components'
 import { Answered, CardHead, CardPart, Fact, LogoBox } from '@/components/cards'
+import { getPersonImage } from '@/components/pictures/people'
 import { masterText } from '@/core/label'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
@@ -136,7 +136,7 @@ function Person({ person }: { person: ClaimMember | null | undefined }) {
       <Rows>
         <CardPart>
           <CardHead
-            start={<Picture source={claimPersonInfoImage} size={40} />}
+            start={<Picture source={getPersonImage(gender)} size={40} />}
             title={name || '--'}
             note={masterText(findBy(relations, 'Id', relation))}
           />

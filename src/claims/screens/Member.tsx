@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { selectClaimMemberBanner } from '@/assets/image/banner-claim'
-import { personalIcon } from '@/assets/image/journey'
 import { GeneralInformationSelectors } from '@/backend'
 import { Button, Card, ChoiceMark, Header, Picture, Press, Rows, Screen, Stack, Text } from '@/components'
 import { StageBanner } from '@/components/banners'
 import { CardHead, CardPart, Fact } from '@/components/cards'
+import { getPersonImage } from '@/components/pictures/people'
 import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
@@ -78,7 +78,7 @@ function MemberCard({ member, isChosen, onChoose }: MemberCardProps) {
         <Press role="radio" aria-checked={isChosen} name={name} onPress={onChoose}>
           <CardPart>
             <CardHead
-              start={<Picture source={personalIcon} size={32} />}
+              start={<Picture source={getPersonImage(gender)} size={32} />}
               title={name}
               note={masterText(findBy(relations, 'Id', relation))}
               end={<ChoiceMark kind="radio" isSelected={isChosen} />}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
+import { inFlow, withLastWords } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
 import { Text } from '../Text'
 
@@ -30,7 +31,7 @@ export const PageBanner = ({ picture, title, text, height = 188 }: PageBannerPro
       </Text>
       {text ? (
         <Text look="name" white style={Shadows.words}>
-          {text}
+          {withLastWords(inFlow(text))}
         </Text>
       ) : null}
     </View>

@@ -5,6 +5,7 @@ import { Colors, fit, Shadows, Sizes } from '@/theme'
 
 import { CircleBackButton } from '../buttons'
 import { Disc } from '../Disc'
+import { inFlow, withLastWords } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
 import { Text } from '../Text'
 import { ClothBand } from './ClothBand'
@@ -30,7 +31,7 @@ export const PlateBanner = ({ icon, title, text, onBack, middle }: PlateBannerPr
       <Text look="pageTitle" style={styles.title}>
         {title}
       </Text>
-      {text ? <Text look="body">{text}</Text> : null}
+      {text ? <Text look="body">{withLastWords(inFlow(text))}</Text> : null}
     </View>
     <Disc size={114} color={Colors.White} style={Shadows.card}>
       <Disc size={94} color={Colors.SeashellOrangePeach}>

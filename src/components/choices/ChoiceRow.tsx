@@ -30,7 +30,12 @@ export function ChoiceRow({ kind, title, isSelected, isBold, isReadOnly, onPress
       style={[styles.row, style]}
     >
       <ChoiceMark kind={kind} isSelected={isSelected} isReadOnly={isReadOnly} />
-      <Text look="entry" bold={isBold && !isReadOnly} grayLine={isReadOnly} style={styles.title}>
+      <Text
+        look="entry"
+        bold={isBold && !isReadOnly}
+        grayLine={isReadOnly && !isSelected}
+        style={styles.title}
+      >
         {title}
       </Text>
     </Press>

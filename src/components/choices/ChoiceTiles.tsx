@@ -61,7 +61,7 @@ export function ChoiceTiles<Id extends string>({
                 <Picture source={picture} size={56} />
               </View>
             )}
-            <Text look="body" center bold={id === value} grayLine={isReadOnly}>
+            <Text look="body" center bold={id === value} grayLine={isReadOnly && id !== value}>
               {name}
             </Text>
             {note ? (

@@ -92,7 +92,7 @@ export function CustomTextInputComponent({
         {...(!keyboard.multiline && !props.returnKeyType && returnKey())}
         {...props}
         maxLength={maxLength || keyboard.maxLength}
-        style={[bareInput, keyboard.multiline && styles.letter, isReadOnly && styles.readOnly, style]}
+        style={[bareInput, keyboard.multiline && styles.letter, style]}
       />
       {unit && <Text look="note">{unit}</Text>}
       {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
@@ -118,5 +118,4 @@ const returnKey = (): TextInputProps =>
 
 const styles = StyleSheet.create({
   letter: { height: fit(110), paddingVertical: Sizes.RegularNext, textAlignVertical: 'top' },
-  readOnly: { color: Colors.GrayLine },
 })

@@ -49,12 +49,7 @@ export function DropDownButton({
       onPress={onPress}
     >
       <FieldBox isReadOnly={disable} isError={access['aria-invalid']} isFocused={isOpen}>
-        <Text
-          look="entry"
-          numberOfLines={2}
-          color={disable ? Colors.GrayLine : title ? undefined : Colors.Nobel}
-          style={styles.words}
-        >
+        <Text look="entry" numberOfLines={2} color={title ? undefined : Colors.Nobel} style={styles.words}>
           {title || placeHolder}
         </Text>
         <Sign name={sign} {...look} color={disable ? Colors.GrayLine : look.color} />

@@ -6,8 +6,6 @@ import {
   circleButtonNextEnable,
   circleButtonPreDisble,
   circleButtonPreEnable,
-  personCompletedIcon,
-  personGrayIcon,
 } from '@/assets/image/members'
 import {
   FloatingBar,
@@ -19,6 +17,7 @@ import {
   Text,
   type PictureHandle,
 } from '@/components'
+import { getPersonImage } from '@/components/pictures/people'
 import { fieldIdOf } from '@/core/fieldId'
 import { findBy } from '@/core/lists'
 import { Field, useFormValue } from '@/forms'
@@ -91,6 +90,7 @@ function Person({ place }: { place: number }) {
 
 function Steps({ kind, places, place, onShow }: EditMemberProps & { place: number }) {
   const isComplete = useFormValue((form) => isMemberComplete(form, place))
+  const gender = useFormValue(({ get }) => get(`insuredGender_${place}`))
   const [title, number, count] = positionOf(kind, places, place)
   const step = (to: number, [on, off]: readonly [PictureHandle, PictureHandle]) => {
     const isThere = places.includes(to)
@@ -108,7 +108,7 @@ function Steps({ kind, places, place, onShow }: EditMemberProps & { place: numbe
     <FloatingBar style={styles.steps}>
       {step(place - 1, [circleButtonPreEnable, circleButtonPreDisble])}
       <View style={styles.position}>
-        <Picture source={isComplete ? personCompletedIcon : personGrayIcon} size={24} />
+        <Picture source={getPersonImage(gender, isComplete ? 'complete' : 'off')} size={24} />
         <Text look="amount">
           {title} <Text look="amount" orange>{`${number} / ${count}`}</Text>
         </Text>

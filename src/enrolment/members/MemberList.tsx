@@ -1,7 +1,8 @@
 import { View } from 'react-native'
 
-import { keyIcon, personCompletedIcon, personGrayIcon } from '@/assets/image/members'
+import { keyIcon } from '@/assets/image/members'
 import { Card, ChoiceMark, Picture, Rows, SectionTitle, Sign } from '@/components'
+import { getPersonImage } from '@/components/pictures/people'
 import { useFormValue } from '@/forms'
 import { I18n } from '@/i18n'
 
@@ -65,12 +66,12 @@ interface MemberProps {
 function Member({ place, number, isTicked, ...press }: MemberProps) {
   const name = useFormValue(({ get }) => get(`insuredFullName_${place}`))
   const isComplete = useFormValue((form) => isMemberComplete(form, place))
-  const progress = isComplete ? personCompletedIcon : personGrayIcon
+  const gender = useFormValue(({ get }) => get(`insuredGender_${place}`))
   return (
     <MemberRow
       start={
         isTicked === undefined ? (
-          <Picture source={progress} size={24} />
+          <Picture source={getPersonImage(gender, isComplete ? 'complete' : 'off')} size={24} />
         ) : (
           <ChoiceMark kind="checkbox" isSelected={isTicked} />
         )

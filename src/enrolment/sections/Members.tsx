@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { addedCompareIconImg } from '@/assets/image/icon'
-import { personNonSelectIcon, personSelectIcon } from '@/assets/image/person'
 import { Button, Chip, HtmlText, Link, Notice, SectionTitle, Stack } from '@/components'
+import { getPersonImage } from '@/components/pictures/people'
 import { readFieldId } from '@/core/fieldId'
 import { labelText, parseLabel } from '@/core/label'
 import { askUser } from '@/core/questions'
@@ -29,10 +29,12 @@ function noticeFor(used: number) {
 /** A member is called by the relation to the policy holder, once it is known. */
 function tellMember(form: Form, member: FieldGroup) {
   const { id, value, params } = member.headline
+  const { place = 0 } = readFieldId(id)
   const relation = { value, ...relationWords(form.around(id)) }.value as string | null | undefined
   return {
     name: labelText(parseLabel(relation)) || labelText(params),
-    isComplete: isMemberComplete(form, readFieldId(id).place ?? 0),
+    isComplete: isMemberComplete(form, place),
+    gender: form.get<string>(`insuredGender_${place}`),
   }
 }
 
@@ -75,12 +77,16 @@ export default function Members({ group }: SectionProps) {
           </Notice>
         ) : null}
         <RowOfChips selected={selected}>
-          {told.map(({ name, isComplete }, index) => (
+          {told.map(({ name, isComplete, gender }, index) => (
             <Chip
               key={index}
               title={name}
               isSelected={index === selected}
-              icon={iconFor(isComplete, index === selected)}
+              icon={
+                isComplete
+                  ? addedCompareIconImg
+                  : getPersonImage(gender, index === selected ? 'plain' : 'off')
+              }
               onPress={() => select(index)}
             />
           ))}
@@ -98,11 +104,6 @@ export default function Members({ group }: SectionProps) {
       </Stack>
     </>
   )
-}
-
-function iconFor(isComplete: boolean, isSelected: boolean) {
-  if (isComplete) return addedCompareIconImg
-  return isSelected ? personSelectIcon : personNonSelectIcon
 }
 
 const styles = StyleSheet.create({ end: { alignItems: 'flex-end', paddingTop: Sizes.ExtraLight } })

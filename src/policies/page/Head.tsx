@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Button, Card, ChipText, Columns, Picture, Rows, Text } from '@/components'
+import { Button, Card, Columns, inFlow, Rows, StateLabel, Text } from '@/components'
 import { CardPart, Figure } from '@/components/cards'
 import { formatDay } from '@/core/day'
 import { I18n } from '@/i18n'
@@ -8,38 +8,22 @@ import { Sizes } from '@/theme'
 
 import { productNameOf } from '../names'
 import { RenewalPart } from '../RenewalPart'
-import {
-  chipOf,
-  dueDateColorOf,
-  dueDateOf,
-  isPastRenewal,
-  numberOf,
-  periodColorOf,
-  periodOf,
-  watermarkOf,
-} from '../view'
+import { Stamp } from '../Stamp'
+import { chipOf, dueDateColorOf, dueDateOf, isPastRenewal, numberOf, periodColorOf, periodOf } from '../view'
 import type { PolicyPage } from './context'
 
 /** Which policy it is, and how it stands. */
 export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
   const chip = chipOf(policy, 'page')
-  const watermark = watermarkOf(policy)
   const dueDate = dueDateOf(policy, 'page')
   const start = policy.insuredPeriodFrom
   return (
     <>
       <View style={styles.title}>
         <Text look="pageTitle">{plan?.CarrierProductName || productNameOf(policy)}</Text>
-        {chip && (
-          <ChipText isBold title={chip.title} backgroundColor={chip.color} textColor={chip.textColor} />
-        )}
+        {chip && <StateLabel {...chip} />}
       </View>
       <Card isList>
-        {watermark && (
-          <View style={styles.watermark}>
-            <Picture source={watermark} width={220} height={160} />
-          </View>
-        )}
         <Rows>
           <CardPart>
             <Columns>
@@ -53,7 +37,7 @@ export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
           </CardPart>
           {dueDate && (
             <CardPart>
-              <View style={styles.payment}>
+              <View style={styles.pair}>
                 <Figure
                   isInWords
                   label={I18n.paymentDueDateRenew}
@@ -65,16 +49,19 @@ export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
             </CardPart>
           )}
           <CardPart>
-            <Figure
-              isInWords
-              label={I18n.insuredPeriod}
-              value={periodOf(policy, 'page') ?? '--'}
-              color={periodColorOf(policy)}
-            />
+            <View style={styles.pair}>
+              <Figure
+                isInWords
+                label={I18n.insuredPeriod}
+                value={periodOf(policy, 'page') ?? '--'}
+                color={periodColorOf(policy)}
+              />
+              <Stamp policy={policy} />
+            </View>
             <RenewalPart policy={policy} place="page" />
             {isPastRenewal(policy) && (
               <Text look="note" tone="danger">
-                {I18n.renewalPeriodHasExpiredPolicyDetail}
+                {inFlow(I18n.renewalPeriodHasExpiredPolicyDetail)}
               </Text>
             )}
           </CardPart>
@@ -86,17 +73,12 @@ export function Head({ page: { policy, plan } }: { page: PolicyPage }) {
 
 const styles = StyleSheet.create({
   title: { gap: Sizes.ExtraLight, marginTop: Sizes.SemiLarge, marginBottom: Sizes.RegularNext },
-  payment: {
+  /** Beside each other where there is room. */
+  pair: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Sizes.Regular,
-  },
-  watermark: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
   },
 })

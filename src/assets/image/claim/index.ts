@@ -12,7 +12,6 @@ export { default as notClaimOnlineIllustration } from './not-claim-online-illust
 export { default as provideAccidentInformation } from './provide-accident-information.svg'
 export { default as orangeMailIcon } from './orange-mail-icon.svg'
 export { default as orangleDownloadIcon } from './orangle-download-icon.svg'
-export { default as claimPersonInfoImage } from './claim-person-info.svg'
 export { default as selectPolicyToClaimBanner } from '../select-policy-to-claim-banner/select-policy-to-claim-banner.svg'
 export { default as policyNotSupportClaimImage } from '../policy-not-support-claim/policy-not-support-claim.svg'
 export { default as accidentWarningImg } from '../accident-warning/accident-warning.svg'

@@ -1,7 +1,5 @@
 // Written by scripts/pictures/draw.mjs.
 export { default as keyIcon } from './key-icon.svg'
-export { default as personGrayIcon } from './person-gray-icon.svg'
-export { default as personCompletedIcon } from './person-completed-icon.svg'
 export { default as removeMemberIcon } from './remove-member-icon.svg'
 export { default as circleButtonNextEnable } from './circle-button-next-enable.svg'
 export { default as circleButtonNextDisble } from './circle-button-next-disble.svg'

@@ -1,3 +1,10 @@
 // Written by scripts/pictures/draw.mjs.
 export { default as personNonSelectIcon } from './person-non-select-icon.svg'
 export { default as personSelectIcon } from './person-select-icon.svg'
+export { default as personGrayIcon } from './person-gray-icon.svg'
+export { default as personCompletedIcon } from './person-completed-icon.svg'
+export { default as claimPersonInfoImage } from './claim-person-info.svg'
+export { default as womanNonSelectIcon } from './woman-non-select-icon.svg'
+export { default as womanSelectIcon } from './woman-select-icon.svg'
+export { default as womanCompletedIcon } from './woman-completed-icon.svg'
+export { default as womanInfoImage } from './woman-info.svg'

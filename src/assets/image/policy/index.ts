@@ -3,6 +3,7 @@ export { default as allPolicyBannerImg } from '../all-policy-banner/all-policy-b
 export { default as importPolicyBannerImg } from '../import-policy-banner/import-policy-banner.svg'
 export { default as importPolicyImg } from '../import-policy/inport-policy.svg'
 export { default as cancelledWaterMarkImg } from '../cancelled-water-mark/cancelled-water-mark.svg'
+export { default as cancelledWaterMarkVIImg } from '../cancelled-water-mark-vi/cancelled-water-mark-vi.svg'
 export { default as emptyPolicyImg } from '../empty-policy/empty-policy.svg'
 export { default as popupCrashedScreenLogo } from '../popup-crashed-screen-logo/popup-crashed-screen-logo.svg'
 export { default as pdfIconImage } from '../pdf-icon/pdf-icon.svg'

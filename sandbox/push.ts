@@ -10,9 +10,9 @@ type Data = Record<string, string>
 
 /** Pages come with their looks. */
 const LOOKS = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><style>
-body { margin: 0; font: 14px/1.5 system-ui, sans-serif; color: #2d1d0d }
+body { margin: 0; font: 14px/1.5 Montserrat, system-ui, sans-serif; color: #2d1d0d }
 a { color: #c43c0a; font-weight: 600 }
-button { height: 44px; padding: 0 20px; border: 0; border-radius: 33px; background: #ff8050; color: #fff; font: 600 14px system-ui, sans-serif }
+button { height: 44px; padding: 0 20px; border: 0; border-radius: 33px; background: #ff8050; color: #fff; font: 600 14px Montserrat, system-ui, sans-serif }
 </style>`
 
 /** Phones that are reached at this moment, by what their app is known as. */

@@ -14,9 +14,17 @@ function lines(length, first, draw) {
   return path
 }
 
-/** A piece of tablecloth. Where words stand at the left, the lines come in beside them. */
-export function cloth(width, height, { ground, line, top = 27, fades = true, corner = 0 }) {
-  const pattern = lines(width, 27, (x) => `M${x} 0v${height}`) + lines(height, top, (y) => `M0 ${y}h${width}`)
+/**
+ * A piece of tablecloth. Where words stand at the left, the lines come in beside them; where words move over it, no
+ * line lies crosswise.
+ */
+export function cloth(
+  width,
+  height,
+  { ground, line, top = 27, fades = true, isUpright = false, corner = 0 },
+) {
+  const crosswise = isUpright ? '' : lines(height, top, (y) => `M0 ${y}h${width}`)
+  const pattern = lines(width, 27, (x) => `M${x} 0v${height}`) + crosswise
   const fade = `<defs><linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="${number(width * 0.45)}" x2="${number(width * 0.75)}"><stop stop-color="${Colours[line]}" stop-opacity="0"/><stop offset="1" stop-color="${Colours[line]}"/></linearGradient></defs>`
   const field = `<rect width="${width}" height="${height}"${corner ? ` rx="${corner}"` : ''} fill="${Colours[ground]}"/>`
   return `${fades ? fade : ''}${field}<path d="${pattern}" stroke="${fades ? 'url(#fade)' : Colours[line]}" stroke-width="2"/>`

@@ -9,9 +9,9 @@ jest.mock('@/core/navigation', () => ({
   globalNavigate: jest.fn(),
 }))
 
-test('a page tells its height and where it leads, and nothing else counts', () => {
+test('a page tells its height and where it leads, and nothing else counts', async () => {
   render(<HtmlPage html="<p>text</p>" label="page" />)
-  const frame = screen.getByTitle<HTMLIFrameElement>('page')
+  const frame = await screen.findByTitle<HTMLIFrameElement>('page')
   const post = (data: string) =>
     act(() => void window.dispatchEvent(new MessageEvent('message', { source: frame.contentWindow, data })))
   const height = () => getComputedStyle(frame.parentElement as HTMLElement).height

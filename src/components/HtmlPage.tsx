@@ -1,8 +1,9 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { copyToClipboard, openDeepLink } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { isWebAddress } from '@/platform/links'
+import { facesForDocuments } from '@/platform/typeface'
 import { WebView } from '@/platform/webView'
 
 interface HtmlPageProps {
@@ -18,7 +19,31 @@ interface HtmlPageProps {
 /** A page may tell less than it shows, such as what opens only later. */
 const SPARE_HEIGHT = 200
 
-const tellHeight = `window.ReactNativeWebView.postMessage('height:::' + document.body.scrollHeight);`
+/** Once, and again when the typeface is there. */
+const tellHeight = `function tellHeight() {
+  window.ReactNativeWebView.postMessage('height:::' + document.body.scrollHeight)
+}
+tellHeight();
+document.fonts && document.fonts.ready.then(tellHeight);`
+
+/** Puts a style before all others of a document. */
+const withStyle = (html: string, style: string) =>
+  html.replace(
+    /^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i,
+    (start) => `${start}<style>${style}</style>`,
+  )
+
+let faces: Promise<string> | undefined
+
+/** Nothing until it is known whether documents can have the typeface. */
+function useFaces() {
+  const [style, setStyle] = useState<string>()
+  useEffect(() => {
+    faces ??= facesForDocuments().catch(() => '')
+    void faces.then(setStyle)
+  }, [])
+  return style
+}
 
 function openPage(addressUrl: string) {
   if (isWebAddress(addressUrl)) globalNavigate(ScreenEnum.InternalWebScreen, { addressUrl })
@@ -39,6 +64,7 @@ export function readCommand(message: string) {
 /** A document of HTML within a page of the app, as high as its content. It may come from outside. */
 export function HtmlPage({ html, script = '', label, isInPlace }: HtmlPageProps) {
   const [height, setHeight] = useState(0)
+  const style = useFaces()
 
   function obey(message: string) {
     const { command = '', argument = '' } = readCommand(message) ?? {}
@@ -51,9 +77,10 @@ export function HtmlPage({ html, script = '', label, isInPlace }: HtmlPageProps)
     return false
   }
 
+  if (style === undefined) return null
   return (
     <WebView
-      html={html}
+      html={withStyle(html, `${style}body{font-family:Montserrat,system-ui,sans-serif}`)}
       script={tellHeight + script}
       label={label}
       onMessage={obey}

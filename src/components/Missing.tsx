@@ -2,15 +2,17 @@ import { useIsFocused, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { AppState, StyleSheet, View } from 'react-native'
 
+import { errIcon } from '@/assets/image/error'
 import { useEffectWithParams } from '@/core/hooks'
 import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { Button } from './Button'
+import { Message } from './NoticePage'
 import { Skeleton } from './Skeleton'
 import { Text } from './Text'
 
-/** Stands in the place of what can't be had. What went wrong is told by a dialog over the page. */
+/** Stands in the place of a part that can't be had. What went wrong is told by a dialog over the page. */
 export const Failed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.failed}>
     <Text look="body" tone="quiet" center>
@@ -20,7 +22,7 @@ export const Failed = ({ onRetry }: { onRetry: () => void }) => (
   </View>
 )
 
-/** Stands in the place of what isn't there yet: loads it, and offers another try when it can't be had. */
+/** Stands in the place of a list or page that isn't there yet: loads it, and offers another try when it can't be had. */
 export function Missing({ load }: { load: () => Promise<unknown> }) {
   const [isLoading, setIsLoading] = useState(true)
   useEffect(() => {
@@ -33,7 +35,13 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
     }
   }, [isLoading, load])
   if (isLoading) return <Skeleton />
-  return <Failed onRetry={() => setIsLoading(true)} />
+  return (
+    <Message
+      picture={errIcon}
+      title={I18n.notLoaded}
+      answers={[{ title: I18n.tryAgain, onPress: () => setIsLoading(true) }]}
+    />
+  )
 }
 
 /**

@@ -15,6 +15,7 @@ import { Colors, fit, Shadows, Sizes } from '@/theme'
 import { DefaultStatusBar } from './DefaultStatusBar'
 import { useEdges } from './edges'
 import { CustomsActivityIndicatorComponent } from './Loader'
+import { Picture, type PictureHandle } from './Picture'
 import { RevealContext, useRevealing } from './reveal'
 import { useNearEnd } from './useNearEnd'
 
@@ -35,6 +36,8 @@ interface ScreenProps {
   barLeavesAt?: number
   /** White ground in place of the peach one. */
   isPaper?: boolean
+  /** Lies beneath the whole screen, in place of a plain ground, and stays while the page moves. */
+  cloth?: PictureHandle
   /** For pages that scroll by themselves or not at all. */
   isStill?: boolean
   isLoading?: boolean
@@ -60,6 +63,7 @@ export function Screen({
   barLeavesAt,
   isBarKept,
   isPaper,
+  cloth,
   isStill,
   isLoading,
   scroller,
@@ -78,6 +82,7 @@ export function Screen({
   return (
     <KeyboardAvoidingView behavior="padding" enabled={IS_UNDER_KEYBOARD} style={[styles.screen, ground]}>
       <DefaultStatusBar />
+      {cloth && <Picture source={cloth} contentFit="cover" style={styles.cloth} />}
       {header || (!banner && <View style={{ height: top }} />)}
       {isStill ? (
         <View style={[styles.still, style]}>{children}</View>
@@ -120,6 +125,7 @@ export function Screen({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.SeashellPeach },
   paper: { backgroundColor: Colors.White },
+  cloth: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   content: { flexGrow: 1 },
   page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
   over: {

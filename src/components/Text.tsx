@@ -1,4 +1,4 @@
-import { createContext, use } from 'react'
+import { Children, createContext, use } from 'react'
 import {
   StyleSheet,
   Text as PlatformText,
@@ -46,7 +46,9 @@ export function Text({ look, tone, style, children, allowFontScaling = false, ..
       {typeof children === 'string' ? (
         wrapped(children, !!level)
       ) : (
-        <InsideText value={true}>{children}</InsideText>
+        <InsideText value={true}>
+          {Children.map(children, (child) => (typeof child === 'string' ? wrapped(child, false) : child))}
+        </InsideText>
       )}
     </PlatformText>
   )

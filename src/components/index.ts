@@ -35,7 +35,7 @@ export { BankTransferNavBar, CustomHeader, Header, HeaderAction, HeaderBack, Sup
 export { Hint } from './Hint'
 export { HtmlPage, readCommand } from './HtmlPage'
 export { HtmlText } from './HtmlText'
-export { inFlow, wordsOf } from './markup'
+export { inFlow, withLastWords, wordsOf } from './markup'
 export { LangDropDown } from './LangDropDown'
 export { SeparateLine, SlimLine, TearLine } from './lines'
 export { Link } from './Link'

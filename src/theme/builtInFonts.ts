@@ -21,10 +21,16 @@ const faces = [
   { fontFamily: 'Montserrat-BlackItalic', file: '900Black_Italic', weight: 900 },
 ].map(({ file, ...face }) => ({ ...face, path: `${FOLDER}/${file}/Montserrat_${file}.ttf` }))
 
+const inDocuments = ['Montserrat-Regular', 'Montserrat-Bold']
+
 /** The faces that the phone's app is built with, so that its first words are set in them. */
 export const builtInFonts = {
   ios: { fonts: faces.map(({ path }) => path) },
   android: {
-    fonts: faces.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })),
+    fonts: [
+      ...faces.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })),
+      // As files, too, for documents of HTML.
+      ...faces.flatMap(({ fontFamily, path }) => (inDocuments.includes(fontFamily) ? [path] : [])),
+    ],
   },
 }

@@ -12,8 +12,11 @@ const WIDEST_COLUMN = 430
 export const SCREEN_WIDTH = Platform.OS === 'web' ? Math.min(appWindow.width, WIDEST_COLUMN) : appWindow.width
 export const SCREEN_HEIGHT = appWindow.height
 
-/** Small phones, and a phone's browser with its own bars: what only adorns a screen makes room. */
-export const IS_WINDOW_LOW = SCREEN_HEIGHT < 700
+/**
+ * Small phones, and a phone's browser with its own bars: what only adorns a screen makes room. All sizes grow with the
+ * width, so a wide window needs more height.
+ */
+export const IS_WINDOW_LOW = SCREEN_HEIGHT / SCREEN_WIDTH < 700 / 390
 
 /** What stays uncovered beside the drawer. */
 export const DISTANT_LEFT_SIDE = 39

@@ -1,4 +1,4 @@
-import { icon, scene, sign, tile } from '../kinds.mjs'
+import { icon, scene, sign } from '../kinds.mjs'
 import { joint } from '../lines.mjs'
 import { bankCard, pageBanner, slip, stageBanner, strip } from '../surfaces.mjs'
 

@@ -77,7 +77,11 @@ export const folders = {
     giftBoxSmallImg: icon('gift'),
   },
   'bank-transfer': {
-    bankTransferBG: svg(390, 844, cloth(390, 844, { ground: 'Coral', line: 'Jaffa', fades: false })),
+    bankTransferBG: svg(
+      390,
+      844,
+      cloth(390, 844, { ground: 'Coral', line: 'Jaffa', fades: false, isUpright: true }),
+    ),
   },
 }
 

@@ -112,10 +112,15 @@ export default function LogInScreenComponent() {
   )
 }
 
+/** Everybody sees at once that there is a way in without an account. */
+const room = IS_WINDOW_LOW
+  ? { words: Sizes.Regular, guest: Sizes.Regular, end: Sizes.Regular }
+  : { words: Sizes.Large, guest: Sizes.Large, end: Sizes.ExtraLarge }
+
 const styles = StyleSheet.create({
   screen: { paddingHorizontal: 0, paddingBottom: 0 },
   band: { paddingHorizontal: Sizes.Medium, paddingVertical: Sizes.Light },
-  page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.ExtraLarge },
+  page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: room.end },
   table: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
@@ -126,7 +131,7 @@ const styles = StyleSheet.create({
   words: {
     maxWidth: fit(230),
     gap: Sizes.Regular,
-    marginVertical: IS_WINDOW_LOW ? Sizes.Medium : Sizes.Large,
+    marginVertical: room.words,
   },
   or: { alignItems: 'center' },
   providers: { flexDirection: 'row', gap: Sizes.Regular },
@@ -135,8 +140,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     columnGap: Sizes.Regular,
-    marginTop: Sizes.Large,
-    paddingTop: Sizes.SemiLarge,
+    marginTop: room.guest,
+    paddingTop: IS_WINDOW_LOW ? Sizes.Regular : Sizes.SemiLarge,
     borderTopWidth: 1,
     borderTopColor: Colors.Negroni,
   },

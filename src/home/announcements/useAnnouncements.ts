@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react'
 import { OfflineSettingSelector } from '@/backend'
 import { selectSession } from '@/core/session'
 import { RootStore, useRootSelector, type RootState } from '@/core/state'
+import { useToast } from '@/core/toast'
 
 import { announcements, type Announcement } from './table'
 
@@ -13,10 +14,12 @@ const isTelling = (state: RootState) =>
 
 /** Tells one thing after the other, each at most once, and only while the user looks at the home screen. */
 export function useAnnouncements() {
+  // A toast, such as the greeting, would cover what comes and the way out of it.
+  const isCovered = !!useToast()
   const isFocused = useIsFocused()
   const [told] = useState(() => new Set<Announcement>())
   const next = useRootSelector((state) =>
-    isFocused && selectSession(state) !== 'locked' && !isTelling(state)
+    isFocused && !isCovered && selectSession(state) !== 'locked' && !isTelling(state)
       ? announcements.find((one) => !told.has(one) && one.isDue(state))
       : undefined,
   )

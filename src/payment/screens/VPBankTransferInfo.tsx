@@ -24,7 +24,7 @@ import { convertTupleTimeAndDate } from '@/core/timestamps'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
-import { Colors, fit, SCREEN_HEIGHT, SCREEN_WIDTH, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_HEIGHT, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { leaveBill } from '../methods'
 import type { BillGenerationResponse } from '../records'
@@ -88,22 +88,24 @@ function Head({ data, code }: { data: BillGenerationResponse; code?: string }) {
     <View style={styles.head}>
       {policyHolder && productId ? (
         <HtmlText
-          look="body"
+          look="name"
           white
           center
           html={markWords(about, [I18n.bankTransferDescHighlighted1, I18n.bankTransferDescHighlighted2])}
+          style={Shadows.words}
         />
       ) : null}
       {code && <Picture source={{ uri: code }} size={200} label="QR" style={styles.code} />}
-      <Text look="body" white>
+      <Text look="name" white style={Shadows.words}>
         {I18n.totalPremiumVPTransfer}:
       </Text>
-      <Text look="slideTitle" white>
+      <Text look="slideTitle" white style={Shadows.words}>
         {fmtDong(data.paymentAmount ?? 0)}
       </Text>
       <TextLink
         white
         decorationLine="underline"
+        style={Shadows.words}
         onPress={() => globalNavigate(ScreenEnum.PaymentInstruction)}
       >
         {I18n.paymentInstruction}

@@ -19,6 +19,8 @@ import blackItalic from '@expo-google-fonts/montserrat/900Black_Italic/Montserra
 
 import { FontFamilies } from '@/theme'
 
+import { asStyle } from './inDocuments'
+
 const faces = [
   [FontFamilies.MontserratThin, thin],
   [FontFamilies.MontserratThinItalic, thinItalic],
@@ -58,3 +60,17 @@ styles.textContent = faces
   ])
   .join('')
 document.head.append(styles)
+
+async function read(file: string) {
+  const bytes = await (await fetch(file)).blob()
+  const reader = new FileReader()
+  return new Promise<string>((resolve, reject) => {
+    reader.onload = () => resolve(String(reader.result).replace(/^.*,/, ''))
+    reader.onerror = reject
+    reader.readAsDataURL(bytes)
+  })
+}
+
+/** Documents are cut off from the app and its files: they get the typeface with their text, as a style. */
+export const facesForDocuments = async () =>
+  asStyle(await Promise.all([read(String(regular)), read(String(bold))] as const))

@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
-import { accountRefundIcon, refundNoLogo } from '@/assets/image/refund'
+import { refundBanner, refundNoLogo } from '@/assets/image/refund'
 import { showRefusal } from '@/backend'
-import { Message, Missing, Screen, SupportPill, TabStrip } from '@/components'
-import { PlateBanner } from '@/components/banners'
-import { globalGoBack } from '@/core/navigation'
+import { Header, inFlow, Message, Missing, PageTitle, Screen, SupportPill, TabStrip } from '@/components'
+import { TableBanner } from '@/components/banners'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
 import { Colors, Sizes } from '@/theme'
@@ -28,33 +27,29 @@ export default function RefundScreen() {
   const [tab, setTab] = useState<(typeof tabs)[number]>('inProgress')
   const shown = refunds?.filter((refund) => viewRefund(refund).isPaid === (tab === 'completed'))
   return (
-    <Screen
-      isStill
-      header={
-        <>
-          <PlateBanner
-            icon={accountRefundIcon}
-            title={I18n.refundBanner}
-            text={I18n.refundBannerDesc.replace('\n', ' ')}
-            onBack={globalGoBack}
-            middle={<SupportPill />}
-          />
-          {!!refunds?.length && (
-            <TabStrip
-              titles={tabs.map((name) => I18n[name])}
-              selected={tabs.indexOf(tab)}
-              onSelect={(place) => setTab(tabs[place] ?? tab)}
-            />
-          )}
-        </>
-      }
-    >
+    <Screen isStill header={<Header end={<SupportPill />} />}>
       <FlatList
         data={shown ?? []}
         keyExtractor={({ ebaoPolicyNo }, place) => ebaoPolicyNo ?? String(place)}
         renderItem={({ item }) => <RefundCard refund={item} />}
         refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
         showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <>
+            <TableBanner picture={refundBanner} />
+            <View style={styles.title}>
+              <PageTitle title={I18n.refundBanner} text={inFlow(I18n.refundBannerDesc)} />
+            </View>
+            {!!refunds?.length && (
+              <TabStrip
+                titles={tabs.map((name) => I18n[name])}
+                selected={tabs.indexOf(tab)}
+                onSelect={(place) => setTab(tabs[place] ?? tab)}
+              />
+            )}
+          </>
+        }
+        ListHeaderComponentStyle={styles.head}
         ListEmptyComponent={
           refunds ? (
             <Nothing words={refunds.length ? I18n[nothing[tab]] : undefined} />
@@ -76,5 +71,8 @@ const Nothing = ({ words }: { words?: string }) =>
   )
 
 const styles = StyleSheet.create({
-  page: { gap: Sizes.Regular, padding: Sizes.Medium, paddingBottom: Sizes.Large },
+  page: { gap: Sizes.Regular, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
+  // As wide as the screen.
+  head: { marginHorizontal: -Sizes.Medium, marginBottom: Sizes.ExtraLight },
+  title: { paddingHorizontal: Sizes.Medium },
 })

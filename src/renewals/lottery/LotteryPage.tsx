@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { renewalLotteryCloseIcon } from '@/assets/image/renewal-lottery'
+import { fullRenewalLotteryBG, renewalLotteryCloseIcon } from '@/assets/image/renewal-lottery'
 import { Picture, Press, Screen, type PictureHandle } from '@/components'
 import { I18n } from '@/i18n'
-import { Colors, fit, Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 interface LotteryPageProps {
   picture: PictureHandle
@@ -16,7 +16,7 @@ interface LotteryPageProps {
 
 /** A page of the campaign, which lies over the app until it is closed. */
 export const LotteryPage = ({ picture, height, onClose, foot, children }: LotteryPageProps) => (
-  <Screen foot={foot} style={styles.page}>
+  <Screen cloth={fullRenewalLotteryBG} foot={foot} style={styles.page}>
     <View>
       <View style={styles.picture}>
         <Picture source={picture} width={315} height={height} />
@@ -30,7 +30,7 @@ export const LotteryPage = ({ picture, height, onClose, foot, children }: Lotter
 )
 
 const styles = StyleSheet.create({
-  page: { gap: Sizes.Medium, backgroundColor: Colors.SeashellPeach },
+  page: { gap: Sizes.Medium },
   picture: { alignItems: 'center', paddingTop: fit(12) },
   close: { position: 'absolute', top: fit(12), right: 0 },
 })

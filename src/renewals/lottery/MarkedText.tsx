@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native'
 
-import { Text } from '@/components'
+import { Text, withLastWords } from '@/components'
 import type { TextProps } from '@/components/Text'
 import { FontFamilies, Tone } from '@/theme'
 
@@ -25,7 +25,7 @@ interface MarkedTextProps extends Pick<TextProps, 'look' | 'center' | 'tone' | '
 export const MarkedText = ({ text, marks = [], onOpen, look = 'body', ...props }: MarkedTextProps) =>
   text ? (
     <Text look={look} {...props}>
-      {markParts(text, marks).map((part, place) => (
+      {markParts(look === 'pageTitle' ? withLastWords(text) : text, marks).map((part, place) => (
         <Text
           key={place}
           style={part.looks.map((name) => looks[name])}

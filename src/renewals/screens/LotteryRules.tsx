@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import {
+  fullRenewalLotteryBG,
   renewalLotteryIllustration,
   renewalLotteryPrizesInfo,
   tavaro24Slogan,
@@ -116,6 +117,7 @@ export default function RenewalLotteryProgramScreen() {
   const read = (name: string) => words(`renewalLotteryProgram.${name}`)
   return (
     <Screen
+      cloth={fullRenewalLotteryBG}
       header={<Header end={<SupportPill />} />}
       bar={<Button title={I18n.renewalLottery.viewPolicyAndRenew} onPress={globalGoBack} />}
       style={styles.page}

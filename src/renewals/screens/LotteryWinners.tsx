@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { Button, Picture, Press, Screen } from '@/components'
-import { renewalLotteryCloseIcon } from '@/assets/image/renewal-lottery'
+import { fullRenewalLotteryBG, renewalLotteryCloseIcon } from '@/assets/image/renewal-lottery'
 import { callHotline, getS3ResourceLink } from '@/core/links'
 import { globalGoBack } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -15,7 +15,10 @@ export default function RenewalLotteryWinnersAnnouncementScreen() {
   const words = useLotteryWords()
   const picture = words('winnerAnnouncementUrl')
   return (
-    <Screen foot={<Button title={words('contactHotline') || I18n.contactHotline} onPress={callHotline} />}>
+    <Screen
+      cloth={fullRenewalLotteryBG}
+      foot={<Button title={words('contactHotline') || I18n.contactHotline} onPress={callHotline} />}
+    >
       <Press name={I18n.close} onPress={globalGoBack} style={styles.close}>
         <Picture source={renewalLotteryCloseIcon} size={40} />
       </Press>

@@ -10,7 +10,7 @@ import { SCREEN_WIDTH, Sizes, Tone } from '@/theme'
 
 const NOT_FOUND = '<p style="text-align:center">FAQ Not found!</p>'
 
-const style = `body{margin:0;font:14px/1.5 system-ui,sans-serif;color:${Tone.text}}
+const style = `body{margin:0;font:14px/1.5 Montserrat,system-ui,sans-serif;color:${Tone.text}}
 img{max-width:100%;height:auto}a{color:${Tone.link}}`
 
 const documentOf = (content: string) =>

@@ -2,8 +2,10 @@ declare module '@/forms/names' {
   interface FieldNames {
     claims:
       | 'CD'
+      | 'claimantGender'
       | 'claimPayoutMethod'
       | 'description'
+      | 'insuredPersonGender'
       | 'isEsigned'
       | 'otherDocumentName'
       | 'payoutBank'

@@ -112,8 +112,8 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     },
     news: {
       start: {
-        oldPremium: '120000',
-        newPremium: '215000',
+        oldPremium: '273900',
+        newPremium: '438300',
         oldDestinationCountries: '12',
         newDestinationCountries: '12',
         oldDepartureDate: inDays(30),
@@ -132,11 +132,11 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     answers: { policyHolderRelation: '1' },
     news: {
       start: {
-        oldPremium: '1250000',
-        newPremium: '1690000',
+        oldPremium: '1935000',
+        newPremium: '2128500',
         oldGender: 'M',
         newGender: 'F',
-        oldDateOfBirth: '1994-03-08T07:00:00',
+        oldDateOfBirth: '1998-03-08T07:00:00',
         newDateOfBirth: '1990-03-08T07:00:00',
       },
     },

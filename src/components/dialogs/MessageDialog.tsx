@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes, Tone } from '@/theme'
 
 import { Answers, type AnswersProps } from '../Answers'
 import { HtmlText } from '../HtmlText'
@@ -22,6 +22,10 @@ interface MessageDialogProps extends AnswersProps {
   onModalHide?: () => void
   /** Stands below the words. */
   children?: ReactNode
+  /** Stands above the answers, in sight however much there is to read. */
+  foot?: ReactNode
+  /** There is more to read than room for it. */
+  onTight?: () => void
 }
 
 /** Says one thing and takes an answer. */
@@ -32,19 +36,33 @@ export function MessageDialog({
   answers,
   isInRow,
   children,
+  foot,
+  onTight,
   ...modal
 }: MessageDialogProps) {
   const revealing = useRevealing(undefined)
+  const heights = useRef({ shown: 0, whole: 0 })
+  function note(changes: Partial<typeof heights.current>) {
+    const { shown, whole } = Object.assign(heights.current, changes)
+    if (shown && whole > shown + 1) onTight?.()
+  }
   return (
     <ActionModal {...modal} name={wordsOf(title || text || '')}>
       <View style={styles.card}>
-        <ScrollView ref={revealing.scroller} style={styles.words} contentContainerStyle={styles.content}>
+        <ScrollView
+          ref={revealing.scroller}
+          onLayout={({ nativeEvent }) => note({ shown: nativeEvent.layout.height })}
+          onContentSizeChange={(_, whole) => note({ whole })}
+          style={styles.words}
+          contentContainerStyle={styles.content}
+        >
           <View ref={revealing.page} collapsable={false} style={styles.top} />
           {picture && <Picture source={picture} width={224} height={128} />}
           {title ? <HtmlText look="sectionTitle" center html={inFlow(title)} /> : null}
           {text ? <HtmlText look="body" center html={inFlow(text)} /> : null}
           <RevealContext value={revealing.reveal}>{children}</RevealContext>
         </ScrollView>
+        {foot && <View style={styles.foot}>{foot}</View>}
         {/* In sight however much there is to read. */}
         <Answers answers={answers} isInRow={isInRow} style={styles.answers} />
       </View>
@@ -70,6 +88,11 @@ const styles = StyleSheet.create({
     paddingBottom: Sizes.RegularNext,
   },
   top: { position: 'absolute', top: 0 },
+  foot: {
+    paddingHorizontal: Sizes.SemiLarge,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Tone.groundLine,
+  },
   answers: {
     alignSelf: 'center',
     width: SCREEN_WIDTH - 2 * fit(30) - 2 * Sizes.SemiLarge,

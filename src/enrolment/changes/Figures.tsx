@@ -17,6 +17,8 @@ export interface Figure {
   value: string | undefined
   /** An amount that counts no more is struck through, and one that counts now stands out. */
   role?: keyof typeof roles
+  /** The price as a whole. */
+  isPrice?: true
   above?: string
 }
 
@@ -25,6 +27,14 @@ export interface FigureBox {
   figures: readonly Figure[]
 }
 
+export const FigureRows = ({ figures }: Pick<FigureBox, 'figures'>) => (
+  <Rows>
+    {figures.flatMap(({ label, value, role = 'fact', above }) =>
+      value ? [<DataRow key={label} label={label} value={value} above={above} {...roles[role]} />] : [],
+    )}
+  </Rows>
+)
+
 /** What has changed: a box for how it was, another one for how it is. */
 export const Figures = ({ boxes }: { boxes: readonly FigureBox[] }) => (
   <View style={styles.boxes}>
@@ -32,13 +42,7 @@ export const Figures = ({ boxes }: { boxes: readonly FigureBox[] }) => (
       <View key={index}>
         {title ? <ItemHeading title={title} /> : null}
         <Card isList>
-          <Rows>
-            {figures.flatMap(({ label, value, role = 'fact', above }) =>
-              value
-                ? [<DataRow key={label} label={label} value={value} above={above} {...roles[role]} />]
-                : [],
-            )}
-          </Rows>
+          <FigureRows figures={figures} />
         </Card>
       </View>
     ))}

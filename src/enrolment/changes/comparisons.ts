@@ -55,7 +55,12 @@ const person: Comparison = {
   boxes: bothSides({ old: 'oldPremium', new: 'changedPremium' }, (of, side) => [
     { label: I18n.dateOfBirth, value: day(of('DateOfBirth')) },
     { label: I18n.gender, value: told('insuredGender', of('Gender')) },
-    { label: side === 'old' ? I18n.oldPremium : I18n.newPremium, value: moneyOf(of('Premium')), role: side },
+    {
+      label: side === 'old' ? I18n.oldPremium : I18n.newPremium,
+      value: moneyOf(of('Premium')),
+      role: side,
+      isPrice: true,
+    },
   ]),
 }
 
@@ -65,7 +70,7 @@ const employees: Comparison = {
   cancel: 'cancelVi',
   boxes: bothSides({ old: 'oldPremiumSEP', new: 'newPremiumSEP' }, (of, side) => [
     { label: I18n.numberOfEmployeesSEP, value: count(of('NumberOfPeople')) },
-    { label: I18n.totalPremiumSEP, value: moneyOf(of('Premium')), role: side },
+    { label: I18n.totalPremiumSEP, value: moneyOf(of('Premium')), role: side, isPrice: true },
     { label: `• ${I18n.mainPremium}`, value: moneyOf(of('MainProductPremium')) },
     { label: `• ${I18n.riderPremium}`, value: moneyOf(of('RiderPremium')), role: side },
   ]),
@@ -79,9 +84,15 @@ const trip: Comparison = {
     { label: I18n.destinationCountry, value: told('destinationCountry', of('DestinationCountries')) },
     { label: I18n.tripDuration, value: tripBetween(of('DepartureDate'), of('ArrivalDate')) },
     { label: I18n.numberOfPerson, value: count(of('NumberOfPeople')) },
-    { label: I18n.premium, value: moneyOf(of('Premium')), role: side },
+    { label: I18n.premium, value: moneyOf(of('Premium')), role: side, isPrice: true },
   ]),
 }
+
+/** Both prices, without what they were made of. */
+export const pricesOf = ({ oldPremium, newPremium }: JourneyInfo): Figure[] => [
+  { label: I18n.oldPremium, value: moneyOf(oldPremium), role: 'old' },
+  { label: I18n.newPremium, value: moneyOf(newPremium), role: 'new' },
+]
 
 /** Its price is shown in its parts. */
 const car: Comparison = {

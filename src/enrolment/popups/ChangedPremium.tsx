@@ -1,23 +1,27 @@
+import { useState } from 'react'
+
 import { premiumChangedLogo } from '@/assets/image/comprehensive'
 import { MessageDialog } from '@/components'
-import { fmtDong } from '@/core/amount'
 import { ProductIdEnum } from '@/core/products'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 
-import { comparisonOf } from '../changes/comparisons'
-import { Figures } from '../changes/Figures'
+import { comparisonOf, pricesOf } from '../changes/comparisons'
+import { FigureRows, Figures } from '../changes/Figures'
 import { useJourney } from '../journey/state'
-import { VehicleTotal } from '../price/VehicleTotal'
+import { VehicleParts } from '../price/VehicleTotal'
 
-/** Why the price has changed, and from what to what. */
+/** Why the price has changed, and from what to what. Nobody agrees to a price that they would have to look for. */
 export default function ChangedPremiumMoreInfoModal({
   visible,
   onAnswer,
 }: QuestionProps<'ChangedPremiumMoreInfoModal'>) {
   useLanguage()
   const journey = useJourney()
+  const [isTight, setTight] = useState(false)
   const { title, text, cancel, boxes } = comparisonOf(journey)
+  const isCar = journey.carrierProductId === ProductIdEnum.CTPL_CAR
+  const hasPricesApart = isCar || isTight
   const agree = () => onAnswer('agree')
   return (
     <MessageDialog
@@ -25,17 +29,23 @@ export default function ChangedPremiumMoreInfoModal({
       picture={premiumChangedLogo}
       title={I18n[title]}
       text={I18n[text]}
+      foot={hasPricesApart && <FigureRows figures={pricesOf(journey)} />}
+      onTight={() => setTight(true)}
       answers={[
         { title: I18n.okIAgree, onPress: agree },
         { title: I18n[cancel], onPress: () => onAnswer('cancel'), look: 'plain' },
       ]}
       onClose={agree}
     >
-      {journey.carrierProductId === ProductIdEnum.CTPL_CAR ? (
-        <VehicleTotal told={fmtDong(journey.newPremium)} />
+      {isCar ? (
+        <VehicleParts />
       ) : (
-        // Nobody agrees to a price that stands below the edge.
-        <Figures boxes={boxes(journey).toReversed()} />
+        <Figures
+          boxes={boxes(journey).map((box) => ({
+            ...box,
+            figures: box.figures.filter(({ isPrice }) => !isPrice || !hasPricesApart),
+          }))}
+        />
       )}
     </MessageDialog>
   )

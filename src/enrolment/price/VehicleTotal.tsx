@@ -49,14 +49,11 @@ export function VehicleParts() {
 }
 
 /** What the cover of a vehicle costs, and what that is made of. */
-export function VehicleTotal({ told }: { /** In place of what the parts add up to. */ told?: string }) {
+export function VehicleTotal() {
   useLanguage()
   const { plan, riders, cover } = useVehicleCover()
   return (
-    <Total
-      label={I18n.totalPremium.trim()}
-      value={told ?? amountOf(plan && vehiclePrice(plan, riders, cover).total)}
-    >
+    <Total label={I18n.totalPremium.trim()} value={amountOf(plan && vehiclePrice(plan, riders, cover).total)}>
       <VehicleParts />
     </Total>
   )

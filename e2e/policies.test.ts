@@ -17,7 +17,7 @@ test('a policy is read, mailed, downloaded and kept', async ({ page }) => {
   await page.getByRole('button', { name: /Compulsory Motorbike Liability/ }).click()
   await sees('29B1-45678')
   await press(texts.seePolicyDetail)
-  await expect(page.getByRole('img', { name: /^policy-\d+\.pdf$/ })).toBeVisible()
+  await expect(page.getByRole('img', { name: /BMI-\d+/ })).toBeVisible()
   await press(texts.close)
   await press(texts.emailPolicyDetail)
   await sees(texts.sendingEmail)

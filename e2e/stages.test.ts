@@ -18,7 +18,7 @@ test('a life insurance is read, checked once more and signed by code', async ({ 
   const agree = page.getByRole('button', { name: texts.okIAgree })
   for (const document of ['The Illustration', 'Application form']) {
     await expect(page.getByRole('heading', { name: document, exact: true })).toBeVisible()
-    await expect(page.getByRole('img', { name: /page 1$/ })).toBeVisible()
+    await expect(page.getByRole('img', { name: /1 \/ 5$/ })).toBeVisible()
     await expect(agree).toBeDisabled()
     await page.getByRole('document').locator('canvas').last().scrollIntoViewIfNeeded()
     await agree.click()

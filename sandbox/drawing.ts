@@ -99,39 +99,3 @@ export function drawCode(text: string) {
     return isInside && isDark(column, row) ? ink : white
   })
 }
-
-/** A head over the whole page, and below it lines that stand for words. */
-const sheet = [
-  '1 0.5 0.31 rg 0 812 595 30 re f 0.9 g',
-  ...Array.from({ length: 30 }, (_, line) => `60 ${710 - line * 21} ${line % 6 === 5 ? 190 : 475} 7 re f`),
-  '0 g',
-].join(' ')
-
-/** A PDF whose pages say its name. */
-export function writeDocument(name: string, pages = 1) {
-  const title = name.replace(/[^\w .-]/g, ' ')
-  const numbers = Array.from({ length: pages }, (_, index) => index + 1)
-  const objects = [
-    '<< /Type /Catalog /Pages 2 0 R >>',
-    `<< /Type /Pages /Kids [${numbers.map((page) => `${2 * page + 2} 0 R`).join(' ')}] /Count ${pages} >>`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
-    ...numbers.flatMap((page) => {
-      const text = `${sheet} BT /F1 16 Tf 60 760 Td (${title}${pages > 1 ? `, page ${page}` : ''}) Tj ET`
-      return [
-        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${2 * page + 3} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
-        `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
-      ]
-    }),
-  ]
-  let file = '%PDF-1.4\n'
-  const places = objects.map((object, index) => {
-    const place = file.length
-    file += `${index + 1} 0 obj\n${object}\nendobj\n`
-    return `${String(place).padStart(10, '0')} 00000 n \n`
-  })
-  const size = objects.length + 1
-  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`
-  return Buffer.from(
-    `${file}${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`,
-  )
-}

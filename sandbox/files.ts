@@ -1,8 +1,12 @@
 import { randomUUID } from 'node:crypto'
-import { extname } from 'node:path'
+import { basename, extname } from 'node:path'
 
-import { drawIdentityCard, drawPicture, writeDocument } from './drawing.ts'
+import { generalPaper, policyPaper } from './data/papers.ts'
+import { policies } from './data/policies.ts'
+import { drawIdentityCard, drawPicture } from './drawing.ts'
 import { type Answer, plain, type UploadedFile } from './feature.ts'
+import { writeDocument } from './paper.ts'
+import { carrierNumberOf, offerOf } from './policies.ts'
 import type { State } from './state.ts'
 
 type File = Pick<UploadedFile, 'type' | 'content'>
@@ -24,14 +28,20 @@ export function dropFile(name: string, state: State) {
   return isKept
 }
 
-const LONG = ['term-life.pdf', 'term-life-form.pdf']
+function paperFor(name: string, state: State, language: string) {
+  const title = basename(name, extname(name))
+  const policy = state.of(policies).find(({ number }) => title === `policy-${number}`)
+  return policy
+    ? policyPaper(policy, carrierNumberOf(policy), offerOf(policy), language)
+    : generalPaper(title, language)
+}
 
 /** An uploaded file; in place of any other picture or document a drawn one. */
-export function findFile(name: string, state: State): Answer {
+export function findFile(name: string, state: State, language = 'vi'): Answer {
   const upload = state.of(uploads)[name]
   if (upload) return plain(upload.content, { 'content-type': upload.type })
   const draw = name.startsWith('nid-') ? drawIdentityCard : drawPicture
   return /\.(png|jpe?g)$/i.test(name)
     ? plain(draw(), { 'content-type': 'image/png' })
-    : plain(writeDocument(name, LONG.includes(name) ? 5 : 1), { 'content-type': 'application/pdf' })
+    : plain(writeDocument(paperFor(name, state, language)), { 'content-type': 'application/pdf' })
 }

@@ -1,5 +1,6 @@
 import { type Banner, flashBanners, heroBanners } from '../data/banners.ts'
 import { offers } from '../data/catalogue/plans.ts'
+import { productPaper } from '../data/papers.ts'
 import { plain, refuse, type Routes } from '../feature.ts'
 
 // The drawing needs fonts and a hundred motifs: it is loaded with the first banner.
@@ -27,12 +28,14 @@ const routes: Routes = {
 
   'GET /resources/tnc/:productId/:language/:page': async ({ params }) => {
     const { english, vietnamese, termsPage } = await import('../../scripts/pictures/terms.mjs')
-    const product = offers.find(({ plan }) => plan.productId === params.productId)?.product
-    if (!product) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
-    const isEnglish = params.language === 'en'
+    const offer = offers.find(({ plan }) => plan.productId === params.productId)
+    if (!offer) throw refuse(404, 'PRODUCT_NOT_FOUND(404007)')
+    const { language = '' } = params
+    const isEnglish = language === 'en'
     const document = {
-      product: product.name[isEnglish ? 0 : 1],
+      product: offer.product.name[isEnglish ? 0 : 1],
       words: isEnglish ? english : vietnamese,
+      parts: productPaper(offer, 'TermsAndConditions', language)?.parts,
       pages: 3,
     }
     return picture(termsPage(document, Number(params.page)))

@@ -1,14 +1,13 @@
 import { findOffer, offers } from '../data/catalogue/plans.ts'
-import { documents } from '../data/documents.ts'
-import { writeDocument } from '../drawing.ts'
+import { productPaper } from '../data/papers.ts'
 import { type Handler, plain, refuse, type Request, type Routes } from '../feature.ts'
 import { compare } from '../gateway/comparison.ts'
 import { toGroups } from '../gateway/lists.ts'
 import { describe } from '../gateway/planDetail.ts'
 import { quote, quoteAll } from '../gateway/quotes.ts'
 import { speakIn } from '../gateway/speak.ts'
+import { writeDocument } from '../paper.ts'
 import { requireGateway } from '../sessions.ts'
-import { withoutAccents } from '../text.ts'
 
 const answersOf = ({ query, body }: Request): Record<string, unknown> => ({ ...query, ...body })
 
@@ -41,13 +40,11 @@ const comparePlans: Handler = (request, state) => {
 
 const sendDocument: Handler = (request) => {
   requireGateway(request)
-  const [productId, name = '', language] = (request.query.DocumentId ?? '').split('~')
-  const product = offers.find(({ plan }) => plan.productId === productId)?.product
-  const document = documents[name]
-  if (!product || !document) throw refuse(404, 'DOCUMENT_NOT_FOUND(404004)')
-  const place = language === 'vi' ? 1 : 0
-  const title = withoutAccents(`${product.name[place]} - ${document.name[place]}`)
-  return plain(writeDocument(title), { 'content-type': 'application/pdf' })
+  const [productId, name = '', language = ''] = (request.query.DocumentId ?? '').split('~')
+  const offer = offers.find(({ plan }) => plan.productId === productId)
+  const paper = offer && productPaper(offer, name, language)
+  if (!paper) throw refuse(404, 'DOCUMENT_NOT_FOUND(404004)')
+  return plain(writeDocument(paper), { 'content-type': 'application/pdf' })
 }
 
 const gateway = '/dirizive/1.0/v1'

@@ -23,13 +23,13 @@ const routes: Routes = {
   },
 
   'GET /journey/render-illustration-by-code': (request, state) => {
-    requireUser(request)
-    return findFile(request.query.code ?? '', state)
+    const { language } = requireUser(request)
+    return findFile(request.query.code ?? '', state, language)
   },
 
   'GET /dms/download/file/*': (request, state) => {
-    requireUser(request)
-    return findFile(nameIn(request.params.rest), state)
+    const { language } = requireUser(request)
+    return findFile(nameIn(request.params.rest), state, language)
   },
 }
 

@@ -1,49 +1,16 @@
 // Turns words into outlines, so that a picture shows its letters wherever it is shown.
-import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 
+import { readFont } from '../../sandbox/font.ts'
 import { number } from './shapes.mjs'
 
 const require = createRequire(import.meta.url)
 const FACES = { regular: '400Regular', semibold: '600SemiBold', bold: '700Bold', extrabold: '800ExtraBold' }
 const fonts = new Map()
 
-function readFont(face) {
+const readFace = (face) => {
   const name = FACES[face]
-  const data = readFileSync(require.resolve(`@expo-google-fonts/montserrat/${name}/Montserrat_${name}.ttf`))
-  const tables = {}
-  for (let i = 0; i < data.readUInt16BE(4); i++) {
-    const at = 12 + i * 16
-    tables[data.toString('latin1', at, at + 4)] = data.readUInt32BE(at + 8)
-  }
-  return {
-    data,
-    tables,
-    unitsPerEm: data.readUInt16BE(tables.head + 18),
-    hasLongOffsets: data.readInt16BE(tables.head + 50) === 1,
-    advances: data.readUInt16BE(tables.hhea + 34),
-    characters: readCharacters(data, tables.cmap),
-  }
-}
-
-function readCharacters(data, cmap) {
-  const glyphs = new Map()
-  for (let i = 0; i < data.readUInt16BE(cmap + 2); i++) {
-    const at = cmap + data.readUInt32BE(cmap + 8 + i * 8)
-    if (data.readUInt16BE(at) !== 4) continue
-    const size = data.readUInt16BE(at + 6)
-    const [ends, starts, shifts, ranges] = [14, 16 + size, 16 + size * 2, 16 + size * 3].map((n) => at + n)
-    for (let segment = 0; segment < size; segment += 2) {
-      const range = data.readUInt16BE(ranges + segment)
-      const shift = data.readUInt16BE(shifts + segment)
-      const first = data.readUInt16BE(starts + segment)
-      for (let code = first; code <= data.readUInt16BE(ends + segment) && code < 0xffff; code++) {
-        const found = range ? data.readUInt16BE(ranges + segment + range + (code - first) * 2) : code
-        if (found) glyphs.set(code, (found + shift) & 0xffff)
-      }
-    }
-  }
-  return glyphs
+  return readFont(require.resolve(`@expo-google-fonts/montserrat/${name}/Montserrat_${name}.ttf`))
 }
 
 function readGlyph(font, glyph) {
@@ -133,16 +100,10 @@ function outline(contour, place) {
 
 // The outline of a line of text. x is its left edge, its middle or its right edge, y its base line.
 export function letters(text, { x, y, size, face = 'bold', align = 'middle' }) {
-  if (!fonts.has(face)) fonts.set(face, readFont(face))
+  if (!fonts.has(face)) fonts.set(face, readFace(face))
   const font = fonts.get(face)
   const scale = size / font.unitsPerEm
-  const { hmtx } = font.tables
-  const glyphs = [...text.normalize('NFC')].map((character) => {
-    const glyph = font.characters.get(character.codePointAt(0))
-    if (glyph === undefined) throw new Error(`No letter for "${character}" in "${text}"`)
-    const width = font.data.readUInt16BE(hmtx + Math.min(glyph, font.advances - 1) * 4) * scale
-    return { glyph, width }
-  })
+  const glyphs = font.read(text).map(({ glyph, advance }) => ({ glyph, width: advance * scale }))
   const width = glyphs.reduce((sum, glyph) => sum + glyph.width, 0)
   let left = x - { start: 0, middle: width / 2, end: width }[align]
   let path = ''

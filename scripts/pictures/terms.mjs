@@ -1,5 +1,6 @@
 // The terms of five products lie in the app as pages. Until an insurer gives its pages, these name the product.
 import { Colours } from './colours.mjs'
+import { letters } from './letters.mjs'
 import { ring } from './mark.mjs'
 import { svg } from './paper.mjs'
 import { text } from './words.mjs'
@@ -72,6 +73,29 @@ export const termsDocuments = [
 const bars = (from, count) =>
   Array.from({ length: count }, (_, i) => `M40 ${from + i * 26}h${i % 4 === 3 ? 180 : 310}`).join('')
 
+const widthOf = (words, face) => letters(words, { x: 0, y: 0, size: 12, face }).width
+const wrap = (sentence, face) =>
+  sentence.split(' ').reduce((lines, word) => {
+    const longer = lines.length ? `${lines.at(-1).words} ${word}` : word
+    const isFull = widthOf(longer, face) > 310
+    return [...(isFull ? lines : lines.slice(0, -1)), { words: isFull ? word : longer, face }]
+  }, [])
+
+const LINES = { first: 15, later: 19 }
+// What the parts of a document say, as far as this page has room for it.
+function sentences(parts, page, from) {
+  const lines = parts.flatMap(({ heading, sentences }) => [
+    ...wrap(heading, 'bold'),
+    ...sentences.flatMap((sentence) => wrap(sentence, 'regular')),
+  ])
+  const start = page === 1 ? 0 : LINES.first + (page - 2) * LINES.later
+  return lines
+    .slice(start, start + (page === 1 ? LINES.first : LINES.later))
+    .map(({ words, face }, i) =>
+      text(words, 'Onion', { x: 40, y: from + i * 21, size: 12, face, align: 'start' }),
+    )
+}
+
 const firstHead = ({ product, words }) => [
   `<g transform="translate(60 62) scale(.6)">${ring}</g>`,
   text(words.title, 'Onion', { x: 40, y: 124, size: 21, align: 'start' }),
@@ -83,11 +107,14 @@ const laterHead = ({ product }) => [
 
 export function termsPage(document, page) {
   const isFirst = page === 1
+  const { parts } = document
   const lines = isFirst ? bars(196, 11) : bars(92, 15)
   return svg(390, 552, [
     '<path fill="#FFF" d="M0 0h390v552H0z"/>',
     ...(isFirst ? firstHead(document) : laterHead(document)),
-    `<path d="${lines}" stroke="${Colours.SeashellPeach}" stroke-width="9" stroke-linecap="round"/>`,
+    ...(parts
+      ? sentences(parts, page, isFirst ? 190 : 90)
+      : [`<path d="${lines}" stroke="${Colours.SeashellPeach}" stroke-width="9" stroke-linecap="round"/>`]),
     text(`${document.words.page} ${page}/${document.pages}`, 'Gray', {
       x: 350,
       y: 524,

@@ -2,7 +2,15 @@
 const { join } = require('node:path')
 
 // Packages that come as they were written, besides those that the preset knows of.
-const MODERN = ['@eabdullazyanov', '@reduxjs', 'immer', 'react-redux', 'redux', 'reselect']
+const MODERN = [
+  '@eabdullazyanov',
+  'clevertap-react-native',
+  '@reduxjs',
+  'immer',
+  'react-redux',
+  'redux',
+  'reselect',
+]
 const SCRIPTS = '\\.[jt]sx?$'
 
 function phone(platform) {

@@ -44,13 +44,16 @@ test('a new user registers with the code from a message, and turns face or finge
   await app.close()
 })
 
-test('face or finger opens the kept session, links lead on, and an absence locks it', async () => {
+test('a message leads past face or finger into the kept session, which an absence locks', async () => {
+  phone.startedBy = { id: '1', nt: 'Your policy is ready', link: 'tavaro24://app/main/noti' }
   const app = await startApp()
   await app.sees(/^Welcome back/)
   await app.misses(/^Welcome back/)
   expect(phone.looks).toBe(2)
-  await app.meanwhile(() => phone.openLink('tavaro24://app/main/noti'))
-  await app.sees(en.notificationMenu)
+  await app.sees('Your policy is ready')
+  expect(phone.opened).toEqual([phone.startedBy.link])
+  await app.meanwhile(() => phone.tapCampaign({ id: '2', nt: 'Happy New Year' }))
+  await app.sees('Happy New Year')
 
   await app.press(en.homeMenu, 'tab')
   await app.press('Family')

@@ -25,7 +25,17 @@ export const phone = {
     show('active')
     Date.now = now
   },
-  openLink: (url: string) => emit('url', { url }),
+  /** Where the app has sent its user, other apps among it. */
+  opened: [] as string[],
+  openLink(url: string) {
+    phone.opened.push(url)
+    emit('url', { url })
+  },
+
+  /** The message whose notification started the app. */
+  startedBy: undefined as Record<string, string> | undefined,
+  /** Taps on a message of the engagement service. Its kit sends what the sender added, and nothing around it. */
+  tapCampaign: (extras: Record<string, string>) => emit('CleverTapPushNotificationClicked', extras),
   pressBack: () => emit('hardwareBackPress', {}),
 
   /** The last code that was sent to a phone number or an e-mail address. */

@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import { machineFetch } from '../machine'
 import { phone } from '../phone'
 import { listening, provide } from './modules'
+import { keys } from './partners'
 
 const { modules, SharedObject } = globalThis.expo
 const isIOS = Platform.OS === 'ios'
@@ -100,7 +101,7 @@ Object.assign(modules, Object.fromEntries(unused.map((name) => [name, listening]
     },
   },
   ExponentConstants: {
-    manifest: { name: 'Tavaro24', slug: 'tavaro24' },
+    manifest: { name: 'Tavaro24', slug: 'tavaro24', extra: { settings: keys } },
     executionEnvironment: 'bare',
   },
   ExpoApplication: { nativeApplicationVersion: '1.0.138', nativeBuildVersion: '138', androidId: 'a1b2' },
@@ -112,7 +113,8 @@ Object.assign(modules, Object.fromEntries(unused.map((name) => [name, listening]
   ExpoUpdates: { isEnabled: false },
   ExpoNotificationsEmitter: {
     ...listening,
-    getLastNotificationResponse: () => null,
+    getLastNotificationResponse: () =>
+      phone.startedBy && { notification: { request: { content: { data: phone.startedBy } } } },
     clearLastNotificationResponse() {},
   },
   ExpoPushTokenManager: { ...listening, getDevicePushTokenAsync: async () => 'push-token' },

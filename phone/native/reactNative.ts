@@ -1,5 +1,6 @@
 import { Platform } from 'react-native'
 
+import { phone } from '../phone'
 import { listening, provide } from './modules'
 
 // The app draws when it wants to.
@@ -10,7 +11,8 @@ globalThis.requestIdleCallback = () => 0
 // React Native's own JavaScript, down to its native modules.
 for (const path of ['AppState/AppState', 'Linking/Linking']) jest.unmock(`react-native/Libraries/${path}`)
 
-const intents = { ...listening, getInitialURL: async () => null }
+const openURL = async (url: string) => phone.openLink(url)
+const intents = { ...listening, getInitialURL: async () => null, openURL }
 
 const frame = { x: 0, y: 0, width: 390, height: 844 }
 const measures = { ...frame, scale: 3, fontScale: 1 }

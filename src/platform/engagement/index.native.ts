@@ -1,6 +1,7 @@
 import { Platform } from 'react-native'
 
 import { createListeners } from '../listeners'
+import { textsOf } from '../push/texts'
 import type { Engagement } from './types'
 
 export type * from './types'
@@ -18,10 +19,8 @@ const tell = (act: (service: Kit) => unknown) =>
 async function start() {
   const service = await import('clevertap-react-native')
   service.enableDeviceNetworkInfoReporting(true)
-  service.addListener(
-    service.CleverTapPushNotificationClicked,
-    ({ customExtras }: { customExtras?: Record<string, string> }) =>
-      customExtras && opened.emit(customExtras),
+  service.addListener(service.CleverTapPushNotificationClicked, (extras: unknown) =>
+    opened.emit(textsOf(extras)),
   )
   return service
 }

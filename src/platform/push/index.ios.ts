@@ -1,3 +1,5 @@
+import type { RemoteMessage } from '@react-native-firebase/messaging'
+
 import { links } from '../links'
 import { createListeners } from '../listeners'
 import { succeeds } from '../succeeds'
@@ -11,13 +13,6 @@ export type * from './types'
 const LONGEST_WAIT = 10_000
 
 const arrived = createListeners<PushData>()
-const opened = createListeners<PushData>()
-let first: PushData | undefined
-
-function open(data: PushData) {
-  opened.emit(data)
-  if (data.link) void links.open(data.link)
-}
 
 // The backend sends through Google's service, which Apple's own token doesn't reach. A build without Google's file
 // has no such service, and the app does without.
@@ -25,7 +20,6 @@ const service = import('@react-native-firebase/messaging')
   .then((kit) => {
     const messaging = kit.getMessaging()
     kit.onMessage(messaging, ({ data }) => arrived.emit(textsOf(data)))
-    kit.onNotificationOpenedApp(messaging, ({ data }) => open(textsOf(data)))
     return { ...kit, messaging }
   })
   .catch(() => undefined)
@@ -58,16 +52,21 @@ export const push: Push = {
   },
   onMessage: arrived.subscribe,
   onOpened(listener) {
-    // The tap that started the app came before anybody listened.
+    let last: string | undefined
+    function hear({ messageId, data }: RemoteMessage) {
+      // Of the tap that started the app the kit tells twice, or only when it is asked.
+      if (messageId && messageId === last) return
+      last = messageId
+      const texts = textsOf(data)
+      listener(texts)
+      if (texts.link) void links.open(texts.link)
+    }
+    const subscribed = service.then((kit) => kit?.onNotificationOpenedApp(kit.messaging, hear))
     void service
       .then((kit) => kit?.getInitialNotification(kit.messaging))
-      .then((message) => {
-        if (!message || first) return
-        first = textsOf(message.data)
-        open(first)
-      })
+      .then((message) => message && hear(message))
       .catch(() => {})
-    return opened.subscribe(listener)
+    return () => void subscribed.then((unsubscribe) => unsubscribe?.())
   },
   setBackgroundHandler(handler) {
     void service

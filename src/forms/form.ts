@@ -1,13 +1,13 @@
 import { isEqual } from '@/core/equal'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { RootStore } from '@/core/state'
-import { I18n } from '@/i18n'
 
 import { createCells, type Cell } from './cells'
 import { createDrafts, type Drafts } from './drafts'
 import { indexOf, withWholeOptions, type Entry } from './entries'
+import { rowOf, type Answers, type FieldRow, type FieldTable, type Surroundings } from './fields'
+import { judge, type FieldState } from './judge'
 import type { FieldId, NamedId } from './names'
-import { rowOf, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from './fields'
 import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
 
 /** What a form holds. */
@@ -27,16 +27,6 @@ export interface FormState {
 }
 
 export const noForm: FormState = { entries: [], answers: {}, refusals: {}, held: [], draft: '', drafts: {} }
-
-export interface FieldState {
-  value: unknown
-  error?: string
-  isHidden: boolean
-  isRequired: boolean
-  isReadOnly: boolean
-  /** What was begun here isn't finished. */
-  isHeld: boolean
-}
 
 /** Where a form is kept: a slice of the state, or a component. */
 export interface FormHome {
@@ -106,51 +96,21 @@ export function createForm(home: FormHome, table?: FieldTable) {
     return { id, entry, ids, near, get: (other) => get(other, state), isAnswered }
   }
 
-  function judge(id: string): FieldState {
-    note(id)
-    const rules = row(id)
-    const entry = index().byId.get(id)
-    const form = around(id)
-    const follow = (rule: Rule<boolean> | undefined, otherwise = false) =>
-      typeof rule === 'function' ? rule(form) : (rule ?? otherwise)
-
-    const value = get<unknown>(id)
-    const isRequired = rules?.kind !== 'notice' && follow(rules?.isRequired, entry?.required)
-    const isReadOnly = isLocked(id)
-    const answer = read().answers[id]
-    const refusal = read().refusals[id]
-
-    const isHeld = read().held.includes(id)
-    const text = rules?.kind === 'text' ? rules : undefined
-
-    function findError() {
-      if (isHeld && text?.isJudgedWhenLeft) return undefined
-      if (refusal) return refusal
-      if (answer === undefined && entry?.errorMessage) return entry.errorMessage
-      // Nobody could put it right.
-      if (isReadOnly) return undefined
-      if (!isEmpty(value)) return rules?.check?.(value as never, form)
-      // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
-      const isMissed = isRequired && text && !text.isSilentWhenEmpty && answer === ''
-      return isMissed ? I18n[text.missing ?? 'requiredField'] : undefined
-    }
-    /** A notice has nothing to say at the moment. */
-    const isSilent = () =>
-      rules?.kind === 'notice' &&
-      (typeof rules.words === 'function' ? !rules.words(form) : rules.words === '')
-    return {
-      value,
-      isRequired,
-      isHidden: !!entry?.params?.isHidden || follow(rules?.isHidden) || isSilent(),
-      isReadOnly,
-      isHeld,
-      error: findError(),
-    }
+  function judged(id: string) {
+    const { answers, refusals, held } = read()
+    return judge({
+      row: row(id),
+      form: around(id),
+      value: get<unknown>(id),
+      answer: answers[id],
+      refusal: refusals[id],
+      isReadOnly: isLocked(id),
+      isHeld: held.includes(id),
+    })
   }
-
   const states = new Map<string, Cell<FieldState>>()
   function stateCell(id: string) {
-    const known = states.get(id) ?? createCell(() => judge(id))
+    const known = states.get(id) ?? createCell(() => judged(id))
     states.set(id, known)
     return known
   }

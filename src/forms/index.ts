@@ -14,7 +14,8 @@ export {
   type Surroundings,
   type TextRow,
 } from './fields'
-export { createForm, isComplete, noForm, type FieldState, type Form, type FormState } from './form'
+export { createForm, isComplete, noForm, type Form, type FormState } from './form'
+export type { FieldState } from './judge'
 export type { FieldId, FieldName } from './names'
 export { answersOf, recordsIn } from './places'
 export { isEmpty } from './values'

@@ -1,0 +1,63 @@
+import { I18n } from '@/i18n'
+
+import type { FieldRow, Rule, Surroundings } from './fields'
+import { isEmpty } from './values'
+
+/** How a field stands. */
+export interface FieldState {
+  value: unknown
+  error?: string
+  isHidden: boolean
+  isRequired: boolean
+  isReadOnly: boolean
+  /** What was begun here isn't finished. */
+  isHeld: boolean
+}
+
+interface Judged extends Pick<FieldState, 'value' | 'isReadOnly' | 'isHeld'> {
+  row: FieldRow | undefined
+  form: Surroundings
+  /** What was answered since the form was opened. */
+  answer: unknown
+  /** What the backend found wrong with it. */
+  refusal: string | undefined
+}
+
+const follow = (rule: Rule<boolean> | undefined, form: Surroundings, otherwise = false) =>
+  typeof rule === 'function' ? rule(form) : (rule ?? otherwise)
+
+/** A notice has nothing to say at the moment. */
+const isSilent = (row: FieldRow | undefined, form: Surroundings) =>
+  row?.kind === 'notice' && (typeof row.words === 'function' ? !row.words(form) : row.words === '')
+
+function errorOf(
+  { row, form, value, answer, refusal, isReadOnly, isHeld }: Judged,
+  isRequired: boolean,
+): string | undefined {
+  const text = row?.kind === 'text' ? row : undefined
+  if (isHeld && text?.isJudgedWhenLeft) return undefined
+  if (refusal) return refusal
+  const came = form.entry()?.errorMessage
+  if (answer === undefined && came) return came
+  // Nobody could put it right.
+  if (isReadOnly) return undefined
+  if (!isEmpty(value)) return row?.check?.(value as never, form)
+  // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
+  const isMissed = isRequired && text && !text.isSilentWhenEmpty && answer === ''
+  return isMissed ? I18n[text.missing ?? 'requiredField'] : undefined
+}
+
+/** Judges a field by its row and by how it came. */
+export function judge(field: Judged): FieldState {
+  const { row, form, value, isReadOnly, isHeld } = field
+  const entry = form.entry()
+  const isRequired = row?.kind !== 'notice' && follow(row?.isRequired, form, entry?.required)
+  return {
+    value,
+    isRequired,
+    isHidden: !!entry?.params?.isHidden || follow(row?.isHidden, form) || isSilent(row, form),
+    isReadOnly,
+    isHeld,
+    error: errorOf(field, isRequired),
+  }
+}

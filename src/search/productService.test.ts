@@ -50,6 +50,12 @@ test("leaves a user's keywords to the backend", async () => {
   await searchProduct('new')
   await waitFor(() => expect(read(UserRecentSearchSelector.userRecentSearchSelector)).toEqual(['new', 'old']))
   expect(read(RecentSearchSelector.recentSearchSelector)).toEqual([])
+  answerRequests({
+    'search-history': { body: { data: { keywords: ['new'] } } },
+    'search?keyword=old': { body: { data: true } },
+  })
+  await deleteSearch('old')
+  await waitFor(() => expect(read(UserRecentSearchSelector.userRecentSearchSelector)).toEqual(['new']))
   answerRequests({})
   endSession('clear')
   expect(read(UserRecentSearchSelector.userRecentSearchSelector)).toEqual([])

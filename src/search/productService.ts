@@ -60,7 +60,8 @@ export const SearchProductService = {
   async deleteSearch(keyword: string) {
     if (isGuest()) return SearchSettingService.removeKeyWorkRecentSearch(keyword)
     const options = { params: { keyword } }
-    const answer = answerOf(await http.user.delete<Answer>(MasterEndPointEnum.SearchProduct, options))
+    const result = await http.user.delete<Answer>(MasterEndPointEnum.SearchProduct, options)
+    const answer = answerOf(result, { isBare: true })
     if (answer.data) void searchHistory().catch(() => {})
     return answer
   },

@@ -4,6 +4,7 @@ import { checkGeneralSetting } from '@/backend'
 import { EffectiveDateNote } from '@/catalogue'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { ProductIdEnum } from '@/core/products'
+import { useLanguage } from '@/i18n'
 
 import { FinancialPlanComponent } from '../illustration/FinancialPlanComponent'
 import { Additions } from './Additions'
@@ -46,9 +47,15 @@ const secondGeneration: readonly Block[] = [
 
 const firstGeneration: readonly Block[] = [{ Content: OlderPlanCard }]
 
-// What changes on the page redraws only those who read it.
+// What changes on the page redraws only those who read it; another language redraws them all.
 const still = (blocks: readonly Block[]) =>
-  blocks.map(({ Content, isFor }) => ({ Content: memo(Content), isFor }))
+  blocks.map(({ Content, isFor }) => {
+    const Still = () => {
+      useLanguage()
+      return <Content />
+    }
+    return { Content: memo(Still), isFor }
+  })
 const generations = { first: still(firstGeneration), second: still(secondGeneration) }
 
 /** The page below its title, from top to bottom. */

@@ -30,6 +30,7 @@ test.each<[string, Reply, boolean]>([
   ['a new extension', { body: { data: {} } }, true],
   ['one that is there already', { status: 400, body: { error: 'extension is existed' } }, true],
   ['a refused one', { status: 400, body: { error: 'quota' } }, false],
+  ['a gateway that fails without a word', { status: 503, body: '' }, false],
 ])('%s leads to the call, or the user is told', async (_, reply, isOpened) => {
   const requests = answer('/v3/extension', reply)
   await startConsult()

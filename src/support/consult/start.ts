@@ -28,7 +28,7 @@ function currentPurchase(): Purchase {
 }
 
 /** The application tells later how the call centre was reached. */
-function keep(answer: GatewayAnswer) {
+function keep({ isTold: _, ...answer }: GatewayAnswer) {
   if (application.entry(RESPONSE)) application.put({ [RESPONSE]: JSON.stringify(answer) })
 }
 
@@ -48,7 +48,7 @@ async function callInApp(purchase: Purchase) {
   keep(answer)
   if (!answer.error || isKnownExtension(answer)) {
     globalNavigate(ScreenEnum.Tel4VnDialCallScreen, { ...purchase, extension })
-  } else showSystemError()
+  } else if (!answer.isTold) showSystemError()
 }
 
 /** Brings the customer of the open application together with a consultant. */

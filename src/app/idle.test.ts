@@ -62,6 +62,15 @@ test('a user whose profile could not be had is sent to the sign-in, not forgotte
   expect(session()).toBe('ended')
 })
 
+test('a touch after a long time in a page within the app asks for the mPIN over the same screen', () => {
+  const page = document.body.appendChild(document.createElement('iframe'))
+  page.focus()
+  wait(MINUTES_15)
+  noteTouch()
+  page.remove()
+  expect(session()).toBe('locked')
+})
+
 test('every touch counts, and so does a return', () => {
   for (const note of [noteTouch, noteTouch, noteReturn, noteTouch]) {
     wait(MINUTES_15 - 1)

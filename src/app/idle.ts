@@ -2,6 +2,7 @@ import { OfflineSettingService } from '@/backend/settings'
 import { IDLE_15_MINUTES_IN_MILISECOND, IDLE_30_DAYS_IN_MILISECOND } from '@/core/constants'
 import { answerQuestion } from '@/core/questions'
 import { endSession, getSession, type SessionEnd } from '@/core/session'
+import { isInInnerPage } from '@/platform/innerPage'
 
 let lastTouch = Date.now()
 /** Unknown while the app is in front. */
@@ -26,11 +27,14 @@ export function noteUse() {
   if (leftAt !== undefined) leftAt = lastTouch
 }
 
-/** A touch after a long rest leads to the sign-in screens. */
+/**
+ * A touch after a long rest leads to the sign-in screens. Whoever was busy in a page within the app comes back as from
+ * another app.
+ */
 export function noteTouch() {
   const idle = Date.now() - lastTouch
   restartIdleClock()
-  endAfter(idle, 'expire')
+  endAfter(idle, isInInnerPage() ? 'lock' : 'expire')
 }
 
 export function noteLeaving() {

@@ -8,7 +8,7 @@ import {
 } from '@/assets/image/referral-program'
 import { Card, Picture, Press, Rows, Text } from '@/components'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
-import { I18n } from '@/i18n'
+import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, PILL_RADIUS, Sizes } from '@/theme'
 
 import {
@@ -78,6 +78,7 @@ export const ReferralProgramCard = memo(function ReferralProgramCard({
   invitation,
   onRefreshData,
 }: InvitationProps) {
+  useLanguage()
   const { referralName, referralMobileNumber, created, stages } = invitation
   const facts = [referralMobileNumber, fmtStringDateTimeToDate(created)].filter(Boolean)
   return (

@@ -45,12 +45,20 @@ test('a customer talks to a consultant', async ({ page, context }) => {
 
   await phone.signIn(KHANH_LINH)
   await page.getByText('Life & Illness', { exact: true }).first().click()
-  await page.getByRole('button', { name: phone.texts.consultNow }).last().click()
-  await consultant.getByRole('button', { name: 'Answer' }).click()
-  await phone.sees('00:01')
+  async function call() {
+    await page.getByRole('button', { name: phone.texts.consultNow }).last().click()
+    await consultant.getByRole('button', { name: 'Answer' }).click()
+    await phone.sees('00:01')
+  }
+  await call()
   await phone.press(phone.texts.mute)
   await phone.sees(phone.texts.micOff)
   await phone.press(phone.texts.decline)
   await expect(consultant.getByText('The call has ended')).toBeVisible()
   await phone.press(phone.texts.back)
+
+  await call()
+  await expect(consultant.getByText('The call has ended')).toBeHidden()
+  await page.goto('about:blank')
+  await expect(consultant.getByText('The call has ended')).toBeVisible()
 })

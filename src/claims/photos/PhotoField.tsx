@@ -1,8 +1,7 @@
 import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { OfflineSettingService } from '@/backend'
-import { InputWrapper, Link, Press, Sign, Text } from '@/components'
+import { InputWrapper, Link, Press, receivePhoto, Sign, Text } from '@/components'
 import { DELAY_2_SECOND } from '@/core/constants'
 import { askUser } from '@/core/questions'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -41,8 +40,7 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
     const wish = { form, id, processId: processOf() }
     if (source === 'library') return sendChosen(wish)
     if (source !== 'camera') return undefined
-    const photo = await media.takePhoto()
-    if (photo === 'denied') return OfflineSettingService.onChangePopupWarningAccessCamera(true)
+    const photo = receivePhoto(await media.takePhoto())
     return photo && sendTaken(wish, photo)
   }
 

@@ -1,4 +1,5 @@
 import { answerOf, ask, ClaimEndPointEnum, http, notSent, showSystemError, type Answer } from '@/backend'
+import { receivePhoto } from '@/components'
 import type { Label } from '@/core/label'
 import type { Entry, Form } from '@/forms'
 import { I18n } from '@/i18n'
@@ -90,7 +91,10 @@ export const sendTaken = (wish: Wish, photo: PickedFile) => send(wish, [photo])
 
 export async function sendChosen(wish: Wish) {
   const held = photosIn(wish.form, wish.id).length
-  const { taken, hasTooLarge } = sortOut(await media.choosePhotos(MOST_PHOTOS - held), held)
+  const chosen = await media.choosePhotos(MOST_PHOTOS - held)
+  const photos = chosen.filter((photo) => typeof photo === 'object')
+  if (photos.length < chosen.length) receivePhoto('noPicture')
+  const { taken, hasTooLarge } = sortOut(photos, held)
   if (hasTooLarge) showSystemAlert(I18n.someImagesHaveASize, I18n.ok)
   await send(wish, taken)
 }

@@ -1,6 +1,8 @@
 import { OfflineSettingService } from '@/backend/settings'
 import { askUser } from '@/core/questions'
-import { media, type Frame } from '@/platform/media'
+import { I18n } from '@/i18n'
+import { showSystemAlert } from '@/platform/alert'
+import { media, type Frame, type NoPhoto, type PickedFile } from '@/platform/media'
 
 /** What a picture is cut to, by what it is for. Papers and things are kept whole. */
 const frames = {
@@ -8,18 +10,25 @@ const frames = {
   thing: undefined,
 } satisfies Record<string, Frame | undefined>
 
-/** The path of a photo taken with the camera. Whoever has blocked the camera is told so. */
-export async function takePhoto(frame?: Frame) {
-  const photo = await media.takePhoto(frame)
-  if (photo !== 'denied') return photo?.path
-  OfflineSettingService.onChangePopupWarningAccessCamera(true)
+const reasons: Record<NoPhoto, () => void> = {
+  denied: () => OfflineSettingService.onChangePopupWarningAccessCamera(true),
+  noPicture: () => showSystemAlert(I18n.thePictureIsInvalid, I18n.ok),
+}
+
+/** The photo that was taken or chosen. Where there can't be one, the user is told why. */
+export function receivePhoto(photo: PickedFile | NoPhoto | undefined) {
+  if (typeof photo !== 'string') return photo
+  reasons[photo]()
   return undefined
 }
+
+/** The path of a photo taken with the camera. */
+export const takePhoto = async (frame?: Frame) => receivePhoto(await media.takePhoto(frame))?.path
 
 /** Lets the user take a photo or choose one. Its path; nothing when they think better of it. */
 export async function askPhoto(purpose: keyof typeof frames) {
   const source = await askUser('TakePictureMenuComponent')
   if (!source) return undefined
   const frame = frames[purpose]
-  return source === 'camera' ? takePhoto(frame) : (await media.choosePhoto(frame))?.path
+  return source === 'camera' ? takePhoto(frame) : receivePhoto(await media.choosePhoto(frame))?.path
 }

@@ -1,4 +1,4 @@
-export { askPhoto, takePhoto } from './askPhoto'
+export { askPhoto, receivePhoto, takePhoto } from './askPhoto'
 export { ButtonDownloadPDF } from './ButtonDownloadPDF'
 export { PdfClaimFormCell } from './PdfClaimFormCell'
 export { PDFReviewModal } from './PDFReviewModal'

@@ -1,5 +1,6 @@
 import { imeiGuideCaptureImg } from '@/assets/image/phone-screen'
 import { withOverlay } from '@/backend'
+import { receivePhoto } from '@/components'
 import { getImeiNumberFromFullText } from '@/core/imei'
 import { globalGoBack } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -19,7 +20,7 @@ const tellThatNoneWasRead = () =>
 const STRIP = { width: 500, height: 150 }
 
 async function readNumber() {
-  const picture = await media.choosePhoto(STRIP)
+  const picture = receivePhoto(await media.choosePhoto(STRIP))
   if (!picture) return
   const blocks = await withOverlay(() => textReader.read(picture.path))
   if (!blocks) {

@@ -2,6 +2,7 @@ import { UA, WebSocketInterface } from 'jssip'
 import type { RTCSession } from 'jssip/lib/RTCSession'
 import type { RTCSessionEvent } from 'jssip/lib/UA'
 
+import { onPageEnd } from './pageEnd'
 import { sound } from './sound'
 import type { Line, LineEvent, LineOptions } from './types'
 
@@ -64,6 +65,7 @@ export function openLine({ extension, password, address, domain, onEvent }: Line
   agent.on('disconnected', lose)
   agent.start()
   sound.start()
+  const forgetPage = onPageEnd(() => agent.terminateSessions())
 
   return {
     call(number, headers) {
@@ -89,6 +91,7 @@ export function openLine({ extension, password, address, domain, onEvent }: Line
     },
     setLoud: sound.setLoud,
     close() {
+      forgetPage()
       latest = undefined
       agent.stop()
       sound.stop()

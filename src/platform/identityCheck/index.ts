@@ -46,7 +46,7 @@ function ask(kind: Kind, pictures: Pictures, about: object = {}) {
 
 async function takePhoto() {
   const photo = await media.takePhoto()
-  return photo === 'denied' ? undefined : photo?.path
+  return typeof photo === 'object' ? photo.path : undefined
 }
 
 /** What the service wants to know about a document besides its picture. */

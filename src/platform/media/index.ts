@@ -17,6 +17,9 @@ export interface PickedFile {
   size: number
 }
 
+/** The camera isn't allowed; or there is nothing to be seen in the file, which only a browser offers. */
+export type NoPhoto = 'denied' | 'noPicture'
+
 /** What the picture is cut and scaled to, in pixels. */
 export interface Frame {
   width: number
@@ -69,18 +72,24 @@ const asPicked = ({ uri, fileName, mimeType, fileSize }: ImagePickerAsset): Pick
   size: fileSize ?? 0,
 })
 
+const isPicture = ({ width, height, fileSize }: ImagePickerAsset) => width > 0 && height > 0 && fileSize !== 0
+
+/** A browser reads what was chosen at once, and fails where that is no picture. */
+const pick = (open: typeof launchCameraAsync, options: ImagePickerOptions) =>
+  open(options).then(
+    ({ assets }) => assets ?? [],
+    () => (Platform.OS === 'web' ? (['noPicture'] as const) : []),
+  )
+
 async function pickOne(open: typeof launchCameraAsync, frame?: Frame) {
-  try {
-    const asset = (await open(optionsFor(frame))).assets?.[0]
-    return asset && (await toJpeg(asset, frame))
-  } catch {
-    return undefined
-  }
+  const [asset] = await pick(open, optionsFor(frame))
+  if (typeof asset !== 'object') return asset
+  return isPicture(asset) ? toJpeg(asset, frame).catch(() => 'noPicture' as const) : 'noPicture'
 }
 
 export const media = {
-  /** The photo taken as a JPEG, none when the user thought better of it, or `denied` when the camera is not allowed. */
-  async takePhoto(frame?: Frame): Promise<PickedFile | undefined | 'denied'> {
+  /** The photo taken as a JPEG; none when the user thought better of it. */
+  async takePhoto(frame?: Frame): Promise<PickedFile | undefined | NoPhoto> {
     const isAllowed = await requestCameraPermissionsAsync().then(
       ({ granted }) => granted,
       () => false,
@@ -89,13 +98,16 @@ export const media = {
     return pickOne(launchCameraAsync, frame)
   },
 
-  choosePhoto: (frame?: Frame): Promise<PickedFile | undefined> => pickOne(launchImageLibraryAsync, frame),
+  choosePhoto: (frame?: Frame): Promise<PickedFile | undefined | NoPhoto> =>
+    pickOne(launchImageLibraryAsync, frame),
 
   /** Up to `limit` photos, as they are, in the order in which they were chosen. */
-  async choosePhotos(limit: number): Promise<PickedFile[]> {
+  async choosePhotos(limit: number): Promise<(PickedFile | 'noPicture')[]> {
     const options = { allowsMultipleSelection: true, orderedSelection: true, selectionLimit: limit }
-    const result = await launchImageLibraryAsync({ ...optionsFor(), ...options }).catch(() => undefined)
-    return (result?.assets ?? []).slice(0, limit).map(asPicked)
+    const chosen = await pick(launchImageLibraryAsync, { ...optionsFor(), ...options })
+    return chosen
+      .slice(0, limit)
+      .map((asset) => (typeof asset === 'object' && isPicture(asset) ? asPicked(asset) : 'noPicture'))
   },
 
   /** A file of one of the types, such as "application/pdf". */

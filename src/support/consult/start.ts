@@ -28,8 +28,9 @@ function currentPurchase(): Purchase {
 }
 
 /** The application tells later how the call centre was reached. */
-function keep({ isTold: _, ...answer }: GatewayAnswer) {
-  if (application.entry(RESPONSE)) application.put({ [RESPONSE]: JSON.stringify(answer) })
+function keep(answer: GatewayAnswer) {
+  const told = JSON.stringify({ ...answer, isTold: undefined })
+  if (application.entry(RESPONSE)) application.put({ [RESPONSE]: told })
 }
 
 /** The phone calls, when the app can't. */

@@ -59,6 +59,7 @@ declare module '@/forms/names' {
       | 'mrcBrand'
       | 'mrcBrandCar'
       | 'mrcCc'
+      | 'mrcChassisNumber'
       | 'mrcId'
       | 'mrcModel'
       | 'mrcModelCode'

@@ -36,10 +36,13 @@ const askToChangeCard = () =>
     actionButtonText: I18n.stillChangeNIDCitizenCard,
   })
 
+/** Somebody has entered some of it by hand, and left. */
+const isBegun = (form: Form) => TOLD_BY_CARD.some((id) => id in form.changes())
+
 /** Who the policy holder is: scanned from the identity card, or entered by hand. */
 export default function IdentitySection({ group: { headline, fields } }: SectionProps) {
   useLanguage()
-  const [isOpen, setOpen] = useScannedFields(() => isIdentified(application))
+  const [isOpen, setOpen] = useScannedFields(() => isIdentified(application) || isBegun(application))
   const isScanned = useFormValue(hasCard)
   const byHand = application.entry('inputManually')
   const isByHandHidden = !!byHand?.params?.isHidden

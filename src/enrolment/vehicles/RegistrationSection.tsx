@@ -3,12 +3,13 @@ import { useState } from 'react'
 import { Card, ChoiceGroup, SectionTitle } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { askUser } from '@/core/questions'
-import { Field, isEmpty, useForm, useFormValue } from '@/forms'
+import { Field, useForm, useFormValue } from '@/forms'
 import { fill, I18n, useLanguage } from '@/i18n'
 import { divideSection, type SectionProps } from '@/sections'
 
 import { ByHand } from '../components/ByHand'
 import { CertificateCapture } from './CertificateCapture'
+import { isVehicleTold } from './told'
 import { Way, wayIn } from './way'
 
 /** What is known of one vehicle and not of the next. */
@@ -25,7 +26,7 @@ export default function RegistrationSection({ group: { headline, fields } }: Sec
   useLanguage()
   const form = useForm()
   const way = useFormValue((each) => wayIn(each))
-  const [isOpen, setOpen] = useState(() => !isEmpty(form.get('mrcBackLink')))
+  const [isOpen, setOpen] = useState(() => isVehicleTold(form))
   const titleOf = (id: string) => getFlowFieldTitle(form.entry(id))
   const byHand = divideSection(fields).groups[1]?.fields ?? []
 

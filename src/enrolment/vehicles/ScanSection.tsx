@@ -1,6 +1,6 @@
 import { Card, SectionTitle } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
-import { Field, isEmpty, useForm } from '@/forms'
+import { Field, useForm } from '@/forms'
 import { useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 
@@ -8,12 +8,13 @@ import { ByHand } from '../components/ByHand'
 import { reportPictures } from '../identity/reportPictures'
 import { useScannedFields } from '../sections/capture'
 import { CertificateCapture } from './CertificateCapture'
+import { isVehicleTold } from './told'
 
 /** The certificate of a vehicle for its compulsory cover; the vehicle is told below. */
 export default function ScanSection({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const form = useForm()
-  const [isOpen, setOpen] = useScannedFields(() => !isEmpty(form.get('mrcBackLink')))
+  const [isOpen, setOpen] = useScannedFields(() => isVehicleTold(form))
 
   function open() {
     setOpen(true)

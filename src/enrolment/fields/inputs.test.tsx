@@ -243,6 +243,9 @@ describe('cars', () => {
   })
 })
 
+const bodiesTo = (requests: SentRequest[], path: string) =>
+  requests.filter(({ url }) => url.includes(path)).map(({ body }) => body)
+
 describe('ways to pay', () => {
   const methods = ['payoo', 'cash', 'fecrc', 'vpTransfer'].map((id) => field(id, { value: id }))
 
@@ -255,7 +258,7 @@ describe('ways to pay', () => {
     fireEvent.click(screen.getByRole('button', { name: 'cash' }))
     fireEvent.click(screen.getByRole('button', { name: 'payoo' }))
     await settle()
-    const sent = requests.map(({ body }) => (body as { fields: Entry[] }).fields[0])
+    const sent = bodiesTo(requests, 'submit-field').map((body) => (body as { fields: Entry[] }).fields[0])
     expect(sent).toMatchObject([{ id: 'paymentMethod', value: 'cash' }])
   })
 
@@ -302,8 +305,6 @@ describe('consents', () => {
 describe('codes', () => {
   const sent = { body: { data: { success: true, remainingCounter: 3 } } }
   const wrong = (remainingCounter: number) => ({ body: { data: { success: false, remainingCounter } } })
-  const bodiesTo = (requests: SentRequest[], path: string) =>
-    requests.filter(({ url }) => url.includes(path)).map(({ body }) => body)
   const inTurn =
     (...replies: object[]) =>
     () =>
@@ -372,10 +373,10 @@ describe('codes', () => {
     })
     expect(bodiesTo(requests, 'validate-otp')).toEqual([{ agreementId: 'A', otp: '1234' }])
     expect(get('isEsigned')).toBe('true')
-    expect(bodiesTo(requests, '/journey/')).toHaveLength(1)
+    expect(bodiesTo(requests, 'submit-field')).toHaveLength(1)
     // That has failed: nobody is left with a signature and no way on.
     await press(I18n.continue)
-    expect(bodiesTo(requests, '/journey/')).toHaveLength(2)
+    expect(bodiesTo(requests, 'submit-field')).toHaveLength(2)
   })
 
   test('the fifth wrong code closes the entry, also for whoever leaves and comes back', async () => {

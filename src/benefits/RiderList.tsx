@@ -2,12 +2,15 @@ import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { giftFreeIcon } from '@/assets/image/notices'
+import { GeneralInformationSelectors } from '@/backend'
 import { Card, DataRow, Picture, Rows, SectionTitle, Stack, Text } from '@/components'
 import { AddedHead } from '@/components/cards'
 import { fmtDong, readAmount } from '@/core/amount'
 import { RIDERS_LANG_DICT_MAP } from '@/core/constants'
+import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import type { PlanBenefit, RiderRelation } from '@/plan'
 import { Sizes } from '@/theme'
@@ -110,6 +113,7 @@ const Rider = memo(function Rider({
   priceOf,
 }: RiderProps) {
   useLanguage()
+  const known = findBy(useRootSelector(GeneralInformationSelectors.ridersSelector), 'Id', riderId)
   const [main] = benefits
   const isFree = !priceOf && !!main && isFreeRider(main)
   const price = priceOf?.(riderId, isAdded) ?? {
@@ -130,7 +134,7 @@ const Rider = memo(function Rider({
         )}
         <AddedHead
           {...(priceOf
-            ? { title: main?.CoverBenefitDescription ?? '', note: price.note }
+            ? { title: main?.CoverBenefitDescription ?? masterText(known), note: price.note }
             : wordsOf(riderId, main, isFree))}
           isAdded={isAdded || isFree}
           isDisabled={isDisabled}

@@ -48,7 +48,7 @@ export const premiumOfRider = (riderId: string, cover: VehicleCover) =>
     : getSpecificRiderFee(cover.premiums, riderId)
 
 export const forSeats = (cover: VehicleCover) =>
-  isPricedBySeat(cover) ? fill(I18n.forNSeats, { '{n}': cover.seats ?? 1 }) : undefined
+  isPricedBySeat(cover) && cover.seats ? fill(I18n.forNSeats, { '{n}': cover.seats }) : undefined
 
 /** The prices for a list of riders: what an added one costs, or what each seat would. */
 export const pricesFor =

@@ -16,6 +16,7 @@ import {
 } from '@/benefits'
 import { Failed, SectionTitle, Skeleton } from '@/components'
 import { readAmount } from '@/core/amount'
+import { monthsBetween } from '@/core/day'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { sortByKeyName } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
@@ -44,7 +45,10 @@ interface BenefitsProps {
 }
 
 const NONE: readonly string[] = []
-const vehicleLiabilities = [ProductIdEnum.CTPL, ProductIdEnum.PD_CAR, ProductIdEnum.MSIG_CTPL]
+
+/** Those that were paid for at once. */
+const yearsOf = ({ insuredPeriodFrom: from, insuredPeriodTo: to }: PolicyPage['policy']) =>
+  Math.max(1, Math.round(monthsBetween(from, to) / 12) || 1)
 
 /** What the policy pays for, and what was added to it. */
 export function Benefits({ page, plan }: BenefitsProps) {
@@ -103,16 +107,22 @@ function Riders({ page, plan }: BenefitsProps) {
   if (!riders.length) return null
   const isApart = isProduct(page, ProductIdEnum.UVL, ProductIdEnum.CTPL_CAR, ProductIdEnum.MSIG_CTPL)
   const [car] = policy.insuredProperties ?? []
-  const cover = { productId: policy.carrierProductId, seats: readAmount(car?.seatingCapacity) }
+  const cover = {
+    productId: policy.carrierProductId,
+    seats: readAmount(car?.seatingCapacity),
+    years: yearsOf(policy),
+  }
   const shared = { benefits: plan.PlanBenefits, productId: policy.carrierProductId }
+  const isMotorbike = isProduct(page, ProductIdEnum.CTPL)
+  const isCar = !!car && !isIn(page, Setting.ProductShowPDCarPropertyInformation)
   return (
     <>
       {isIn(page, Setting.ProductsR2) && !isApart && <RiderList {...shared} riders={riders} />}
-      {car && !isProduct(page, ...vehicleLiabilities) && (
+      {(isMotorbike || isCar) && (
         <RiderList
           {...shared}
           riders={sortByKeyName(riders, 'RiderId')}
-          note={I18n.accidentInsuranceForPersonSittingOnTheCar}
+          note={isCar ? I18n.accidentInsuranceForPersonSittingOnTheCar : undefined}
           priceOf={pricesFor(cover)}
         />
       )}

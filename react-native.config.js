@@ -7,6 +7,7 @@ const google = ['app', 'messaging', 'analytics', 'crashlytics']
 
 module.exports = {
   dependencies: {
+    'react-native-background-actions': without('ios'),
     ...(!APPSFLYER_DEV_KEY && { 'react-native-appsflyer': without('android', 'ios') }),
     ...Object.fromEntries(
       google.map((name) => [

@@ -21,7 +21,7 @@ function phone(platform) {
     ...preset,
     rootDir: join(__dirname, '..'),
     roots: ['<rootDir>/phone'],
-    testMatch: ['**/*.test.ts'],
+    testMatch: ['**/*.test.ts', `**/*.test.${platform}.ts`],
     setupFiles: [join(__dirname, 'machine.ts'), ...preset.setupFiles, join(__dirname, 'native/index.ts')],
     transform: {
       ...preset.transform,

@@ -17,6 +17,9 @@ export const phone = {
   /** How often it has looked at its user's face or finger. */
   looks: 0,
 
+  /** What became of the services by which an app goes on behind others. */
+  services: [] as string[],
+
   leaveApp: () => show('background'),
   returnAfter(minutes: number) {
     const { now } = Date

@@ -1,6 +1,13 @@
+import { phone } from '../phone'
 import { listening, provide } from './modules'
 
 provide({
+  RNBackgroundActions: {
+    ...listening,
+    start: async ({ foregroundServiceType }: { foregroundServiceType: string[] }) =>
+      void phone.services.push(`starts ${foregroundServiceType.join()}`),
+    stop: async () => void phone.services.push('stops'),
+  },
   RNCNetInfo: {
     ...listening,
     getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }),

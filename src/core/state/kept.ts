@@ -12,6 +12,7 @@ const kept: readonly string[] = [
   'ListWelcomeSelfEmployedProtection',
   // Of the phone itself.
   'APP_FIRST_LAUNCHED',
+  'headsetAsked',
   'async/NETWORK_IS_CONNECTED',
   'async/@isDidLogin',
 ]

@@ -44,6 +44,7 @@ export const support = {
   callAgain: 'Call Again',
   connectingFailedPleaseTryAgain: 'Connecting failed. Please try again',
   connecting: 'Connecting...',
+  callInProgress: 'Call in progress',
   ringing: 'Ringing...',
   Tavaro24RequiresMicrophoneForVoipCalling: 'Tavaro24 requires Microphone for VoIP calling',
 }

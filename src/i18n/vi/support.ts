@@ -47,6 +47,7 @@ export const support = {
   callAgain: 'Gọi lại',
   connectingFailedPleaseTryAgain: 'Kết nối thất bại. Vui lòng thử lại.',
   connecting: 'Đang kết nối...',
+  callInProgress: 'Cuộc gọi đang diễn ra',
   ringing: 'Đang đổ chuông...',
   Tavaro24RequiresMicrophoneForVoipCalling: 'Tavaro24 cần dùng micro để thực hiện cuộc gọi VoIP',
 } satisfies typeof en

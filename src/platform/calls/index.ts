@@ -2,6 +2,7 @@ import { UA, WebSocketInterface } from 'jssip'
 import type { RTCSession } from 'jssip/lib/RTCSession'
 import type { RTCSessionEvent } from 'jssip/lib/UA'
 
+import { background } from './background'
 import { onPageEnd } from './pageEnd'
 import { sound } from './sound'
 import type { Line, LineEvent, LineOptions } from './types'
@@ -13,7 +14,7 @@ export const hasLoudspeaker = sound.canBeLoud
 const media = { mediaConstraints: { audio: true, video: false } }
 const BUSY = { status_code: 486 }
 
-export function openLine({ extension, password, address, domain, onEvent }: LineOptions): Line {
+export function openLine({ extension, password, address, domain, notice, onEvent }: LineOptions): Line {
   const host = domain || new URL(address).host
   const agent = new UA({
     sockets: [new WebSocketInterface(address)],
@@ -23,7 +24,15 @@ export function openLine({ extension, password, address, domain, onEvent }: Line
   })
   let latest: RTCSession | undefined
   let waiting: (() => void) | undefined
+  let started: Promise<void> | undefined
+  let isClosed = false
   let isMuted = false
+
+  async function startSound() {
+    await background.prepare()
+    // The user may have gone meanwhile.
+    if (!isClosed) sound.start()
+  }
 
   function mute() {
     if (isMuted) latest?.mute({ audio: true })
@@ -43,6 +52,9 @@ export function openLine({ extension, password, address, domain, onEvent }: Line
     session.on('accepted', tell('answered'))
     session.on('ended', tell('ended'))
     session.on('failed', tell('ended'))
+    const letGo = background.hold(notice)
+    session.on('ended', letGo)
+    session.on('failed', letGo)
   }
 
   agent.on('newRTCSession', ({ originator, session }: RTCSessionEvent) => {
@@ -64,11 +76,12 @@ export function openLine({ extension, password, address, domain, onEvent }: Line
   agent.on('registrationFailed', lose)
   agent.on('disconnected', lose)
   agent.start()
-  sound.start()
   const forgetPage = onPageEnd(() => agent.terminateSessions())
 
   return {
-    call(number, headers) {
+    async call(number, headers) {
+      started ??= startSound()
+      await started
       const dial = () => {
         latest = undefined
         agent.terminateSessions()
@@ -77,9 +90,11 @@ export function openLine({ extension, password, address, domain, onEvent }: Line
         follow(agent.call(`sip:${number}@${host}`, { ...media, extraHeaders }))
         onEvent('created')
       }
-      if (agent.isRegistered()) return dial()
-      waiting = dial
-      if (agent.isConnected()) agent.register()
+      if (agent.isRegistered()) dial()
+      else {
+        waiting = dial
+        if (agent.isConnected()) agent.register()
+      }
     },
     hangUp() {
       waiting = undefined
@@ -92,6 +107,7 @@ export function openLine({ extension, password, address, domain, onEvent }: Line
     setLoud: sound.setLoud,
     close() {
       forgetPage()
+      isClosed = true
       latest = undefined
       agent.stop()
       sound.stop()

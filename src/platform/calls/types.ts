@@ -4,6 +4,12 @@
  */
 export type LineEvent = 'created' | 'ringing' | 'answered' | 'ended' | 'lost'
 
+/** What the phone shows of a call while the user is elsewhere. */
+export interface Notice {
+  title: string
+  text: string
+}
+
 export interface LineOptions {
   /** The user's extension at the exchange, and its password. */
   extension: string
@@ -12,12 +18,16 @@ export interface LineOptions {
   address: string
   /** Under which the exchange knows its extensions; by default the host of its address. */
   domain?: string
+  notice: Notice
   onEvent: (event: LineEvent) => void
 }
 
 /** A telephone within the app. */
 export interface Line {
-  /** Calls as soon as the exchange knows the user, and ends a call that is on its way. */
+  /**
+   * Calls as soon as the exchange knows the user, and ends a call that is on its way. Whoever wants to be heard has
+   * allowed the microphone before.
+   */
   call(number: string, headers: readonly string[]): void
   hangUp(): void
   setMuted(isMuted: boolean): void

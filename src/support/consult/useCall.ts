@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { PermissionsSettingService } from '@/backend'
 import type { ScreenParams } from '@/core/navigation/params'
 import { settings } from '@/core/settings'
+import { I18n } from '@/i18n'
 import { openLine, type Line } from '@/platform/calls'
 
 import { follow } from './talk'
@@ -25,8 +26,8 @@ export function useCall(about: ScreenParams['Tel4VnDialCallScreen']) {
     ])
   }
   const begin = useEffectEvent(async () => {
-    // The phone may be asking right now: the call goes on meanwhile.
-    await PermissionsSettingService.checkPermissionIsGranted('microphone', true)
+    // Refused, the call is tried all the same.
+    await PermissionsSettingService.requestPermission('microphone', true)
     call()
   })
 
@@ -37,6 +38,7 @@ export function useCall(about: ScreenParams['Tel4VnDialCallScreen']) {
       password: settings.SIP_VOIP_SECRET,
       address: settings.TEL4_VOIP_WEB_SOKET.replace(/^http/, 'ws'),
       domain: settings.SIP_DOMAIN,
+      notice: { title: I18n.teleConsult, text: I18n.callInProgress },
       onEvent: tell,
     })
     line.current = opened

@@ -1,5 +1,6 @@
 import {
   BackEndErrorEnum,
+  OfflineSettingService,
   reasonOf,
   showRefusal,
   showSystemError,
@@ -9,10 +10,19 @@ import {
 
 /** Shows what a refusal asks for, by its reason. Answers whether there was anything to show. */
 export function showReason(...refusal: Parameters<typeof showUIBackendError>) {
-  if (refusal[0] !== BackEndErrorEnum.INVALID_PROCESS_ID) return showUIBackendError(...refusal)
-  // The claim was ended elsewhere. What the app says otherwise is about a policy that is being issued.
-  showSystemError()
+  const [reason] = refusal
+  const own = reactions[reason]
+  if (!own) return showUIBackendError(...refusal)
+  own(reason)
   return true
+}
+
+/** Where the app speaks of purchases otherwise. */
+const reactions: Partial<Record<string, (reason: string) => void>> = {
+  // The claim was ended elsewhere.
+  [BackEndErrorEnum.INVALID_PROCESS_ID]: () => showSystemError(),
+  [BackEndErrorEnum.KYC_NOT_COMPLETE]: (kycType) =>
+    OfflineSettingService.setWarningKyc({ isShowWarningKyc: true, kycType, isForClaim: true }),
 }
 
 /** Tells why something was refused. */

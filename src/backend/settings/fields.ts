@@ -87,7 +87,9 @@ export const fields = {
 
   // enrolment journey
   showPopupChangeNIDMessage: run(noNotice),
-  warningKyc: run<{ isShowWarningKyc: boolean; kycType?: string }>({ isShowWarningKyc: false }),
+  warningKyc: run<{ isShowWarningKyc: boolean; kycType?: string; isForClaim?: boolean }>({
+    isShowWarningKyc: false,
+  }),
   hPVTransactionId: user<{ transactionId: string; count: number }[]>([]),
   riderValidateFailure: run<{ isShowBottomSheetWarning?: boolean; extraData?: Data } | undefined>(undefined),
   popupAdditionalBenefitWarning: run<boolean | undefined>(undefined),

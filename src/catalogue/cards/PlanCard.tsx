@@ -91,11 +91,7 @@ export const PlanCard = memo(function PlanCard({
       {(!has.cannotBeCompared || end) && (
         <>
           {!isInGroup && <TearLine style={styles.tear} />}
-          <View
-            style={
-              isInGroup ? styles.actionInGroup : [styles.actions, has.cannotBeCompared && styles.oneAction]
-            }
-          >
+          <View style={isInGroup ? styles.actionInGroup : styles.actions}>
             {has.cannotBeCompared ? <View /> : <CompareControl plan={plan} />}
             {end}
           </View>
@@ -154,11 +150,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Sizes.ExtraLight,
-    // The longest words of both ends just fit.
-    marginHorizontal: -Sizes.Light,
     marginBottom: -Sizes.Medium,
   },
-  oneAction: { marginHorizontal: 0 },
   actionInGroup: { flexDirection: 'row', marginTop: Sizes.Light },
   maturity: {
     flexDirection: 'row',

@@ -20,4 +20,12 @@ export const Thumbnail = ({ photo, name, onPress }: ThumbnailProps) => (
   </Press>
 )
 
-const styles = StyleSheet.create({ photo: { borderRadius: 8, backgroundColor: Tone.tile } })
+const styles = StyleSheet.create({
+  photo: {
+    // Most are of white paper.
+    borderWidth: 1,
+    borderColor: Tone.groundLine,
+    borderRadius: 8,
+    backgroundColor: Tone.tile,
+  },
+})

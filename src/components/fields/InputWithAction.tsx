@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Sizes } from '@/theme'
+import { FontSizes, Sizes } from '@/theme'
 
 import { Button } from '../Button'
 import { HtmlText } from '../HtmlText'
@@ -36,7 +36,7 @@ export const InputWithAction = ({
     <InputWrapper {...{ label, error, isOptional }}>
       <View style={styles.row}>
         <View style={styles.input}>
-          <CustomTextInputComponent {...input} />
+          <CustomTextInputComponent {...input} style={!input.value && styles.hint} />
         </View>
         <Button
           look="square"
@@ -55,5 +55,7 @@ const styles = StyleSheet.create({
   field: { gap: Sizes.ExtraLight },
   row: { flexDirection: 'row', gap: Sizes.Regular },
   input: { flex: 1 },
+  // Beside the button, many hints are too long for the usual letters.
+  hint: { fontSize: FontSizes.Smaller },
   action: { minHeight: Sizes.Wide, maxWidth: '45%', borderRadius: Sizes.Regular },
 })

@@ -15,10 +15,20 @@ interface SearchBoxProps {
   onSubmit?: () => void
   /** A white pill, to stand on the cloth of a header. */
   isInHeader?: boolean
+  /** What stands there is a proposal: typing replaces it. */
+  isProposal?: boolean
   input?: Ref<ComponentRef<typeof TextInput>>
 }
 
-export function SearchBox({ value, placeHolder, onChange, onSubmit, isInHeader, input }: SearchBoxProps) {
+export function SearchBox({
+  value,
+  placeHolder,
+  onChange,
+  onSubmit,
+  isInHeader,
+  isProposal,
+  input,
+}: SearchBoxProps) {
   return (
     <View style={[styles.box, isInHeader && styles.inHeader]}>
       <Sign name="search" size={20} strip={2.5} color={isInHeader ? Colors.Coral : Colors.Black} />
@@ -32,6 +42,7 @@ export function SearchBox({ value, placeHolder, onChange, onSubmit, isInHeader, 
         placeholderTextColor={Colors.Scorpion}
         returnKeyType={onSubmit ? 'done' : 'search'}
         autoCorrect={false}
+        selectTextOnFocus={isProposal}
         allowFontScaling={false}
         style={bareInput}
       />

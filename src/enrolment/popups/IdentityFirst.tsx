@@ -5,12 +5,12 @@ import { navigationToKYC, type PopupProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { bold, I18n, useLanguage } from '@/i18n'
 
-/** Who isn't known buys nothing, and nothing for others. */
+/** Who isn't known buys nothing, nothing for others, and claims nothing. */
 export default function KYCFirstAlert({ visible, onClose }: PopupProps) {
   useLanguage()
-  const { kycType } = useRootSelector(OfflineSettingSelector.warningKycSelector)
+  const { kycType, isForClaim } = useRootSelector(OfflineSettingSelector.warningKycSelector)
   const isForBuyer = kycType === BackEndErrorEnum.KYC_NOT_COMPLETE
-  const title = I18n.youNeedToVerifyYourIdentity
+  const title = I18n[isForClaim ? 'verifyYourIndentity' : 'youNeedToVerifyYourIdentity']
 
   function prove() {
     onClose()

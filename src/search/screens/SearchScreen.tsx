@@ -43,6 +43,7 @@ export default function SearchScreen() {
           <View style={styles.box}>
             <SearchBox
               isInHeader
+              isProposal={text !== '' && text === keyWord}
               input={input}
               value={text}
               placeHolder={I18n.search}

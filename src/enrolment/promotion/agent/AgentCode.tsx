@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
 
 import { InputWithAction, Revealed, Stack, Text } from '@/components'
 import { useRootSelector } from '@/core/state'
 import type { OwnInputProps } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
-import { FontSizes } from '@/theme'
 
 import { friendBehind, isReferralCode } from '../reward'
 import { promotion } from '../state'
@@ -53,7 +51,6 @@ export function AgentCode({ label, value, error, isOptional, isReadOnly }: OwnIn
           kind="code"
           hint={I18n.enterReferralCodeInput}
           value={typed}
-          style={!typed && styles.hint}
           onChange={type}
           onEndEditing={(text) => void enter(text)}
           error={message || error}
@@ -92,6 +89,3 @@ export function AgentCode({ label, value, error, isOptional, isReadOnly }: OwnIn
     </Stack>
   )
 }
-
-// The hint is too long for the usual letters beside the button.
-const styles = StyleSheet.create({ hint: { fontSize: FontSizes.Smaller } })

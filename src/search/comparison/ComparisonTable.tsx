@@ -33,12 +33,12 @@ export function ComparisonTable({ pair, rows }: { pair: Pair; rows: readonly Com
             ))}
           </Row>
         ))}
+        <Row isShaded={rows.length % 2 === 0}>
+          {pair.map((plan, side) => (
+            <PlanButton key={side} plan={plan} />
+          ))}
+        </Row>
       </Card>
-      <View style={styles.buttons}>
-        {pair.map((plan, side) => (
-          <PlanButton key={side} plan={plan} />
-        ))}
-      </View>
       <Notice>{I18n.priceCompareDesc}</Notice>
     </>
   )
@@ -86,16 +86,16 @@ function PlanButton({ plan }: { plan: ShortlistedPlan }) {
   const title = isLife ? I18n.registerNow : I18n.getIt
   return (
     <Button
+      look="small"
       title={title}
       name={`${title} ${getProductName(plan)} ${getPlanName(plan)}`}
       onPress={() => globalGoToPlanDetail(plan)}
-      style={styles.button}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  table: { padding: 0, overflow: 'hidden' },
+  table: { marginBottom: Sizes.Medium, padding: 0, overflow: 'hidden' },
   row: { flexDirection: 'row' },
   shaded: { backgroundColor: Colors.SeashellOrangePeach },
   // As wide as its longest words, so that the plans have the rest.
@@ -111,6 +111,4 @@ const styles = StyleSheet.create({
   plan: { flex: 1, alignItems: 'center', gap: Sizes.ExtraLight },
   // On the line between the two.
   versus: { position: 'absolute', top: fit(9), left: -fit(12) - Sizes.ExtraLight },
-  buttons: { flexDirection: 'row', gap: Sizes.Regular, marginVertical: Sizes.Medium },
-  button: { flex: 1 },
 })

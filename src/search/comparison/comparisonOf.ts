@@ -1,6 +1,6 @@
 import { fmtCurrencyByComma } from '@/core/amount'
 import { findBy } from '@/core/lists'
-import { I18n } from '@/i18n'
+import { checkCurrentLanguageIsEnglish, I18n } from '@/i18n'
 import type { ComparedPlan, PlanComparison } from '@/plan'
 
 import type { ShortlistedPlan } from '../state'
@@ -42,11 +42,11 @@ function rowOf(title: string, values: [Value?, Value?], isLessBetter = false): C
   return { ...row, better: one.amount < other.amount === isLessBetter ? 0 : 1 }
 }
 
-/** Each part of an item's name has a line of its own. */
+/** Each part of an item's name has a line of its own; in English the first word, too, which Vietnamese writes in parts. */
 const titleOf = (itemName: string) =>
   itemName
     .replaceAll(/<\/?b>/g, '')
-    .replace(' ', '\n')
+    .replace(' ', checkCurrentLanguageIsEnglish() ? '\n' : ' ')
     .replaceAll(';', '\n')
     .replaceAll(/\s*\n\s*/g, '\n')
 

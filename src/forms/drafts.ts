@@ -5,6 +5,7 @@ import type { FormHome } from './form'
 /** What was entered on a step and not sent. */
 interface Draft {
   answers: Answers
+  begun: Readonly<Record<string, string>>
   /** What the step held before, as a text: the answers count over nothing else. */
   over: string
 }
@@ -12,40 +13,32 @@ interface Draft {
 /** By the process and its step, written as "process/step". */
 export type Drafts = Readonly<Record<string, Draft>>
 
-interface Fields {
-  isAnswerable: (id: string) => boolean
-  /** What an entry came with. */
-  valueOf: (entry: Entry) => unknown
-  /** Whether a field was given another value than it came with. */
-  isChanged: (id: string) => boolean
-}
+/** The same whether the rules of the fields are loaded by then or not. */
+const textOf = (entries: readonly Entry[]) =>
+  JSON.stringify(entries.map(({ id, value = null, params }) => [id, value, !!params?.isUsed]))
 
-/** Keeps what was entered on the steps of a process until it is sent, for whoever leaves them and comes back. */
-export function createDrafts({ read, write }: FormHome, { isAnswerable, valueOf, isChanged }: Fields) {
-  const textOf = (entries: readonly Entry[], answers: Answers) =>
-    JSON.stringify(
-      entries
-        .filter(({ id }) => id in answers || isAnswerable(id))
-        .map((entry) => [entry.id, valueOf(entry)]),
-    )
-
+/**
+ * Keeps what was entered on the steps of a process until it is sent, for whoever leaves them and comes back.
+ * `isChanged` tells whether a field was given another value than it came with.
+ */
+export function createDrafts({ read, write }: FormHome, isChanged: (id: string) => boolean) {
   const processOf = (draft: string) => draft.split('/', 1)[0]
   const without = (processId: string | undefined) =>
     Object.fromEntries(Object.entries(read().drafts).filter(([draft]) => processOf(draft) !== processId))
 
   /** With what was entered since the form was opened. */
   function all(): Drafts {
-    const { draft, drafts, answers, entries } = read()
-    const isLeft = draft && Object.keys(answers).length > 0
-    return isLeft ? { ...drafts, [draft]: { answers, over: textOf(entries, answers) } } : drafts
+    const { draft, drafts, answers, begun, entries } = read()
+    const isEntered = Object.keys({ ...answers, ...begun }).length > 0
+    return draft && isEntered ? { ...drafts, [draft]: { answers, begun, over: textOf(entries) } } : drafts
   }
 
   return {
     /** What is held once these entries take the place of others. */
     turnTo(draft: string, entries: readonly Entry[]) {
       const { [draft]: found, ...drafts } = all()
-      const isSame = found?.over === textOf(entries, found?.answers ?? {})
-      return { draft, drafts, answers: found && isSame ? found.answers : {} }
+      const { answers, begun } = found?.over === textOf(entries) ? found : { answers: {}, begun: {} }
+      return { draft, drafts, answers, begun }
     },
 
     /** The step was sent. What was entered on later ones was entered for the answers that it had before. */
@@ -58,7 +51,7 @@ export function createDrafts({ read, write }: FormHome, { isAnswerable, valueOf,
     /** The process has ended. */
     forget(processId: string) {
       const isHeld = processOf(read().draft) === processId
-      write({ drafts: without(processId), ...(isHeld && { draft: '', answers: {} }) })
+      write({ drafts: without(processId), ...(isHeld && { draft: '', answers: {}, begun: {} }) })
     },
   }
 }

@@ -239,18 +239,19 @@ test('what was entered on a step is there until it is sent, also after a restart
   form.hold('brand', true)
   form.open([{ id: 'phone_esign' }], '7/second')
   form.answer('phone_esign', '0912')
+  form.begin('email', 'an@')
   expect(form.changes()).toEqual({ phone_esign: '0912' })
 
   const restarted = createForm(home, table)
   restarted.open(entries, '7/first')
   expect(restarted.state('brand')).toMatchObject({ value: 'B', isHeld: false })
   restarted.open([{ id: 'phone_esign' }], '7/second')
-  expect(restarted.get('phone_esign')).toBe('0912')
+  expect([restarted.get('phone_esign'), restarted.begun('email')]).toEqual(['0912', 'an@'])
 
   restarted.settle()
   restarted.open(entries, '7/first')
   restarted.open([{ id: 'phone_esign' }], '7/second')
-  expect(restarted.get('phone_esign')).toBe('')
+  expect([restarted.get('phone_esign'), restarted.begun('email')]).toEqual(['', ''])
 })
 
 test('what was entered counts only over the same answers, and for the process that goes on', () => {

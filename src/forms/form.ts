@@ -20,13 +20,23 @@ export interface FormState {
   refusals: Readonly<Record<string, string>>
   /** The fields in which something was begun and not finished, such as an address without its proof. */
   held: readonly string[]
+  /** Texts that are no answers yet, such as an address without its proof. */
+  begun: Readonly<Record<string, string>>
   /** The process and step that the answers are for, where they are kept until they are sent. */
   draft: string
   /** What was entered on other steps and not sent. */
   drafts: Drafts
 }
 
-export const noForm: FormState = { entries: [], answers: {}, refusals: {}, held: [], draft: '', drafts: {} }
+export const noForm: FormState = {
+  entries: [],
+  answers: {},
+  refusals: {},
+  held: [],
+  begun: {},
+  draft: '',
+  drafts: {},
+}
 
 /** Where a form is kept: a slice of the state, or a component. */
 export interface FormHome {
@@ -134,13 +144,9 @@ export function createForm(home: FormHome, table?: FieldTable) {
     return typeof rule === 'function' ? rule(around(id, state)) : rule
   }
 
-  const drafts = createDrafts(home, {
-    isAnswerable: (id) => (row(id)?.kind ?? 'notice') !== 'notice',
-    valueOf,
-    isChanged(id) {
-      const entry = index().byId.get(id)
-      return !!entry && !isEqual(ownValueIn(read(), id), valueOf(entry))
-    },
+  const drafts = createDrafts(home, (id) => {
+    const entry = index().byId.get(id)
+    return !!entry && !isEqual(ownValueIn(read(), id), valueOf(entry))
   })
 
   return {
@@ -198,6 +204,13 @@ export function createForm(home: FormHome, table?: FieldTable) {
       const { held } = read()
       if (held.includes(id) === isHeld) return
       write({ held: isHeld ? [...held, id] : held.filter((one) => one !== id) })
+    },
+
+    /** A text that is no answer yet, for whoever leaves it and comes back. */
+    begun: (id: string) => read().begun[id] ?? '',
+    begin(id: string, text: string) {
+      const { [id]: before = '', ...others } = read().begun
+      if (text !== before) write({ begun: text ? { ...others, [id]: text } : others })
     },
 
     /** What was answered since the form was opened. */

@@ -25,6 +25,8 @@ export interface CodeAnswer extends Success {
 export interface Proof<Sent extends CodeAnswer = CodeAnswer> {
   kind: keyof typeof kinds
   initial: string
+  /** What was typed on an earlier visit and not proven. */
+  begun?: string
   /** What the form opens with counts as proven, unless it is to be proven once more. */
   isVerified?: boolean
   /** How many digits the code has. */
@@ -54,7 +56,8 @@ export interface Proof<Sent extends CodeAnswer = CodeAnswer> {
 export function useVerification<Sent extends CodeAnswer>({
   kind,
   initial,
-  isVerified = !!initial,
+  begun = '',
+  isVerified = !!initial && !begun,
   digits = 6,
   wait,
   waits,
@@ -69,8 +72,8 @@ export function useVerification<Sent extends CodeAnswer>({
   const { pattern, nameOf } = kinds[kind]
   const isCountedHere = waits.lock !== undefined
 
-  const [address, setAddress] = useState(nameOf(initial))
-  const [isTouched, setTouched] = useState(false)
+  const [address, setAddress] = useState(begun || nameOf(initial))
+  const [isTouched, setTouched] = useState(!!begun)
   const [step, setStep] = useState<'address' | 'code' | 'verified'>(isVerified ? 'verified' : 'address')
   const [sent, setSent] = useState<Sent>()
   /** Where a code was to be sent when nobody answered: it may have arrived. */

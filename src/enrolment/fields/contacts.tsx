@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+
 import {
   emailProof,
   emailWords,
@@ -6,17 +8,33 @@ import {
   sendEmailVerify,
   useVerification,
   verifyEmailCode,
+  type Verification,
 } from '@/auth'
 import { GeneralInformationService, RefusalCode } from '@/backend'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { labelText } from '@/core/label'
 import { JourneyTypeEnum } from '@/core/session'
-import { mobileNumber, useFormValue, type FieldTable, type OwnInputProps, type Surroundings } from '@/forms'
+import {
+  mobileNumber,
+  useForm,
+  useFormValue,
+  type FieldTable,
+  type OwnInputProps,
+  type Surroundings,
+} from '@/forms'
 
 import { currentJourney } from '../journey/state'
 import { sendPhoneVerify, verifyPhoneCode } from './codeRequests'
 import { isMe } from './siblings'
 import { useHeld } from './useHeld'
+
+/** An address without its proof isn't known to the form, which would go on without it. It is there for who comes back. */
+function useUnproven(id: string, { step, address }: Verification) {
+  const form = useForm()
+  const unproven = step === 'verified' ? '' : address
+  useHeld(id, unproven !== '')
+  useEffect(() => form.begin(id, unproven), [form, id, unproven])
+}
 
 /** Whoever insures themselves is reached where their account is. */
 const useIsForHolder = () => useFormValue((form) => isMe(form.get('policyHolderRelation')))
@@ -25,6 +43,7 @@ function HolderEmail({ id, label, value, onChange, isOptional, isReadOnly }: Own
   const verification = useVerification({
     ...emailProof,
     initial: value,
+    begun: useForm().begun(id),
     send: (email) => sendEmailVerify({ email }),
     async check(email, code) {
       const answer = await verifyEmailCode({
@@ -41,8 +60,7 @@ function HolderEmail({ id, label, value, onChange, isOptional, isReadOnly }: Own
     onChange,
   })
 
-  // An address without its proof isn't known to the form, which would go on without it.
-  useHeld(id, verification.step !== 'verified' && verification.address !== '')
+  useUnproven(id, verification)
 
   return (
     <ProofByCode
@@ -57,6 +75,7 @@ function HolderPhone({ id, label, value, onChange, isOptional, isReadOnly }: Own
   const verification = useVerification({
     kind: 'phone',
     initial: value,
+    begun: useForm().begun(id),
     wait: 90,
     waits: { resend: 'verifyPhoneNumber', lock: 'disableVerifyPhoneNumber' },
     isLockKept: true,
@@ -68,7 +87,7 @@ function HolderPhone({ id, label, value, onChange, isOptional, isReadOnly }: Own
     },
     onChange,
   })
-  useHeld(id, verification.step !== 'verified' && verification.address !== '')
+  useUnproven(id, verification)
   const isForHolder = useIsForHolder()
   const isForChild = useFormValue((form) => form.get('isRenderInsuredSection') === 'true')
   return (

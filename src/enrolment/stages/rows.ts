@@ -23,7 +23,7 @@ import { AppraisalFoot, AppraisalPage } from './Appraisal'
 import { consultFloats } from './ConsultBar'
 import { ExactPremium } from './health/ExactPremium'
 import { hasNoDayToChoose, isHealthTold, isHealthy, reportHealthy } from './health/verdict'
-import { isForChild } from './person/age'
+import { isAgeTold, isForChild } from './person/age'
 import { PersonPage } from './person/PersonPage'
 import { reports } from './reports'
 import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut } from './review/checkOut'
@@ -47,7 +47,7 @@ addStages({
     picture: policyHolderBannerImg,
     place: [5, 5],
     isReady: mayContinue,
-    first: [reports(EventNameTrackEnum.InsuredMemberAssetsSelected)],
+    first: [isAgeTold, reports(EventNameTrackEnum.InsuredMemberAssetsSelected)],
     hidesBanner: (_, form) => isForChild(form),
     continueTitle: (_, form) => (isForChild(form) ? I18n.okIGotIt : I18n.continue),
     Content: PersonPage,

@@ -60,16 +60,28 @@ async function take(birthday: Day, years = MIN_AGE_USING_APP) {
   if (!isChild) await RegisterFlowService.submitFormField()
 }
 
+const asksForAge = (relation: string) =>
+  isJudgedByAge(relation, application.entry(RELATION)?.options) &&
+  relation !== PersonCoverOptionEnum.SonOrDaughter
+
 export async function settleAge(relation: string) {
-  const isAsked = isJudgedByAge(relation, application.entry(RELATION)?.options)
-  if (!isAsked || relation === PersonCoverOptionEnum.SonOrDaughter) return undefined
-  // Nobody goes on with a person whose age isn't known, even after a restart.
+  if (!asksForAge(relation)) return undefined
   application.hold(RELATION, true)
   try {
     return await settle()
   } finally {
     application.hold(RELATION, false)
   }
+}
+
+/** Nobody goes on with a person whose age isn't known: whoever left while it was asked for is asked again. */
+export async function isAgeTold() {
+  const relation = application.get(RELATION)
+  const isTold =
+    application.get('isRenderInsuredSection') !== 'true' || !!application.get('insuredDateOfBirth')
+  if (isTold || !asksForAge(relation)) return true
+  await settleAge(relation)
+  return false
 }
 
 /** A child that is insured by this application: whoever buys it is told that they will hold the policy. */

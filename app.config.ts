@@ -158,6 +158,7 @@ export default {
       'expo-audio',
       { microphonePermission: reasons.en.NSMicrophoneUsageDescription, enableBackgroundPlayback: false },
     ],
+    ['./native/launcherIcons.ts', { newYear: './src/assets/app/icon-tet.png' }],
     './native/calls.ts',
     './native/textReader.ts',
     ...signInPlugins,

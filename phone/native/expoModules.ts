@@ -106,6 +106,8 @@ Object.assign(modules, Object.fromEntries(unused.map((name) => [name, listening]
   },
   ExpoApplication: { nativeApplicationVersion: '1.0.138', nativeBuildVersion: '138', androidId: 'a1b2' },
   ExpoDevice: { isDevice: true, modelId: isIOS ? 'iPhone17,1' : null, osName: isIOS ? 'iOS' : 'Android' },
+  LauncherIcon: { getName: () => 'plain', switchTo: () => true },
+  ExpoAlternateAppIcons: { getAppIconName: () => null, setAlternateAppIcon: async () => null },
   ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, setOptions() {} },
   ExpoAsset: { downloadAsync: async (uri: string) => uri },
   ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },

@@ -7,23 +7,32 @@ import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
-import { appIcon, markShape, roundMark } from './mark.mjs'
+import { appIcon, markShape, newYearIcon, roundMark } from './mark.mjs'
 
-const target = join(dirname(fileURLToPath(import.meta.url)), '../../src/assets/app')
-mkdirSync(target, { recursive: true })
+const root = join(dirname(fileURLToPath(import.meta.url)), '../..')
+const app = 'src/assets/app'
+/** Android finds the second icon with the module that switches to it. */
+const secondIcon = 'native/launcher-icon/android/src/main/res/mipmap-xxxhdpi'
+
+/** Android cuts a third away and lays it on a ground of its own. */
+const onGround = (scale) => ({ ground: null, scale })
 
 const pictures = [
-  { name: 'icon', size: 1024, draw: appIcon },
-  // Android cuts a third away and lays it on the ground named in the settings.
-  { name: 'adaptive-icon', size: 1024, draw: (size) => appIcon(size, { ground: null, scale: 0.74 }) },
-  { name: 'splash', size: 512, draw: roundMark },
-  { name: 'notification', size: 96, draw: markShape },
-  { name: 'favicon', size: 96, draw: (size) => appIcon(size, { corner: 18 }) },
+  { name: `${app}/icon`, size: 1024, draw: appIcon },
+  { name: `${app}/adaptive-icon`, size: 1024, draw: (size) => appIcon(size, onGround(0.74)) },
+  { name: `${app}/icon-tet`, size: 1024, draw: newYearIcon },
+  { name: `${secondIcon}/ic_tet`, size: 192, draw: newYearIcon },
+  { name: `${secondIcon}/ic_tet_foreground`, size: 432, draw: (size) => newYearIcon(size, onGround(0.7)) },
+  { name: `${app}/splash`, size: 512, draw: roundMark },
+  { name: `${app}/notification`, size: 96, draw: markShape },
+  { name: `${app}/favicon`, size: 96, draw: (size) => appIcon(size, { corner: 18 }) },
 ]
 
 const work = mkdtempSync(join(tmpdir(), 'pictures-'))
 for (const { name, size, draw } of pictures) {
-  const page = join(work, `${name}.html`)
+  const page = join(work, 'page.html')
+  const file = join(root, `${name}.png`)
+  mkdirSync(dirname(file), { recursive: true })
   writeFileSync(page, `<style>body{margin:0}svg{display:block}</style>${draw(size)}`)
   execFileSync(
     'chromium',
@@ -33,7 +42,7 @@ for (const { name, size, draw } of pictures) {
       '--hide-scrollbars',
       '--default-background-color=00000000',
       `--window-size=${size},${size}`,
-      `--screenshot=${join(target, `${name}.png`)}`,
+      `--screenshot=${file}`,
       `file://${page}`,
     ],
     { stdio: 'ignore' },

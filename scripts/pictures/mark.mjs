@@ -6,7 +6,21 @@ import { text } from './words.mjs'
 const letter = (colour, width) =>
   `<path d="M-10.2-6.5h20.4M0-6.5v16.6" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`
 
-const plate = `<circle r="24" fill="#FFF"/><circle r="19.2" fill="none" stroke="${Colours.Derby}" stroke-width="2.4"/>${letter(Colours.Coral, 6.7)}`
+const drawPlate = (rim, colour) =>
+  `<circle r="24" fill="#FFF"/><circle r="19.2" fill="none" stroke="${rim}" stroke-width="2.4"/>${letter(colour, 6.7)}`
+const plate = drawPlate(Colours.Derby, Colours.Coral)
+
+const petals = [0, 72, 144, 216, 288].map(
+  (turn) => `<ellipse cy="-4.4" rx="3.5" ry="4.2" transform="rotate(${turn})"/>`,
+)
+/** Apricot trees blossom at the New Year. */
+const blossom = (x, y, scale) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})"><g fill="${Colours.Warning}">${petals.join('')}</g><circle r="2" fill="${Colours.TiaMaria}"/></g>`
+const newYearPlate =
+  drawPlate(Colours.ColonialWhite, Colours.RedDark) +
+  blossom(16.5, -16.5, 0.85) +
+  blossom(23, -6.5, 0.5) +
+  blossom(-17, 15.5, 0.7)
 
 /** The plate in a ring of coral. */
 export const ring = `<circle r="33" fill="${Colours.Coral}"/>${plate}`
@@ -20,13 +34,17 @@ export const roundMark = (size, rim = 0) =>
   )
 
 /** The mark as it stands on a phone's home screen. Phones cut the corners themselves. */
-export const appIcon = (size, { corner = 0, ground = Colours.Coral, scale = 1 } = {}) =>
+export const appIcon = (size, { corner = 0, ground = Colours.Coral, scale = 1, mark = plate } = {}) =>
   svg(
     size,
     size,
-    `${ground ? `<rect width="66" height="66" rx="${corner}" fill="${ground}"/>` : ''}<g transform="translate(33 33) scale(${scale})">${plate}</g>`,
+    `${ground ? `<rect width="66" height="66" rx="${corner}" fill="${ground}"/>` : ''}<g transform="translate(33 33) scale(${scale})">${mark}</g>`,
     [66, 66],
   )
+
+/** The same for the weeks around the New Year. */
+export const newYearIcon = (size, options) =>
+  appIcon(size, { ground: Colours.RedDark, ...options, mark: newYearPlate })
 
 /** The mark without colours: Android shows notices by their shape alone. */
 export const markShape = (size) =>

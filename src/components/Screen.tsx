@@ -13,7 +13,7 @@ import {
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
 import { DefaultStatusBar } from './DefaultStatusBar'
-import { useEdges } from './edges'
+import { useEdges, useLastLine } from './edges'
 import { CustomsActivityIndicatorComponent } from './Loader'
 import { Picture, type PictureHandle } from './Picture'
 import { RevealContext, useRevealing } from './reveal'
@@ -76,7 +76,7 @@ export function Screen({
   const isBarInPage = isBarKept && end.isShort
   const revealing = useRevealing(scroller)
   const inset = { paddingBottom: Math.max(bottom, Sizes.Medium) + Sizes.Regular }
-  const lastLine = { paddingBottom: Math.max(fit(64), bottom + Sizes.Wide) }
+  const lastLine = { paddingBottom: useLastLine() }
   const ground = isPaper && styles.paper
   const page = [styles.page, isLaidOver && [styles.over, ground], !foot && lastLine, style]
   return (

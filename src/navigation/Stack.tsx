@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 
 import { ScreenEnum } from '@/core/navigation'
 
-import { ChatButton } from './ChatButton'
+import { WithChat } from './ChatButton'
 import { screens } from './features'
 import { routes, type RoutedScreen, type Stack } from './routes'
 
@@ -11,12 +11,7 @@ const Navigator = createNativeStackNavigator<Record<string, Record<string, unkno
 
 const entries = Object.entries(routes) as [RoutedScreen, (typeof routes)[RoutedScreen]][]
 
-const screenLayout = ({ children }: { children: ReactNode }) => (
-  <>
-    {children}
-    <ChatButton />
-  </>
-)
+const screenLayout = ({ children }: { children: ReactNode }) => <WithChat>{children}</WithChat>
 
 export function ScreenStack({ stack }: { stack: Stack }) {
   return (

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Card } from '@/components'
+import { Card, useLastLine } from '@/components'
+import { useNoChat } from '@/core/chat'
 import { Questions, type PreQuoteForm } from '@/prequote'
-import { fit, Sizes } from '@/theme'
+import { Sizes } from '@/theme'
 
 import { HeaderSubCategory } from './HeaderSubCategory'
 
@@ -13,25 +14,29 @@ interface PreQuotePageProps {
 }
 
 /** Asks, before the product list, what its prices depend on. */
-export const PreQuotePage = ({ subCategoryId, form, onDone }: PreQuotePageProps) => (
-  <ScrollView
-    automaticallyAdjustKeyboardInsets
-    keyboardShouldPersistTaps="handled"
-    showsVerticalScrollIndicator={false}
-    contentContainerStyle={styles.page}
-  >
-    <HeaderSubCategory subCategoryId={subCategoryId} />
-    <Card isForm>
-      <Questions form={form} place={{ subCategoryId }} onDone={onDone} />
-    </Card>
-  </ScrollView>
-)
+export function PreQuotePage({ subCategoryId, form, onDone }: PreQuotePageProps) {
+  // An investment is something to talk about.
+  useNoChat(form.name !== 'investment')
+  const paddingBottom = useLastLine()
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.page, { paddingBottom }]}
+    >
+      <HeaderSubCategory subCategoryId={subCategoryId} />
+      <Card isForm>
+        <Questions form={form} place={{ subCategoryId }} onDone={onDone} />
+      </Card>
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   page: {
     gap: Sizes.Medium,
     paddingTop: Sizes.Medium,
     paddingHorizontal: Sizes.Medium,
-    paddingBottom: fit(64),
   },
 })

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { checkGeneralSetting } from '@/backend'
+import { useLastLine } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { SubCategoryNameEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
@@ -20,7 +21,7 @@ import {
   type Sorting,
   type SortKey,
 } from '@/search'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 import { EmptyList, HiddenPlansNote } from './EmptyList'
 import { FilterSelectionsBar } from './FilterBar'
@@ -43,6 +44,7 @@ interface SubCategoryExpandedProps {
 export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCategoryExpandedProps) {
   useLanguage()
   const filter = useRootSelector(SearchFilterSelector.searchFilterSelector)
+  const paddingBottom = useLastLine()
   const [sorting, setSorting] = useState<Sorting>([])
   const [sortItem, setSortItem] = useState<SortKey>()
   const [openGroups, setOpenGroups] = useState<OpenGroups>(productId ? { [productId]: EVERY_GROUP } : {})
@@ -103,7 +105,7 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
         maxToRenderPerBatch={4}
         windowSize={7}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom }]}
       />
       <CompareTray />
       <SelectionSortPopup
@@ -121,6 +123,6 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingHorizontal: Sizes.Medium, paddingBottom: fit(64) },
+  list: { paddingHorizontal: Sizes.Medium },
   header: { gap: Sizes.RegularNext, paddingTop: Sizes.Medium, paddingBottom: Sizes.Thin },
 })

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { emptyClaimImg, policyClaimBannerImg } from '@/assets/image/policy-claim'
 import { showRefusal } from '@/backend'
-import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useEdges, useFresh } from '@/components'
+import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useLastLine, useFresh } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -53,7 +53,7 @@ export default function ClaimsScreen() {
 }
 
 function ClaimList({ filter }: { filter: ClaimFilter }) {
-  const { bottom } = useEdges()
+  const paddingBottom = useLastLine()
   const [claims, setClaims] = useState<readonly ClaimSummary[]>()
   const load = useCallback(async () => {
     const answer = await getClaims(filter)
@@ -76,7 +76,7 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
       maxToRenderPerBatch={2}
       windowSize={101}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + Sizes.Large }]}
+      contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   )
 }

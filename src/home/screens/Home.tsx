@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
-import { Screen, useEdges } from '@/components'
+import { Screen, useLastLine } from '@/components'
 import { useReturn } from '@/core/hooks'
 import { useIsAsked } from '@/core/questions'
 import { AuthenticationSelectors, useSession } from '@/core/session'
 import { useRootSelector } from '@/core/state'
 import { PullToRefresh } from '@/platform/pullToRefresh'
-import { Colors, fit } from '@/theme'
+import { Colors } from '@/theme'
 
 import { useAnnouncements } from '../announcements/useAnnouncements'
 import { loadApplications, loadPlans, loadUser, reload } from '../load'
@@ -28,7 +28,7 @@ export default function Home() {
   const version = useRootSelector(OfflineSettingSelector.lastRemoteConfigVersionSelector)
   const isFocused = useIsFocused()
   const isAskedToSignIn = useIsAsked('WarningGuest')
-  const barHeight = useEdges().bottom
+  const paddingBottom = useLastLine()
   const [category, setCategory] = useState({ id: '', isOpen: false })
   const openCategory = (id: string) => setCategory({ id, isOpen: true })
 
@@ -48,7 +48,7 @@ export default function Home() {
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: (isUser ? barHeight : 0) + fit(40) }}
+        contentContainerStyle={{ paddingBottom }}
       >
         <HomeHeader />
         <HomeSections

@@ -6,7 +6,7 @@ import { CoveredFoot } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { MenuTabEnum, useParams, type ParamsOf } from '@/core/navigation'
 
-import { ChatButton } from '../ChatButton'
+import { WithChat } from '../ChatButton'
 import { screens } from '../features'
 import { offerGift } from './offerGift'
 import { TabBar } from './TabBar'
@@ -21,8 +21,7 @@ const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 const screenLayout = ({ children }: { children: ReactNode }) => (
   <AboveTabBar>
-    {children}
-    <ChatButton />
+    <WithChat>{children}</WithChat>
   </AboveTabBar>
 )
 

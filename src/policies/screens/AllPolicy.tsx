@@ -4,14 +4,14 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
 import { showRefusal } from '@/backend'
-import { Message, Missing, Screen, TabStrip, useEdges, useFresh, useKeptPlace } from '@/components'
+import { Message, Missing, Screen, TabStrip, useLastLine, useFresh, useKeptPlace } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 import { openPolicy } from '../actions'
 import { PolicyCard } from '../PolicyCard'
@@ -67,7 +67,7 @@ export default function AllPolicy() {
 }
 
 function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRecord[] }) {
-  const { bottom } = useEdges()
+  const paddingBottom = useLastLine()
   return (
     <FlatList
       ref={useKeptPlace<PolicyRecord>()}
@@ -80,7 +80,7 @@ function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRec
       maxToRenderPerBatch={1}
       windowSize={5}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + fit(90) }]}
+      contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   )
 }

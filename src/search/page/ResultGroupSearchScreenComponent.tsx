@@ -2,10 +2,10 @@ import { memo, useMemo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { GroupCard, SubCategoryHead } from '@/catalogue'
-import { Button, HtmlText } from '@/components'
+import { Button, HtmlText, useLastLine } from '@/components'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import type { CataloguePlan } from '@/plan'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, Sizes } from '@/theme'
 
 import { openFoundPlan, openGroup, openSubCategory } from './open'
 import { resultRows, type ResultRow } from './resultRows'
@@ -21,6 +21,7 @@ export const ResultGroupSearchScreenComponent = memo(function ResultGroupSearchS
   resultsSearch,
 }: ResultsProps) {
   useLanguage()
+  const paddingBottom = useLastLine()
   const rows = useMemo(() => resultRows(resultsSearch), [resultsSearch])
   const count = String(resultsSearch.length)
   const summary = fill(I18n.resultSearch, { '{%n%}': count, '{%s%}': keyMatched })
@@ -38,7 +39,7 @@ export const ResultGroupSearchScreenComponent = memo(function ResultGroupSearchS
         windowSize={7}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom }]}
       />
     </>
   )
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.Silver,
     backgroundColor: Colors.White,
   },
-  list: { paddingHorizontal: Sizes.Medium, paddingBottom: fit(64) },
+  list: { paddingHorizontal: Sizes.Medium },
   head: { paddingTop: Sizes.Large },
   apart: { marginTop: Sizes.Regular },
 })

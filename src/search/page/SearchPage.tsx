@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { GeneralInformationService } from '@/backend'
-import { Skeleton, Stack, SuggestionsScreenComponent } from '@/components'
+import { Skeleton, Stack, SuggestionsScreenComponent, useLastLine } from '@/components'
 import { useRootSelector } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { useLanguage } from '@/i18n'
@@ -23,13 +23,14 @@ interface SearchPageProps {
 
 /** What there is to see for the text in the search box. */
 export const SearchPage = memo(function SearchPage(props: SearchPageProps) {
+  const paddingBottom = useLastLine()
   const results = useRootSelector(SearchResultsSelectors.searchResultsSelector)
   const { text, stage } = props
   if (text.trim() && stage === 'found' && results.length > 0) {
     return <ResultGroupSearchScreenComponent keyMatched={text} resultsSearch={results} />
   }
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.page, { paddingBottom }]}>
       <Words {...props} />
     </ScrollView>
   )
@@ -59,5 +60,5 @@ function Words({ text, stage, onSearch }: SearchPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Medium },
+  page: { paddingHorizontal: Sizes.Medium },
 })

@@ -1,6 +1,6 @@
-import { Platform, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { Disc, Press, Sign, useEdges } from '@/components'
+import { Disc, Press, Sign } from '@/components'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors } from '@/core/session'
 import { settings } from '@/core/settings'
@@ -9,16 +9,8 @@ import { I18n, useLanguage } from '@/i18n'
 import { AddedItemsSelector } from '@/search'
 import { Colors, fit, Shadows } from '@/theme'
 
-const BUTTON = 60
 const EDGE = 15
-const ABOVE_TABS = Platform.select({ ios: 115, default: 80 })
 const ABOVE_TRAY = 80
-
-/** How far above the foot of its screen the button stands, by route; `ABOVE_TRAY` as long as plans are compared. */
-const heights: Readonly<Record<string, number>> = {
-  [ScreenEnum.SearchScreen]: Platform.select({ ios: 45, default: 30 }),
-  [ScreenEnum.SearchExtendedScreen]: 35,
-}
 
 function open() {
   const pageId = settings.FCHAT_PAGE_TOKEN
@@ -27,16 +19,25 @@ function open() {
   globalNavigate(ScreenEnum.InternalWebScreen, { addressUrl })
 }
 
+interface FchatFloatButtonProps {
+  size: number
+  /** How far above the foot of the screen it stands; further up as long as plans are compared there. */
+  bottom: number
+  isAboveTabs: boolean
+}
+
 /** The way to somebody who answers in writing. */
-export default function FchatFloatButton({ route }: { route: string }) {
+export default function FchatFloatButton({ size, bottom, isAboveTabs }: FchatFloatButtonProps) {
   useLanguage()
   const compared = useRootSelector(AddedItemsSelector.addedItemsSelector)
-  const own = heights[route]
-  const height = own === undefined ? ABOVE_TABS : compared.length > 0 ? ABOVE_TRAY : own
-  const bottom = Math.max(fit(height), useEdges().bottom + EDGE)
+  const isAboveTray = compared.length > 0 && !isAboveTabs
   return (
-    <Press name={I18n.chat} onPress={open} style={[styles.button, { bottom }]}>
-      <Disc size={BUTTON} style={styles.disc}>
+    <Press
+      name={I18n.chat}
+      onPress={open}
+      style={[styles.button, { bottom: isAboveTray ? Math.max(fit(ABOVE_TRAY), bottom) : bottom }]}
+    >
+      <Disc size={size} style={styles.disc}>
         <Sign name="chat" size={30} color={Colors.White} />
       </Disc>
     </Press>

@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto'
+
 import { ok, plain, type Routes, withAddresses } from '../feature.ts'
 import { loadAll } from '../modules.ts'
 
@@ -24,7 +26,12 @@ const published = toTexts(
 )
 
 const routes: Routes = {
-  'GET /remote-config': (request, state) => plain(withAddresses(state.of(published), request)),
+  'GET /remote-config': (request, state) => {
+    const values = withAddresses(state.of(published), request)
+    const etag = `"${createHash('sha256').update(JSON.stringify(values)).digest('base64url')}"`
+    if (request.headers['if-none-match'] === etag) return { status: 304, headers: { etag } }
+    return plain(values, { etag })
+  },
 
   'PATCH /sandbox/remote-config': ({ body }, state) => {
     const values = state.of(published)

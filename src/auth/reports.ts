@@ -1,4 +1,4 @@
-import { GeneralInformationService, type UserProfile } from '@/backend'
+import { GeneralInformationSelectors, type UserProfile } from '@/backend'
 import { AuthenFromType, AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { device } from '@/platform/device'
@@ -7,6 +7,7 @@ import { EventNameTrackEnum, EventPropsTrackEnum as Prop, setCTCustomEvent, setC
 type Method = typeof AuthenFromType.Phone | typeof AuthenFromType.Social
 type Outcome = 'Success' | 'Failure'
 
+const profileOf = GeneralInformationSelectors.userProfileSelector
 const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 
 /** Tells the engagement service who uses this phone. */
@@ -37,13 +38,18 @@ export const reportSignIn = (method: Method, outcome: Outcome) =>
     [Prop.DeviceId]: device.uniqueId,
   })
 
-/** Tells of a sign-in by phone once the profile says who it was. Nobody waits for it. */
-export async function reportPhoneSignIn() {
-  const answer = await GeneralInformationService.getUserData().catch(() => undefined)
-  const profile = answer?.data?.userProfile
-  if (!profile) return
-  reportReturn(profile)
-  reportSignIn(AuthenFromType.Phone, 'Success')
+/** Tells of a sign-in by phone once the profile, which the home screen asks for, says who it was. */
+export function reportPhoneSignIn() {
+  const user = userId()
+  const before = profileOf(RootStore.getState())
+  const stop = RootStore.subscribe(() => {
+    const profile = profileOf(RootStore.getState())
+    if (userId() !== user) return stop()
+    if (!profile || profile === before) return
+    stop()
+    reportReturn(profile)
+    reportSignIn(AuthenFromType.Phone, 'Success')
+  })
 }
 
 /** The data of the installation tells which campaign brought the newcomer. */

@@ -76,8 +76,6 @@ const ofFeatures = {
   returnFromWallet: (_billId: string, _data: string): unknown => undefined,
   /** The lottery for those who renewed. */
   getRenewalCampaign: async (): Promise<{ data?: unknown }> => ({}),
-  /** Loads the refunds again. */
-  getCrmRefund: (): unknown => undefined,
   /** Asks whether a policy can be renewed, and leads on from the answer. */
   checkRenewal: async (_policy: RenewablePolicy): Promise<unknown> => undefined,
   /** Begins to renew a policy. */

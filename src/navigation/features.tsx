@@ -137,7 +137,6 @@ takeSteps({
   showIfPaid: async (processId) => (await import('@/payment')).showIfPaid(processId),
   returnFromWallet: async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data),
   startConsult: async () => (await import('@/support')).startConsult(),
-  getCrmRefund: async () => (await import('@/refunds')).RefundFlowService.getCrmRefund(),
   checkRenewal: async (policy) => (await import('@/renewals')).checkRenewal(policy),
   startRenew: async (request) => (await import('@/renewals')).startRenewal(request),
   getRenewalCampaign: async () => (await import('@/renewals')).getRenewalCampaign(),

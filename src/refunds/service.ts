@@ -32,6 +32,8 @@ const loadRefunds = loader({
 })
 
 export const RefundFlowService = {
+  loadRefunds,
+  /** The same under the cover. */
   getCrmRefund: () => ask(loadRefunds),
 
   /** One refund, by a number of its policy; the user is told why it can't be had. */

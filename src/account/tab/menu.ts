@@ -20,7 +20,6 @@ import { askUser } from '@/core/questions'
 import { endSession } from '@/core/session'
 import { settings } from '@/core/settings'
 import { createSelector, RootStore, type RootState } from '@/core/state'
-import { steps } from '@/core/steps'
 import type { TextKey } from '@/i18n'
 
 interface Row {
@@ -60,11 +59,6 @@ async function signOut() {
   if (await askUser('LogOutModalComponent')) endSession('clear')
 }
 
-function openRefunds() {
-  void steps.getCrmRefund()
-  globalNavigate(ScreenEnum.RefundScreen)
-}
-
 const menu: readonly Group[] = [
   {
     title: 'account',
@@ -102,7 +96,7 @@ const menu: readonly Group[] = [
         icon: accountRefundIcon,
         tag: 'refundMoreInfo',
         isShown: OfflineSettingSelector.isDisplayedRefundModuleSelector,
-        open: openRefunds,
+        open: () => globalNavigate(ScreenEnum.RefundScreen),
       },
     ],
   },

@@ -43,7 +43,7 @@ async function signIn(mpin: string, phoneNumber: string) {
   }
   if (!isByToken) {
     BiometricSettingService.approveUseBiometrics(!!verdict.checked.biometricLogin)
-    void reportPhoneSignIn()
+    reportPhoneSignIn()
   }
   AuthenticationService.updateIsAuthenticated({ isAuthenticated: true, type: FlowEnum.Login })
   return undefined

@@ -10,24 +10,33 @@ interface Source {
 let source: Source | undefined
 let defaults: Record<string, string> = {}
 let active: Record<string, string> = {}
+/** By what the service knows the values that are held. */
+let mark = ''
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
+const UNCHANGED = 304
+
+/** The values are many, and asked for all the time: they come only when they have changed. */
 async function fetchValues({ address, timeout }: Source) {
-  const answer = await fetch(address, { signal: AbortSignal.timeout(timeout) })
+  const headers: Record<string, string> = mark ? { 'If-None-Match': mark } : {}
+  const answer = await fetch(address, { headers, signal: AbortSignal.timeout(timeout) })
+  if (mark && answer.status === UNCHANGED) return active
   const values: unknown = await answer.json()
   const texts = Object.entries(isRecord(values) ? values : {}).filter(
     (entry): entry is [string, string] => typeof entry[1] === 'string',
   )
   // Nothing at all is no publication, and the defaults would take the place of everything.
   if (!answer.ok || !texts.length) throw new Error(`No remote values: ${answer.status}`)
+  mark = answer.headers.get('ETag') ?? ''
   return Object.fromEntries(texts)
 }
 
 export const remoteConfig = {
   configure(newSource: Source) {
     source = newSource
+    mark = ''
   },
 
   setDefaults(values: Record<string, string | boolean>) {

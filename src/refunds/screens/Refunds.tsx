@@ -3,7 +3,17 @@ import { FlatList, StyleSheet, View } from 'react-native'
 
 import { refundBanner, refundNoLogo } from '@/assets/image/refund'
 import { showRefusal } from '@/backend'
-import { Header, inFlow, Message, Missing, PageTitle, Screen, SupportPill, TabStrip } from '@/components'
+import {
+  Header,
+  inFlow,
+  Message,
+  Missing,
+  PageTitle,
+  Screen,
+  SupportPill,
+  TabStrip,
+  useFresh,
+} from '@/components'
 import { TableBanner } from '@/components/banners'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
@@ -24,6 +34,7 @@ const reload = () => void load().then(showRefusal)
 export default function RefundScreen() {
   useLanguage()
   const refunds = useRefunds()
+  useFresh(!!refunds, () => RefundFlowService.loadRefunds().catch(() => {}))
   const [tab, setTab] = useState<(typeof tabs)[number]>('inProgress')
   const shown = refunds?.filter((refund) => viewRefund(refund).isPaid === (tab === 'completed'))
   return (

@@ -49,10 +49,7 @@ const reasons = {
 
 const name = environment.APP_NAME ?? settingDefaults.APP_NAME
 const { IOS_CLIENT_ID, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = environment
-const signInPlugins: ExpoConfig['plugins'] = [
-  'expo-apple-authentication',
-  ['./native/facebook.ts', { hasAppId: !!FACEBOOK_APP_ID }],
-]
+const signInPlugins: ExpoConfig['plugins'] = ['expo-apple-authentication', './native/facebook.ts']
 if (IOS_CLIENT_ID) {
   const iosUrlScheme = IOS_CLIENT_ID.split('.').toReversed().join('.')
   signInPlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }])
@@ -77,14 +74,20 @@ if (GOOGLE_SERVICE_INFO_PLIST) {
 }
 if (GOOGLE_SERVICES_JSON) partnerPlugins.push('@react-native-firebase/crashlytics')
 if (CLEVERTAP_ACCOUNT_ID) {
-  const account = { accountId: CLEVERTAP_ACCOUNT_ID, accountToken: CLEVERTAP_TOKEN }
-  const mode = environment.ENV === 'production' ? 'production' : 'development'
-  partnerPlugins.push([
-    '@clevertap/clevertap-expo-plugin',
-    { ...account, android: { notificationIcon: notice.icon }, ios: { mode } },
-  ])
+  const options = {
+    accountId: CLEVERTAP_ACCOUNT_ID,
+    accountToken: CLEVERTAP_TOKEN,
+    accountRegion: environment.CLEVERTAP_REGION,
+    android: { notificationIcon: notice.icon },
+    ios: { mode: environment.ENV === 'production' ? 'production' : 'development' },
+  }
+  partnerPlugins.push(['@clevertap/clevertap-expo-plugin', options])
 }
 if (environment.APPSFLYER_DEV_KEY) partnerPlugins.push('react-native-appsflyer', './native/appsFlyer.ts')
+const leftOut = [
+  ...(FACEBOOK_APP_ID ? [] : ['react-native-fbsdk-next']),
+  ...(CLEVERTAP_ACCOUNT_ID ? [] : ['@clevertap/clevertap-expo-plugin']),
+]
 
 const androidPermissions = {
   // A talk goes on when the user leaves the app, and through a headset without a wire.
@@ -163,12 +166,13 @@ export default {
     './native/textReader.ts',
     ...signInPlugins,
     ...partnerPlugins,
+    ['./native/expoModules.ts', leftOut],
   ],
   ios: {
     bundleIdentifier: identifier,
     buildNumber: environment.APP_VERSION_CODE ?? '138',
     supportsTablet: false,
-    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
+    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST || undefined,
     ...(linkedHosts.length && { associatedDomains: linkedHosts.map((host) => `applinks:${host}`) }),
     infoPlist: {
       // A talk goes on while the phone is locked.
@@ -182,7 +186,7 @@ export default {
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FF8050' },
     versionCode: Number(environment.APP_VERSION_CODE ?? 138),
     // The file with the keys of Google's push service. Without it no push message arrives.
-    googleServicesFile: GOOGLE_SERVICES_JSON,
+    googleServicesFile: GOOGLE_SERVICES_JSON || undefined,
     permissions: androidPermissions.wanted,
     intentFilters: linksIntoApp.map((link) => ({
       action: 'VIEW',

@@ -11,7 +11,6 @@ import { RootStore, writeState } from '@/core/state'
 import { steps } from '@/core/steps'
 import { I18n, loadTexts, onLanguageChange } from '@/i18n'
 import { analytics } from '@/platform/analytics'
-import { attribution } from '@/platform/attribution'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
 import { crash } from '@/platform/crash'
@@ -94,11 +93,15 @@ function followLanguage() {
 /** Earlier versions left here what they had read from an identity card. */
 const LEFT_FROM_CARD = 'scanResultsFontSide'
 
+async function followAttribution() {
+  if (settings.APPSFLYER_DEV_KEY) (await import('@/tracking')).startAttribution()
+}
+
 /** None of them is there without its keys. */
 function startPartners() {
   engagement.configure({ account: settings.CLEVERTAP_ACCOUNT_ID, address: settings.ENGAGEMENT_URL })
   analytics.configure({ address: settings.ANALYTICS_URL })
-  attribution.configure({ devKey: settings.APPSFLYER_DEV_KEY, appId: settings.APPSFLYER_APP_ID })
+  void followAttribution()
 }
 
 /** Messages are taken in once the first screen is there. */

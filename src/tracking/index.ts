@@ -1,8 +1,11 @@
 import { onSessionEnd } from '@/core/session'
+import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import { engagement } from '@/platform/engagement'
 
 import { EventPropsTrackEnum, type EventNameTrackEnum } from './names'
 
+export { CTAppInboxHandlerService } from './appInbox'
+export { startAttribution, updateCleverTapCustomerIDToAppsflyer } from './attribution'
 export { callSupporter } from './hotline'
 export { CrashlyticsEnum, EventNameTrackEnum, EventPropsTrackEnum } from './names'
 
@@ -13,6 +16,12 @@ export const setCTCustomEvent = (name: EventName, properties: Record<string, unk
 
 export const setCTUserLogin = (profile: Record<string, unknown>) =>
   engagement.logIn({ ...profile, [EventPropsTrackEnum.MSGPush]: true })
+
+export const setCTProfile = (profile: Record<string, unknown>) =>
+  engagement.updateProfile({
+    ...profile,
+    [EventPropsTrackEnum.SetUpLang]: checkCurrentLanguageIsEnglish() ? 'EN' : 'VI',
+  })
 
 /** Whoever left the phone gets no more messages on it. */
 export const setCTUserLogout = () => engagement.logIn({ [EventPropsTrackEnum.MSGPush]: false })

@@ -124,6 +124,8 @@ export const fields = {
     isPromotionNewsNotification: true,
     isPersonalInformationNotification: true,
   }),
+  /** A copy of what the engagement service keeps for the user. */
+  appInboxMessage: user({ messages: [] as readonly Data[], tabBarBadge: '0' }),
   isFirstTimeOnAccountManagement: device(true),
   isUsePromotionOnFirstTime: device(false),
   isAtHomeScreenFirstTime: device(false),

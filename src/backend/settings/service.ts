@@ -97,6 +97,8 @@ export const OfflineSettingService = {
   setPolicyStatusNotification: member('notificationSetting', 'isPolicyStatusNotification'),
   setPromotionNewsNotification: member('notificationSetting', 'isPromotionNewsNotification'),
   setPersonalInformationNotification: member('notificationSetting', 'isPersonalInformationNotification'),
+  updateAllInboxMessage: set('appInboxMessage'),
+  clearAppInboxMessage: () => writeSettings({ appInboxMessage: firstValues.appInboxMessage }),
 
   // app-wide overlays and popups
   updateShowGlobalLoading,

@@ -1,19 +1,20 @@
 import { createListeners } from '../listeners'
+import type { Reply } from '../reply'
 import type { Attribution, InstallData } from './types'
 
 export type { InstallData } from './types'
 
-type Kit = typeof import('react-native-appsflyer').default
-
 const WAIT_FOR_PERMISSION = 10
 const { subscribe, emit } = createListeners<InstallData>()
-/** Without keys there is no service, and nothing of it is loaded. */
-let started: Promise<Kit | undefined> = Promise.resolve(undefined)
 
-async function start(devKey: string, appId: string) {
-  const { default: kit } = await import('react-native-appsflyer')
+/** Builds without its keys lack the kit, and nothing of it is loaded. */
+const load = async () => (await import('react-native-appsflyer')).default
+const failed = (error: unknown): Reply => ({ isSuccess: false, said: String(error) })
+
+async function begin(devKey: string, appId: string): Promise<Reply> {
+  const kit = await load()
   kit.onInstallConversionData(({ data }) => emit({ data }))
-  await kit.initSdk({
+  const said = await kit.initSdk({
     devKey,
     appId,
     isDebug: false,
@@ -21,17 +22,24 @@ async function start(devKey: string, appId: string) {
     onDeepLinkListener: true,
     timeToWaitForATTUserAuthorization: WAIT_FOR_PERMISSION,
   })
-  return kit
+  return { isSuccess: true, said }
+}
+let started: Promise<Reply> | undefined
+
+async function name(id: string) {
+  const kit = await load()
+  return new Promise<Reply>((resolve) => {
+    kit.setCustomerUserId(id, (said: unknown) => resolve({ isSuccess: true, said }))
+  })
 }
 
 export const attribution: Attribution = {
-  configure({ devKey, appId }) {
-    if (devKey) started = start(devKey, appId).catch(() => undefined)
-  },
+  setCustomer: (id) => name(id).catch(failed),
+  start: ({ devKey, appId }) => (started ??= begin(devKey, appId).catch(failed)),
   onInstallData: subscribe,
   async resolveLink(link) {
-    const kit = await started
-    if (!kit) return false
+    if (!(await started)?.isSuccess) return false
+    const kit = await load()
     return new Promise((resolve) => {
       kit.setResolveDeepLinkURLs(
         [link],

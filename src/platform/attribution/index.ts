@@ -7,7 +7,8 @@ const INSTALL_DATA = 'installData'
 
 /** A browser has no such service. In test builds, the page that stands for the store takes its place. */
 export const attribution: Attribution = {
-  configure() {},
+  setCustomer: async () => ({ isSuccess: false }),
+  start: async () => ({ isSuccess: false }),
   onInstallData(listener) {
     const known = localStorage.getItem(INSTALL_DATA)
     localStorage.removeItem(INSTALL_DATA)

@@ -2,6 +2,8 @@ import { Platform } from 'react-native'
 
 import { createListeners } from '../listeners'
 import { textsOf } from '../push/texts'
+import type { Reply } from '../reply'
+import { within } from '../within'
 import type { Engagement } from './types'
 
 export type * from './types'
@@ -15,6 +17,20 @@ const opened = createListeners<Record<string, string>>()
 let kit: Promise<Kit | undefined> | undefined
 const tell = (act: (service: Kit) => unknown) =>
   void kit?.then((service) => service && act(service)).catch(() => {})
+
+/** The service may still be looking for its answer on the net. */
+const LONGEST_WAIT = 10_000
+const nothing: Reply = { isSuccess: false }
+
+type Answer = (error: unknown, said: unknown) => void
+async function ask(question: (service: Kit, answer: Answer) => void): Promise<Reply> {
+  const service = await kit
+  if (!service) return nothing
+  const reply = new Promise<Reply>((resolve) => {
+    question(service, (error, said) => resolve({ isSuccess: !error, said: error || said }))
+  })
+  return within(LONGEST_WAIT, reply, nothing)
+}
 
 async function start() {
   const service = await import('clevertap-react-native')
@@ -31,6 +47,13 @@ export const engagement: Engagement = {
   },
   recordEvent: (name, properties = {}) => tell((service) => service.recordEvent(name, properties)),
   logIn: (profile) => tell((service) => service.onUserLogin(profile)),
+  updateProfile: (profile) => tell((service) => service.profileSet(profile)),
+  getDeviceId: () => ask((service, answer) => service.getCleverTapID(answer)),
+  getInbox: (which) =>
+    ask((service, answer) =>
+      which === 'all' ? service.getAllInboxMessages(answer) : service.getUnreadInboxMessages(answer),
+    ),
+  markRead: (messageId) => tell((service) => service.markReadInboxMessageForId(messageId)),
   registerPush: (token) =>
     tell((service) => (Platform.OS === 'ios' ? service.registerForPush() : service.setFCMPushToken(token))),
   showPush(data) {

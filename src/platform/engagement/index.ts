@@ -12,6 +12,10 @@ export const engagement: Engagement = {
   configure,
   recordEvent: (name, properties = {}) => send('event', { name, properties }),
   logIn: (profile) => send('logIn', { profile, pushToken }),
+  updateProfile: (profile) => send('profile', { profile }),
+  getDeviceId: async () => ({ isSuccess: false }),
+  getInbox: async () => ({ isSuccess: false }),
+  markRead() {},
   registerPush(token) {
     pushToken = token
   },

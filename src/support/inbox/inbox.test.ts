@@ -2,7 +2,13 @@ import { endSession, holdTokens } from '@/core/session'
 import { tokenOf } from '@/backend/testing'
 import { asyncStorage, storage } from '@/platform/storage'
 
-import { fetchParkedMessages, markRead, parkMessage, receiveMessage } from './inbox'
+import {
+  clearAllLocalNotifications,
+  fetchParkedMessages,
+  markRead,
+  parkMessage,
+  receiveMessage,
+} from './inbox'
 
 const signIn = (user: string) => holdTokens({ accessToken: tokenOf(user), refreshToken: '' })
 const stored = (owner: string) =>
@@ -23,6 +29,8 @@ test('a message that is sent again keeps its place and is unread again', () => {
   markRead('a')
   receiveMessage({ id: 'a', nt: 'new' })
   expect(stored('1')).toEqual(['b other false', 'a new false'])
+  clearAllLocalNotifications()
+  expect(storage.get('ctTavaroGlobalChannel_1')).toBe('[]')
 })
 
 test('the copy of a message that was tapped and read meanwhile changes nothing', async () => {

@@ -133,6 +133,7 @@ const markWhere = (isMeant: (message: Message) => boolean) =>
 
 export const markRead = (id: string) => markWhere((message) => message.id === id)
 export const markAllRead = () => markWhere(() => true)
+export const clearAllLocalNotifications = () => change(ownerNow(), () => [])
 
 /** The inbox belongs to whoever uses the phone. */
 function follow() {

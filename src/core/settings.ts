@@ -1,5 +1,6 @@
-import Constants from 'expo-constants'
 import { Platform } from 'react-native'
+
+import { appConfig } from '@/platform/appConfig'
 
 import { settingDefaults, type SettingName, type Settings } from './settingDefaults'
 
@@ -8,7 +9,7 @@ declare global {
   var __TAVARO24__: Partial<Settings> | undefined
 }
 
-const built: Partial<Settings> = Constants.expoConfig?.extra?.settings ?? {}
+const built: Partial<Settings> = appConfig?.extra?.settings ?? {}
 const given: Settings = { ...settingDefaults, ...built, ...globalThis.__TAVARO24__ }
 
 // Served from the address the page came from; a phone reaches a sandbox on the same machine.

@@ -1,0 +1,4 @@
+import Constants from 'expo-constants'
+
+/** What `app.config.ts` says of the app. */
+export const appConfig = Constants.expoConfig

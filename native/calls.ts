@@ -7,7 +7,12 @@ const withCallService: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
     const others = (application.service ?? []).filter(({ $ }) => $['android:name'] !== SERVICE)
-    const service = { 'android:name': SERVICE, 'android:foregroundServiceType': 'microphone' }
+    const service = {
+      'android:name': SERVICE,
+      'android:foregroundServiceType': 'microphone',
+      // Whoever swipes the app away hangs up.
+      'android:stopWithTask': 'true',
+    }
     application.service = [...others, { $: service }]
     return manifest
   })

@@ -2,8 +2,9 @@ import { useMemo } from 'react'
 
 import { links } from '@/platform/links'
 
-import { readMarkup } from './markup'
+import { readMarkup, withLastWords } from './markup'
 import { Text, type TextProps } from './Text'
+import { headingLevels } from './textLooks'
 import { TextLink } from './TextLink'
 
 interface HtmlTextProps extends Omit<TextProps, 'children'> {
@@ -14,7 +15,8 @@ const codeLook = { semibold: true, tone: 'link', decorationLine: 'underline' } a
 
 /** A text with markup. Values that people or other systems wrote are put into it with `fillHtml`. */
 export function HtmlText({ html, ...props }: HtmlTextProps) {
-  const runs = useMemo(() => readMarkup(html), [html])
+  const isTitle = !!props.look && !!headingLevels[props.look]
+  const runs = useMemo(() => readMarkup(isTitle ? withLastWords(html) : html), [html, isTitle])
   return (
     <Text {...props}>
       {runs.map(({ text, isBold, isCode, link }, index) =>

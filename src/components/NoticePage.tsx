@@ -7,7 +7,7 @@ import { Sizes } from '@/theme'
 import { Answers, type Answer } from './Answers'
 import type { ButtonLook } from './Button'
 import { HtmlText } from './HtmlText'
-import { inFlow, withLastWords } from './markup'
+import { inFlow } from './markup'
 import { Picture, type PictureHandle } from './Picture'
 import { Screen } from './Screen'
 
@@ -25,9 +25,7 @@ export function Message({ picture, title, text, answers = [], children }: Messag
   return (
     <View style={styles.message}>
       {picture && <Picture source={picture} width={340} height={195} />}
-      {title ? (
-        <HtmlText look="pageTitle" center html={withLastWords(inFlow(title))} style={styles.title} />
-      ) : null}
+      {title ? <HtmlText look="pageTitle" center html={inFlow(title)} style={styles.title} /> : null}
       {text ? <HtmlText look="body" center scorpion html={inFlow(text)} /> : null}
       {children ? <View style={styles.facts}>{children}</View> : null}
       {answers.length > 0 && <Answers answers={answers} style={styles.answers} />}

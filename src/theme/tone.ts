@@ -11,7 +11,8 @@ export const Tone = {
   link: '#C43C0A',
   amount: Colors.Orange,
   danger: Colors.Danger,
-  success: Colors.VidaLocal,
+  /** `VidaLocal`, darker for the same reason. */
+  success: '#4B7416',
 
   /** Behind everything. */
   ground: Colors.SeashellPeach,

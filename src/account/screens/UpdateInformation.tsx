@@ -114,7 +114,7 @@ const Phone = ({ number }: { number: string | undefined }) => (
       isOptional
       isReadOnly
     />
-    <Text look="note" greenToast>
+    <Text look="note" tone="success">
       {I18n.phoneNumberSuccessFullyVerified}
     </Text>
   </>

@@ -93,7 +93,7 @@ const WhatCounts = () => (
     {(Object.keys(PARTS) as (keyof typeof PARTS)[]).map((part, index) => (
       <View key={part} style={styles.part}>
         <Text look="note">{`${index + 1}. ${I18n[part]}`}</Text>
-        <Text look="label" orange>{`${PARTS[part]}%`}</Text>
+        <Text look="label" tone="link">{`${PARTS[part]}%`}</Text>
       </View>
     ))}
   </InfoBubble>

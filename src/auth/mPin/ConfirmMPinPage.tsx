@@ -52,7 +52,7 @@ export function ConfirmMPinPage({ save, isSaved, ...page }: ConfirmMPinPageProps
 }
 
 export const RightMPin = () => (
-  <Text look="label" greenToast center role="status">
+  <Text look="label" tone="success" center role="status">
     {I18n.reEnterNewMPinIsCorrect}
   </Text>
 )

@@ -7,7 +7,7 @@ import { DOT_CIRCLE_TEXT } from '@/core/constants'
 import { resetNavigation, ScreenEnum, type PopupProps } from '@/core/navigation'
 import { RootStore } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, Sizes } from '@/theme'
+import { Sizes } from '@/theme'
 
 import { handleCreateLinking } from '../returnLink'
 
@@ -35,7 +35,7 @@ export default function WarningGuest({ visible, onClose }: PopupProps) {
         <View style={styles.benefits}>
           {benefits.map((benefit) => (
             <View key={benefit} style={styles.benefit}>
-              <Text look="tag" color={Colors.Coral} aria-hidden>
+              <Text look="tag" tone="link" aria-hidden>
                 {DOT_CIRCLE_TEXT}
               </Text>
               <Text look="body" style={styles.words}>

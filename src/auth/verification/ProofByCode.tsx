@@ -147,7 +147,7 @@ function Verified({
         isOptional={isOptional}
         isReadOnly
       />
-      <Text look="note" greenToast>
+      <Text look="note" tone="success">
         {I18n[words.verified]}
       </Text>
       {another && !isReadOnly && !isKept && <Link isSmall title={I18n[another]} onPress={startOver} />}

@@ -19,7 +19,7 @@ interface PlanNoteProps {
 export const PlanNote = ({ icon, iconWidth = 24, html, style = styles.box, children }: PlanNoteProps) => (
   <View style={[styles.row, style]}>
     {icon && <Picture source={icon} width={iconWidth} height={24} />}
-    <HtmlText look="note" vidaLocal html={html} style={styles.words} />
+    <HtmlText look="note" tone="success" html={html} style={styles.words} />
     {children}
   </View>
 )

@@ -22,7 +22,7 @@ export function AppliedCode({ code, discount, onRemove }: AppliedCodeProps) {
       <Text look="name" style={styles.code}>
         {code}
       </Text>
-      <Text look="name" vidaLocal>
+      <Text look="name" tone="success">
         {discount}
       </Text>
       <Press name={`${I18n.remove}: ${code}`} onPress={onRemove}>

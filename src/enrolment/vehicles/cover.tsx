@@ -42,7 +42,7 @@ function priceOf({ name }: FieldOption) {
 
 const Mark = ({ isChosen }: { isChosen: boolean }) => (
   <View style={[styles.mark, isChosen && styles.chosen]}>
-    <Text look="label" center orange={!isChosen} white={isChosen}>
+    <Text look="label" center tone={isChosen ? 'onAccent' : 'link'}>
       {isChosen ? I18n.selected : I18n.select}
     </Text>
   </View>

@@ -61,7 +61,7 @@ function Stage({ name, status }: ReferralStage) {
       <View style={styles.words}>
         <Text look="body">{isPurchase ? I18n.firstPolicyPurchased : ''}</Text>
         {isDone && (
-          <Text look="label" color={Colors.VidaLocal}>
+          <Text look="label" tone="success">
             {I18n.doneRP}
           </Text>
         )}

@@ -2,6 +2,9 @@ import { expect } from '@playwright/test'
 
 import { newPhone, test } from './phone'
 
+const monthAfterNext = new Date(new Date().getFullYear(), new Date().getMonth() + 2, 10)
+const month = [monthAfterNext.getFullYear(), String(monthAfterNext.getMonth() + 1).padStart(2, '0')].join('-')
+
 const TRIP = {
   planId: 'travel-easy_1',
   productId: 'travel-easy',
@@ -10,8 +13,8 @@ const TRIP = {
   numberOfAdults: '2',
   numberOfChildren: '1',
   destinationCountries: '105',
-  departureDate: '2027-04-10T07:00:00',
-  arrivalDate: '2027-04-15T07:00:00',
+  departureDate: `${month}-10T07:00:00`,
+  arrivalDate: `${month}-15T07:00:00`,
 }
 
 test('a family goes to Japan, and stays two days longer', async ({ page }) => {

@@ -325,6 +325,15 @@ describe('payment', () => {
     expect((await ask()).policyNumber).toMatch(/^BMI-/)
   })
 
+  test('is less with a promotion code, as the policy says, too', async () => {
+    await start('10014_1', { promotionCodes: ['TAVARO10'] })
+    const { journey } = await applyFor('10014_1')
+    const { billId, paymentAmount } = await makeBill(journey.processId)
+    await call('POST /sandbox/payments', { billId })
+    const [policy] = (await call('GET /user/policies')).data.active.activePolicy
+    expect([paymentAmount, policy.whatYouPay, policy.premium]).toEqual([59_400, 59_400, 66_000])
+  })
+
   test('is not needed where promotion codes cover the premium', async () => {
     const { data } = await start('10014_1', { promotionCodes: ['QUATANG'] })
     const check = (code: string) =>

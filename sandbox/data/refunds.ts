@@ -1,4 +1,4 @@
-import { policies } from './policies.ts'
+import { fromLocalTime, policies, type Policy } from './policies.ts'
 
 export interface BankAccount {
   bankName: string
@@ -28,35 +28,43 @@ export interface Refund {
 const DAY = 86_400_000
 const daysAgo = (days: number) => Date.now() - days * DAY
 
-const numberOf = (userId: string, planId: string) => {
+/** What was paid for the time that is left. */
+export function restOf({ from, to, paid, premium }: Policy, cancelledAt: number) {
+  const [start, end] = [fromLocalTime(from), fromLocalTime(to)]
+  const share = Math.min(1, Math.max(0, (end - cancelledAt) / (end - start)))
+  return Math.round(((paid ?? premium) * share) / 1000) * 1000
+}
+
+const refund = (
+  userId: string,
+  planId: string,
+  days: number | undefined,
+  more: Pick<Refund, 'reason' | 'channel'> & Partial<Refund>,
+): Refund => {
   const policy = policies.find((each) => each.userId === userId && each.planId === planId)
   if (!policy?.isCancelled) throw new Error(`User ${userId} has cancelled no policy of ${planId}`)
-  return policy.number
+  return {
+    policyNumber: policy.number,
+    amount: restOf(policy, daysAgo(days ?? 0)),
+    ...(days !== undefined && { cancelledAt: daysAgo(days) }),
+    ...more,
+  }
 }
 
 export const refunds: Refund[] = [
-  {
-    policyNumber: numberOf('1001', 'CSP_1'),
-    amount: 168_000,
+  refund('1001', 'CSP_1', 6, {
     reason: 'Đã bán điện thoại',
     channel: 'Orvanta',
-    cancelledAt: daysAgo(6),
-  },
-  {
-    policyNumber: numberOf('1001', 'PTI-FA_1'),
-    amount: 52_000,
+  }),
+  refund('1001', 'PTI-FA_1', 3, {
     reason: 'Đã có hợp đồng khác',
     channel: 'Partner',
     partner: 'MoMo',
-    cancelledAt: daysAgo(3),
     submittedAt: daysAgo(3),
-  },
-  {
-    policyNumber: numberOf('1002', 'VBI-CA_1'),
-    amount: 240_000,
+  }),
+  refund('1002', 'VBI-CA_1', 70, {
     reason: 'Không còn nhu cầu',
     channel: 'Insurer',
-    cancelledAt: daysAgo(70),
     account: {
       bankName: 'Ngân hàng Á Châu',
       bankBranchName: 'Hoàn Kiếm',
@@ -65,18 +73,13 @@ export const refunds: Refund[] = [
     },
     submittedAt: daysAgo(68),
     isPaidTold: true,
-  },
-  {
-    policyNumber: numberOf('1012', 'BMI-CA_1'),
-    amount: 950_000,
+  }),
+  refund('1012', 'BMI-CA_1', 2, {
     reason: 'Không còn nhu cầu',
     channel: 'Insurer',
-    cancelledAt: daysAgo(2),
-  },
-  {
-    policyNumber: numberOf('1012', 'PVI-PA_1'),
-    amount: 61_000,
+  }),
+  refund('1012', 'PVI-PA_1', undefined, {
     reason: 'Đã có hợp đồng khác',
     channel: 'Orvanta',
-  },
+  }),
 ]

@@ -1,7 +1,7 @@
 import { tellOfClaim } from '../claims/news.ts'
 import { claims } from '../data/claims/claims.ts'
-import { fromLocalTime, policies } from '../data/policies.ts'
-import { type Refund, refunds } from '../data/refunds.ts'
+import { policies } from '../data/policies.ts'
+import { type Refund, refunds, restOf } from '../data/refunds.ts'
 import { ok, refuse, Refusal, type Routes, texts } from '../feature.ts'
 import { tellOfRefund } from '../refunds.ts'
 
@@ -26,12 +26,10 @@ const routes: Routes = {
     const policyNumber = String(request.body.policyNumber)
     const policy = state.of(policies).find(({ number }) => number === policyNumber)
     if (!policy || policy.isCancelled) throw refuse(404, 'POLICY_NOT_EXISTED(404018)')
-    const [from, to] = [fromLocalTime(policy.from), fromLocalTime(policy.to)]
-    const share = Math.min(1, Math.max(0, (to - state.now()) / (to - from)))
     policy.isCancelled = true
     const refund: Refund = {
       policyNumber,
-      amount: Math.round(((policy.paid ?? policy.premium) * share) / 1000) * 1000,
+      amount: restOf(policy, state.now()),
       reason: 'Không còn nhu cầu',
       channel: 'Orvanta',
       cancelledAt: state.now(),

@@ -69,9 +69,7 @@ const notice = { icon: './src/assets/app/notification.png', color: '#FF8050' }
 // Each partner's kit wants its own keys or files; a build without them does without the partner.
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, CLEVERTAP_ACCOUNT_ID, CLEVERTAP_TOKEN } = environment
 const partnerPlugins: ExpoConfig['plugins'] = []
-if (GOOGLE_SERVICE_INFO_PLIST) {
-  partnerPlugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }], './native/google.ts')
-}
+if (GOOGLE_SERVICE_INFO_PLIST) partnerPlugins.push('./native/google.ts')
 if (GOOGLE_SERVICES_JSON) partnerPlugins.push('@react-native-firebase/crashlytics')
 if (CLEVERTAP_ACCOUNT_ID) {
   const options = {

@@ -1,38 +1,49 @@
-import { writeFileSync } from 'node:fs'
-
 import {
   CodeGenerator,
   type ConfigPlugin,
-  IOSConfig,
-  withDangerousMod,
+  withAppDelegate,
+  withPodfile,
   withPodfileProperties,
 } from 'expo/config-plugins'
 
-/**
- * Google's pods want to be frameworks, and the kit's own plugin finds no place to start the service. It stands before
- * this one, and finds the service started.
- */
-const withGoogleOnIPhone: ConfigPlugin = (app) =>
-  withDangerousMod(
+/** Google's libraries come as pods, like all others, and want to be frameworks. */
+const withPods: ConfigPlugin = (app) =>
+  withPodfile(
     withPodfileProperties(app, (properties) => {
       properties.modResults['ios.useFrameworks'] = 'static'
       return properties
     }),
-    [
-      'ios',
-      (project) => {
-        const { path, contents } = IOSConfig.Paths.getAppDelegate(project.modRequest.projectRoot)
-        const started = CodeGenerator.mergeContents({
-          tag: 'google-start',
-          src: contents,
-          newSrc: '    FirebaseApp.configure()',
-          anchor: 'let delegate = ReactNativeDelegate',
-          offset: 0,
-          comment: '//',
-        })
-        writeFileSync(path, started.contents)
-        return project
-      },
-    ],
+    (podfile) => {
+      const chosen = CodeGenerator.mergeContents({
+        tag: 'google-pods',
+        src: podfile.modResults.contents,
+        newSrc: '$RNFirebaseDisableSPM = true',
+        anchor: 'prepare_react_native_project!',
+        offset: 1,
+        comment: '#',
+      })
+      podfile.modResults.contents = chosen.contents
+      return podfile
+    },
   )
+
+const lines = [
+  { tag: 'google-import', newSrc: 'import FirebaseCore', anchor: /^import React$/ },
+  {
+    tag: 'google-start',
+    newSrc: '    FirebaseApp.configure()',
+    anchor: 'let delegate = ReactNativeDelegate',
+  },
+]
+
+/** The kit's own plugin finds no place to start the service on an iPhone, and wants Android's file for it, too. */
+const withGoogleOnIPhone: ConfigPlugin = (app) =>
+  withAppDelegate(withPods(app), (delegate) => {
+    for (const line of lines) {
+      const src = delegate.modResults.contents
+      const extended = CodeGenerator.mergeContents({ ...line, src, offset: 0, comment: '//' })
+      delegate.modResults.contents = extended.contents
+    }
+    return delegate
+  })
 export default withGoogleOnIPhone

@@ -31,6 +31,7 @@ const withPartners = [
   [manifest, 'expo.modules.updates.CODE_SIGNING_CERTIFICATE'],
   ['android/build.gradle', 'library.android.buildFeatures.buildConfig = true'],
   ['android/app/proguard-rules.pro', '-keep class com.appsflyer.** { *; }'],
+  ['ios/Podfile', '$RNFirebaseDisableSPM = true'],
   ['ios/Podfile.properties.json', '"ios.useFrameworks": "static"'],
   [delegate, 'import FirebaseCore'],
   [delegate, 'FirebaseApp.configure()'],

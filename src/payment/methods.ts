@@ -7,10 +7,10 @@ import { settings } from '@/core/settings'
 import { application, currentJourney, openHeldStage, RegisterFlowService } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
+import { billOf, findBill, keepBill, lastBill } from './bills'
 import { isTransferKnown } from './introduction'
-import { billOf, lastBill } from './lastBill'
 import { showOutcome, showProcessing } from './outcomes'
-import type { BillGenerationRequest, BillGenerationResponse } from './records'
+import type { BillGenerationRequest, BillGenerationResponse, PaymentResult } from './records'
 import { PaymentService } from './service'
 import { reportBill, reportCard } from './tracking'
 import { verdictOf, type Verdict } from './verdict'
@@ -120,8 +120,7 @@ export async function askForBill(name: string) {
   })
   if (currentJourney().processId !== processId) return undefined
   const { data: bill } = answer
-  if (bill?.billId || bill?.paymentSucceeded)
-    lastBill.write({ processId, billId: bill.billId ?? '', method: name, planId, productId })
+  if (bill?.billId) keepBill({ processId, billId: bill.billId, method: name, planId, productId })
   if (bill?.paymentSucceeded === true) {
     showOutcome(verdictOf(answer), bill)
     return undefined
@@ -148,11 +147,18 @@ export async function startMethod(name: string) {
 
 const isMoneyThere = (verdict: Verdict) => verdict === 'issued' || verdict === 'paid'
 
+/** Asks how it stands with a bill. Another application than its own may be open by now. */
+async function check(billId: string, paymentMethod: string, momoCallbackData?: string) {
+  const answer = await PaymentService.checkPayment({ billId, paymentMethod, momoCallbackData })
+  const { processId, planId, productId } = findBill(billId) ?? {}
+  const result: PaymentResult = { processId, planId, productId, ...answer.data }
+  return { answer, verdict: verdictOf(answer), result }
+}
+
 /** Whether the money for a bill has arrived; then its policy is shown, or the wait for it. */
 export async function lookForMoney(billId: string, paymentMethod: string) {
-  const answer = await PaymentService.checkPayment({ billId, paymentMethod })
-  const verdict = verdictOf(answer)
-  if (isMoneyThere(verdict)) showOutcome(verdict, answer.data)
+  const { verdict, result } = await check(billId, paymentMethod)
+  if (isMoneyThere(verdict)) showOutcome(verdict, result)
   return isMoneyThere(verdict)
 }
 
@@ -172,13 +178,11 @@ function holdsBack(verdict: Verdict, billId: string, answer: Answer) {
  * again would be to pay twice. False where it can be gone on with.
  */
 export async function showIfPaid(processId: number | string = '') {
-  const last = billOf(processId)
-  if (!last) return false
-  const { billId, method, planId, productId } = last
-  const answer = await PaymentService.checkPayment({ billId, paymentMethod: method })
-  const verdict = verdictOf(answer)
-  if (isMoneyThere(verdict)) showOutcome(verdict, { planId, productId, ...answer.data })
-  return isMoneyThere(verdict) || holdsBack(verdict, billId, answer)
+  const bill = billOf(processId)
+  if (!bill) return false
+  const { answer, verdict, result } = await check(bill.billId, bill.method)
+  if (isMoneyThere(verdict)) showOutcome(verdict, result)
+  return isMoneyThere(verdict) || holdsBack(verdict, bill.billId, answer)
 }
 
 /**
@@ -186,12 +190,11 @@ export async function showIfPaid(processId: number | string = '') {
  * again; the second time they get home, and the application waits as it is. Answers whether there was anywhere to go.
  */
 export async function leaveBill(billId: string, paymentMethod: string) {
-  const answer = await PaymentService.checkPayment({ billId, paymentMethod })
-  const verdict = verdictOf(answer)
+  const { answer, verdict, result } = await check(billId, paymentMethod)
   if (holdsBack(verdict, billId, answer)) return false
   if (verdict === 'unknown') resetToHome()
   else if (verdict === 'notPaid') await showWaysToPay()
-  else showOutcome(verdict, answer.data)
+  else showOutcome(verdict, result)
   return true
 }
 
@@ -200,18 +203,17 @@ export async function leaveBill(billId: string, paymentMethod: string) {
  * nothing, unless the backend knows of the money.
  */
 export async function returnFromWallet(billId: string, momoCallbackData: string) {
-  const isExpected = lastBill.read().billId === billId
+  const isExpected = lastBill()?.billId === billId
   if (isExpected) answerQuestion('PaymentIsProcessingMomoModal', undefined)
-  const answer = await PaymentService.checkPayment({ billId, paymentMethod: MomoGw, momoCallbackData })
-  const verdict = verdictOf(answer)
+  const { verdict, result } = await check(billId, MomoGw, momoCallbackData)
   if (isExpected || isMoneyThere(verdict)) {
-    showOutcome(verdict === 'issued' ? 'paid' : verdict, answer.data)
+    showOutcome(verdict === 'issued' ? 'paid' : verdict, result)
   }
 }
 
 /** The pages of the partner have led back to the app. */
 export async function returnFromPartner(billId: string, paymentMethod: string) {
-  const answer = await PaymentService.checkPayment({ billId, paymentMethod })
-  if (verdictOf(answer) === 'notPaid') await showWaysToPay()
-  else showProcessing(answer.data)
+  const { verdict, result } = await check(billId, paymentMethod)
+  if (verdict === 'notPaid') await showWaysToPay()
+  else showProcessing(result)
 }

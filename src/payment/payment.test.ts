@@ -57,13 +57,13 @@ describe('with a bill', () => {
   const confirmed = { body: { data: { isSuccess: true, policyNumber: 'A' } } }
   const open = { body: { data: { isSuccess: false } } }
 
-  const applicationAt = (applicationStage: string) => ({
+  const applicationAt = (applicationStage: string, processId = '5') => ({
     body: {
-      data: { processId: '5', applicationStage, currentStage: applicationStage, fields: [{ id: 'cash' }] },
+      data: { processId, applicationStage, currentStage: applicationStage, fields: [{ id: 'cash' }] },
     },
   })
-  async function openAt(stage: string) {
-    answerRequests({ 'journey/start': applicationAt(stage) })
+  async function openAt(stage: string, processId?: string) {
+    answerRequests({ 'journey/start': applicationAt(stage, processId) })
     await act(() => RegisterFlowService.journeyStart({ planId: '1', productId: 'P' }))
   }
 
@@ -170,6 +170,10 @@ describe('with a bill', () => {
     expect(await look({ status: 500 }, 5)).toBe(false)
     expect(await look(open, 5)).toBe(false)
     expect(await look(confirmed, 6)).toBe(false)
+    // Another one may have been sent away with since.
+    await openAt('PAYMENT_WAITING', '6')
+    answerRequests({ 'bill-generation': { body: { data: { billId: '2', orderInfo: '<order/>' } } } })
+    await act(() => startMethod('payoo'))
     expect(currentRouteName()).toBe('PaymentMethod')
     expect(await look(confirmed, 5)).toBe(true)
     expect(currentRouteName()).toBe('PaymentSuccess')

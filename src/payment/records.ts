@@ -2,6 +2,8 @@ import type { IssuedPolicy } from '@/enrolment'
 
 /** What is known of a payment; the pages after it show whatever is there. */
 export interface PaymentResult extends IssuedPolicy {
+  /** The application that was paid for, where that may not be the open one. */
+  processId?: string
   planId?: string
   productId?: string
 }

@@ -3,18 +3,19 @@ import { useEffect } from 'react'
 import { settings } from '@/core/settings'
 import { currentJourney, issuePolicyCheck } from '@/enrolment'
 
-import { lastBill } from './lastBill'
 import { showIssued } from './outcomes'
 import { verdictOf } from './verdict'
 
 const PERIOD = Number(settings.ISSUE_CHECK_POLLING_TIME)
 
-/** Asks now and then whether the policy is issued, and shows it then, whatever lies above the screen that waits. */
-export function useIssuedPolicy() {
+/**
+ * Asks now and then whether the policy of an application is issued, which is mostly the open one, and shows it then,
+ * whatever lies above the screen that waits.
+ */
+export function useIssuedPolicy(paid?: string) {
   useEffect(() => {
     let isWaiting = true
-    // Another application may be open by now.
-    const processId = lastBill.read().processId || currentJourney().processId
+    const processId = paid ?? currentJourney().processId
     let timer = setTimeout(ask, PERIOD)
     async function ask() {
       const answer = await issuePolicyCheck(processId)
@@ -26,5 +27,5 @@ export function useIssuedPolicy() {
       isWaiting = false
       clearTimeout(timer)
     }
-  }, [])
+  }, [paid])
 }

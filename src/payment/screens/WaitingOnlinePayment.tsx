@@ -11,8 +11,8 @@ import { useIssuedPolicy } from '../useIssuedPolicy'
 /** The money is on its way, or there; the policy isn't yet. */
 export default function WaitingOnlinePayment() {
   useLanguage()
-  useIssuedPolicy()
   const { result = {} } = useParams<'PaymentProgressing'>()
+  useIssuedPolicy(result.processId)
   return (
     <NoticePage
       picture={clockPerspectiveImg}

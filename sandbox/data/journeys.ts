@@ -19,8 +19,8 @@ export interface Journey {
   price?: Price
   /** The day whose prices and ages count, if it isn't today. */
   pricedAt?: number
-  /** What else the next answer tells, to a start or to a stage that was sent. */
-  news?: { start?: object; submit?: object }
+  /** What was told otherwise when its customer saw the price last. */
+  before?: Answers
   /** What the insurer has found of a car. */
   appraisal?: Appraisal
   /** Numbers of the people who are insured besides the policy holder. */
@@ -88,18 +88,8 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
     processId: '80010',
     planId: 'FWD-UL_1',
     step: 1,
-    answers: { policyHolderRelation: '1', annualPremium: '1' },
-    news: {
-      start: {
-        newGender: 'F',
-        newDateOfBirth: '1990-03-08T07:00:00',
-        newMainProductPremium: '4650000',
-        newRiderPremium: '350000',
-        newMaturityBenefitAmt: '185000000',
-        newSumInsured: '90000000',
-        insuredPeriod: '2',
-      },
-    },
+    answers: { policyHolderRelation: '1', annualPremium: '1', insuredPeriod: '2' },
+    before: { insuredDateOfBirth: '1998-03-08T07:00:00' },
   },
   {
     processId: '80011',
@@ -112,36 +102,14 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
       travelDepartureDate: inDays(30),
       travelArrivalDate: inDays(38),
     },
-    news: {
-      start: {
-        oldPremium: '273900',
-        newPremium: '438300',
-        oldDestinationCountries: '12',
-        newDestinationCountries: '12',
-        oldDepartureDate: inDays(30),
-        newDepartureDate: inDays(30),
-        oldArrivalDate: inDays(34),
-        newArrivalDate: inDays(38),
-        oldNumberOfPeople: 1,
-        newNumberOfPeople: 1,
-      },
-    },
+    before: { travelArrivalDate: inDays(34) },
   },
   {
     processId: '80012',
     planId: 'PVI-HC_1',
     step: 2,
     answers: { policyHolderRelation: '1' },
-    news: {
-      start: {
-        oldPremium: '1935000',
-        newPremium: '2128500',
-        oldGender: 'M',
-        newGender: 'F',
-        oldDateOfBirth: '1998-03-08T07:00:00',
-        newDateOfBirth: '1990-03-08T07:00:00',
-      },
-    },
+    before: { insuredDateOfBirth: '1998-03-08T07:00:00', insuredGender: 'M' },
   },
   // Things: a price that follows the answers, and an appraisal
   { processId: '80013', planId: 'XE_1', step: 0, answers: { inputManually: 'plateNumberButton' } },

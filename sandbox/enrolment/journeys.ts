@@ -36,13 +36,6 @@ export function removeJourney(journey: Journey, state: State) {
   all.splice(all.indexOf(journey), 1)
 }
 
-/** Told once. */
-function takeNews(journey: Journey, about: 'start' | 'submit') {
-  const told = journey.news?.[about]
-  if (told) journey.news = { ...journey.news, [about]: undefined }
-  return told
-}
-
 // How the app sees it
 
 /** An application with the form of its stage. */
@@ -139,6 +132,16 @@ function settlePrice(journey: Journey, state: State) {
   return price
 }
 
+/** What has changed since the customer saw the price last; told once. */
+function takeChanges(journey: Journey, state: State) {
+  const { before, answers, price } = journey
+  if (!before || !price) return {}
+  delete journey.before
+  const earlier = { ...answers, ...before }
+  const seen = priceOf(offerOf(journey), earlier, state.now())
+  return seen ? changesOf(journey, { answers: earlier, price: seen }, { answers, price }) : {}
+}
+
 /** The names under which a start tells what was asked before the quote, by field. */
 const toldAtStart: Record<string, string> = {
   insuredDateOfBirth: 'dateOfBirth',
@@ -202,7 +205,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   )
   if (open)
     return toJourneyInfo(open, {
-      ...takeNews(open, 'start'),
+      ...takeChanges(open, state),
       ...newSum(open, state),
       ...freeOf(open, state),
       isInprogressApp: true,
@@ -268,7 +271,6 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
 
   return toJourneyInfo(known, {
     ...(!answers.reviewInsuredPremiumTotal && changes),
-    ...takeNews(known, 'submit'),
     ...freeOf(known, state),
   })
 }

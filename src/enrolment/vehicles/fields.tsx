@@ -40,11 +40,14 @@ function OtherWay({ id, label = '', isReadOnly }: OwnInputProps) {
 }
 
 /** Brand, model and engine size in one text: "HONDA,VISION,110,". */
-function WholeMotorbike({ value, onChange, isReadOnly }: OwnInputProps<string>) {
-  const [[brand = '', model = '', size = ''], choose] = useState(() => value.split(','))
+function WholeMotorbike({ id, value, onChange, isReadOnly }: OwnInputProps<string>) {
+  const form = useForm()
+  const [[brand = '', model = '', size = ''], choose] = useState(() => (value || form.begun(id)).split(','))
   const take = (...chosen: string[]) => {
+    const isWhole = chosen.length === 3
     choose(chosen)
-    onChange(chosen.length === 3 ? `${chosen.join(',')},` : '')
+    form.begin(id, isWhole ? '' : chosen.join(','))
+    onChange(isWhole ? `${chosen.join(',')},` : '')
   }
   return (
     <Stack isFirst>

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { openSandbox } from './testing.ts'
+import { companion, openSandbox } from './testing.ts'
 
 interface Field {
   id: string
@@ -68,12 +68,6 @@ const trip = {
   departureDate: '2040-05-01T07:00:00',
   arrivalDate: '2040-05-10T07:00:00',
 }
-const companion = {
-  policyHolderRelation_1: '2',
-  insuredFullName_1: 'Phan Hoàng Nam',
-  insuredMemberDob_1: '1990-09-02T07:00:00',
-  insuredPassportNumber_1: 'C7654321',
-}
 
 describe('a purchase', () => {
   test.each([
@@ -97,12 +91,12 @@ describe('a purchase', () => {
       'a trip',
       'travel-easy_2',
       trip,
-      companion,
+      companion(1),
       ['IDENTITY'],
       {
         insuredPeriodFrom: trip.departureDate,
         tripInformation: { destinationCountry: '188' },
-        insuredTravelMembers: [{ customerName: 'Nguyễn Minh Anh' }, { customerName: 'Phan Hoàng Nam' }],
+        insuredTravelMembers: [{ customerName: 'Nguyễn Minh Anh' }, { customerName: 'Phan Hoàng 1' }],
       },
     ],
   ])('of cover for %s leads to a policy', async (_, planId, told, answers, ownStages, expected) => {
@@ -140,14 +134,6 @@ describe('a purchase', () => {
 })
 
 describe('more people than the price was for', () => {
-  const person = (place: number) => ({
-    [`policyHolderRelation_${place}`]: '2',
-    [`insuredFullName_${place}`]: `Phan Hoàng ${place}`,
-    [`insuredMemberDob_${place}`]: '1990-09-02T07:00:00',
-    [`insuredGender_${place}`]: 'M',
-    [`insuredNationalId_${place}`]: `07909000778${place}`,
-    [`insuredMobileNumber_${place}`]: `090123456${place}`,
-  })
   /** Takes one place more in the form. */
   async function submitFor(places: number[], planId: string, told = {}) {
     const { data } = await start(planId, told)
@@ -155,7 +141,7 @@ describe('more people than the price was for', () => {
     const fields = data.fields.map((field: Field) =>
       taken.includes(field.id) ? { ...field, params: { ...field.params, isUsed: true } } : field,
     )
-    return (await submit({ ...data, fields }, Object.assign({}, ...places.map(person)))).data
+    return (await submit({ ...data, fields }, Object.assign({}, ...places.map(companion)))).data
   }
 
   test('cost more in a shop', async () => {
@@ -270,6 +256,10 @@ describe('is refused', () => {
   test('a customer whom the insurer doesn’t take', async () => {
     const refused = await refusalOf('CN.6_1', { dateOfBirth: '1950-01-01T07:00:00' })
     expect(refused.reason).toBe('AGE_NOT_ALLOW_ERROR(409013)')
+    // The app gives up the application that it is told of.
+    const { processId } = refused.content.error.errors[0].data
+    expect((await call('GET /user/policies')).data.pending).toMatchObject([{ proposalNumber: processId }])
+    expect((await call('POST /journey/cancel', { processId })).status).toBe(200)
   })
 
   test('a motorbike that is insured already', async () => {

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { openSandbox } from './testing.ts'
+import { companion, openSandbox } from './testing.ts'
 
 // Everything that is sold, from its page to its policy: what somebody chose is what they pay, and what they get.
 
@@ -50,16 +50,6 @@ const day = (ahead: number) =>
 
 const woman = { gender: 'F', dateOfBirth: '1992-04-18' }
 const byAge = { quote: { Gender: 'F', DOB: '1992-04-18' }, start: woman }
-
-const other = (place: number) => ({
-  [`policyHolderRelation_${place}`]: '2',
-  [`insuredFullName_${place}`]: `Phan Hoàng ${place}`,
-  [`insuredMemberDob_${place}`]: '1990-09-02T07:00:00',
-  [`insuredGender_${place}`]: 'M',
-  [`insuredNationalId_${place}`]: `07909000778${place}`,
-  [`insuredPassportNumber_${place}`]: `C765432${place}`,
-  [`insuredMobileNumber_${place}`]: `090123456${place}`,
-})
 
 const [departure, arrival] = [day(30), day(40)]
 const trip: Kind = {
@@ -181,8 +171,8 @@ const entered: Values = {
   propertyBrand: 'OPPO',
   beneficiaryFullName_0: 'Lý Hoàng Phúc',
   paymentMethod: 'cash',
-  ...other(1),
-  ...other(2),
+  ...companion(1),
+  ...companion(2),
 }
 
 const enter = (fields: Field[], own: Values = {}) =>
@@ -194,7 +184,6 @@ const enter = (fields: Field[], own: Values = {}) =>
   })
 
 const SEAT_RIDER = 10_000
-
 const DAY = 86_400_000
 const monthsBetween = (from: string, to: string) => {
   const [start, end] = [new Date(from), new Date(to)]
@@ -216,7 +205,7 @@ async function quote(plan: Plan, { quote: known, companyOf = 1, chosen }: Kind, 
   if (!quoted) throw new Error(`${plan.planId} has no price`)
   const { Premiums, PlanBenefits, SumInsured, InsuredPeriod } = quoted
   const own = chosen?.[plan.productId]
-  const riders = own || chosen ? [] : (plan.riders ?? []).map(({ riderId }) => riderId)
+  const riders = chosen ? [] : (plan.riders ?? []).map(({ riderId }) => riderId)
   const added = riders.map((id) => PlanBenefits.find(({ RiderId }) => RiderId === id)?.RiderPremium ?? 0)
   const seats = Number(told?.SeatingCapacity) || 1
   const yearly = added.reduce((sum, premium) => sum + premium, Premiums.TotalPremium ?? 0)
@@ -319,4 +308,10 @@ test.each(kinds)('%s: what was chosen is what is paid, and what the policy says'
     })
     expect(policy).toMatchObject(kind.policy ?? {})
   }
+})
+
+test('whatever is sold is tried here', async () => {
+  const plans: Plan[] = (await sandbox.call('GET /master/products/plan-level-flatten')).data
+  const sold = new Set(plans.map(({ subCategoryId }) => subCategoryId))
+  expect(kinds.map(([, id]) => id).toSorted()).toEqual([...sold].toSorted())
 })

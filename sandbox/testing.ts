@@ -5,6 +5,17 @@ interface Sent {
   body?: object
 }
 
+/** What the form of an application is told of a further person. */
+export const companion = (place: number) => ({
+  [`policyHolderRelation_${place}`]: '2',
+  [`insuredFullName_${place}`]: `Phan Hoàng ${place}`,
+  [`insuredMemberDob_${place}`]: '1990-09-02T07:00:00',
+  [`insuredGender_${place}`]: 'M',
+  [`insuredNationalId_${place}`]: `07909000778${place}`,
+  [`insuredPassportNumber_${place}`]: `C765432${place}`,
+  [`insuredMobileNumber_${place}`]: `090123456${place}`,
+})
+
 /** A sandbox for the tests of a file, reset before each of them, and a way to talk to it. */
 export function openSandbox() {
   let server: Awaited<ReturnType<typeof startSandbox>>

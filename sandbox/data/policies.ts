@@ -64,7 +64,10 @@ export const inDays = (days: number) => `${toLocalTime(Date.now() + days * DAY).
 
 export function addMonths(localTime: string, months: number) {
   const date = new Date(`${localTime}Z`)
+  const day = date.getUTCDate()
   date.setUTCMonth(date.getUTCMonth() + months)
+  // Where that month is shorter, its last day counts.
+  if (date.getUTCDate() !== day) date.setUTCDate(0)
   return date.toISOString().slice(0, 19)
 }
 

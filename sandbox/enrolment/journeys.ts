@@ -117,13 +117,13 @@ const choosesPeriod = new Set<PriceRule>(['trip', 'loan', 'investment'])
 /** Its period is told in years. */
 const CAR_DAMAGE = 'XE_PD'
 
-/** Prices the policy. Its forms, its bill and the policy itself tell of this price. */
+/** Prices the policy, if anybody insures such a customer. Its forms, its bill and the policy itself tell this price. */
 function settlePrice(journey: Journey, state: State) {
   const { answers } = journey
   const offer = offerOf(journey)
   // Whoever renews a policy goes on with its price.
   const price = priceOf(offer, answers, journey.pricedAt ?? state.now())
-  if (!price) throw refuse(409, 'AGE_NOT_ALLOW_ERROR(409013)', { processId: journey.processId })
+  if (!price) return undefined
 
   journey.price = price
   Object.assign(answers, { premium: price.premium, sumInsured: price.sumInsured })
@@ -131,6 +131,8 @@ function settlePrice(journey: Journey, state: State) {
   if (!choosesPeriod.has(offer.shelf.price)) answers.insuredPeriod = String(price.period / months)
   return price
 }
+
+const refuseCustomer = ({ processId }: Journey) => refuse(409, 'AGE_NOT_ALLOW_ERROR(409013)', { processId })
 
 /** What has changed since the customer saw the price last; told once. */
 function takeChanges(journey: Journey, state: State) {
@@ -233,7 +235,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   checkObstacles(journey, user, state)
   // Where nobody insures such a customer, the app cancels the application that it is told of.
   state.of(journeys).push(journey)
-  settlePrice(journey, state)
+  if (!settlePrice(journey, state)) throw refuseCustomer(journey)
   const owned = policiesOf(user, state).some(
     (policy) => offerOf(policy).product.id === offer.product.id && isActive(policy, state),
   )
@@ -259,6 +261,7 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
   settlePeople(journey, user, known.answers)
   checkObstacles(journey, user, state)
   const price = settlePrice(journey, state)
+  if (!price) throw refuseCustomer(journey)
   const changes = known.price ? changesOf(journey, { ...known, price: known.price }, { answers, price }) : {}
 
   if (journey.step + 1 < stagesFor(journey).length) journey.step += 1

@@ -22,6 +22,8 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
   children?: React.ReactNode
 }
 
+const IS_BROWSER = Platform.OS === 'web'
+
 /**
  * Whatever can be pressed. However small it is drawn, a finger finds it within 44 points, and in the browser the
  * keyboard works it.
@@ -44,13 +46,13 @@ export function Press({ name, role = 'button', style, children, disabled, onPres
       aria-disabled={!!disabled}
       disabled={disabled}
       onPress={onPress && ((event) => isMeant(event) && onPress(event))}
-      onLayout={measure}
+      onLayout={IS_BROWSER ? undefined : measure}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && styles.pressed]}
       {...keyboard(role, disabled ? undefined : onPress)}
       {...props}
     >
-      {Platform.OS === 'web' && reach && <View style={[styles.reach, outwards(reach, style)]} />}
+      {IS_BROWSER && <View style={styles.reach} />}
       {children}
     </Pressable>
   )
@@ -72,18 +74,12 @@ function usePressFilter() {
   }
 }
 
-/** Measured from within the edge, as the browser places what lies in a box. */
-function outwards({ top = 0, left = 0 }: Insets, style: StyleProp<ViewStyle>) {
-  const edge = Math.ceil(Number(StyleSheet.flatten(style)?.borderWidth ?? 0))
-  return { top: -top - edge, bottom: -top - edge, left: -left - edge, right: -left - edge }
-}
-
 /** The keys that a browser user expects beside those that every button has. */
 function keyboard(
   role: PressableProps['role'],
   onPress: PressableProps['onPress'],
 ): Pick<PressableProps, 'onKeyDown'> | undefined {
-  if (Platform.OS !== 'web' || role === 'button') return undefined
+  if (!IS_BROWSER || role === 'button') return undefined
   const expected = role === 'link' ? 'Enter' : ' '
   return {
     onKeyDown(event) {
@@ -94,7 +90,10 @@ function keyboard(
   }
 }
 
+/** As far beyond the edge as a finger needs. A browser knows the size itself, and measuring each control is slow. */
+const outwards = `min(0px, 50% - ${TOUCH_SIZE / 2}px)` as '0%'
+
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  reach: { position: 'absolute' },
+  reach: { position: 'absolute', top: outwards, right: outwards, bottom: outwards, left: outwards },
 })

@@ -13,3 +13,18 @@ test('an application is paid by card, and the policy comes', async ({ page, cont
   await phone.press(texts.backToHomeScreenTravel)
   await phone.sees(texts.popularProducts)
 })
+
+test('what was paid at a counter is shown, and not begun again', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0377889900')
+  await page.getByText('80%').click()
+  await phone.press('At a payment point')
+  const billId = await page.getByText(/^\d{10}$/).textContent()
+  await phone.press(texts.backToHomeEmployee)
+  await expect(page.getByText('95%')).toBeVisible()
+  await page.request.post('/sandbox/payments', { data: { billId } })
+  await page.getByText('95%').click()
+  await phone.sees(texts.purchasePolicySuccessfully)
+  await phone.press(texts.viewYourPoliciesTravel)
+  await expect(page.getByText(/^MIC-/).first()).toBeVisible()
+})

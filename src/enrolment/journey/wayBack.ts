@@ -1,6 +1,7 @@
 import { resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
+import { steps } from '@/core/steps'
 import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 import { resetToPolicy } from '@/policies'
 
@@ -23,7 +24,13 @@ export async function goBackFromStage() {
     else openProductList()
   } else if (stageNo === 2 && isStartOfRenewal) {
     resetNavigation(ScreenEnum.WarningRenewScanNid)
-  } else await RegisterFlowService.backCurrentProcess()
+  } else if (!(await isPaid())) await RegisterFlowService.backCurrentProcess()
+}
+
+/** Whoever goes back gives up a bill, for which the money may be there. */
+async function isPaid() {
+  const { applicationStage, processId } = currentJourney()
+  return applicationStage.startsWith('PAYMENT') && steps.showIfPaid(processId)
 }
 
 /** The application stays with the backend, to be gone on with later. */

@@ -6,8 +6,8 @@ import { Field, isEmpty, useFormValue } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 
-import { RegisterFlowService } from '../journey/service'
 import { useJourney } from '../journey/state'
+import { goBackFromStage } from '../journey/wayBack'
 
 /** Ways to pay that belong together. Agents take cash only from those who have named them. */
 export default function PaymentGroup({ group: { headline, fields } }: SectionProps) {
@@ -23,10 +23,7 @@ export default function PaymentGroup({ group: { headline, fields } }: SectionPro
         {asksForAgent && (
           <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
             {I18n.please}{' '}
-            <TextLink
-              decorationLine="underline"
-              onPress={() => void RegisterFlowService.backCurrentProcess()}
-            >
+            <TextLink decorationLine="underline" onPress={() => void goBackFromStage()}>
               {I18n.enterAgentCode}
             </TextLink>{' '}
             {I18n.toUseCashToAgentPaymentMethod}

@@ -293,10 +293,13 @@ describe('payment', () => {
     const { agentEmail } = await send()
     expect(await send()).toMatchObject({ isSuccess: false, agentEmail })
 
-    const code = (await sandbox.call('GET /sandbox/codes')).content[agentEmail]
+    const lastCode = async () => (await sandbox.call('GET /sandbox/codes')).content[agentEmail]
     const enter = (otpCode: string) => call('POST /payment/validate-agent-otp', { agentEmail, otpCode })
-    expect((await enter('nonsense')).data).toEqual({ success: false })
-    expect((await enter(code)).data).toEqual({ success: true })
+    for (let tries = 5; tries > 0; tries--) expect((await enter('nonsense')).data).toEqual({ success: false })
+    expect((await enter(await lastCode())).data).toEqual({ success: false })
+    // One that can't be tried any more is sent anew.
+    expect(await send()).toMatchObject({ isSuccess: true })
+    expect((await enter(await lastCode())).data).toEqual({ success: true })
     expect((await call('POST /payment/check', { billId })).data).toMatchObject({ isSuccess: true })
   })
 

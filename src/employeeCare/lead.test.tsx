@@ -39,7 +39,7 @@ test('a company leaves its contact', async () => {
 })
 
 test.each<[string, Reply]>([
-  ['refused', refusal(500)],
+  ['refused', refusal(409)],
   ['answered without success', { data: {} }],
   ['lost on its way', 'unreachable'],
 ])('a contact that is %s stays filled in, and the user is told', async (_, reply) => {

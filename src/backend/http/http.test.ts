@@ -102,7 +102,7 @@ describe("the gateway's token", () => {
     })
     const ask = async (path: string) => (await http.gateway.get(path)).status
     expect(await ask('/a')).toBe(200)
-    jest.setSystemTime(Date.now() + 3_600_000)
+    jest.setSystemTime(Date.now() + 3_601_000)
     expect(await ask('/b')).toBe(200)
     held = 'another'
     expect(await Promise.all([ask('/c'), ask('/d')])).toEqual([200, 200])

@@ -7,7 +7,7 @@ import { Way, wayIn } from '../vehicles/way'
 import { isMemberComplete } from './memberCheck'
 import { memberPlaces, type MemberPlace } from './members'
 
-type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell'>
+type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell' | 'around'>
 
 // What counts as nothing differs between the products.
 

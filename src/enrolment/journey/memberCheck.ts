@@ -12,12 +12,15 @@ import { currentJourney } from './state'
 /** From then on people have an identity card. */
 const AGE_OF_CARD = 16
 
-type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell'>
+type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell' | 'around'>
 
 function judge(form: Readable, { place, kinds }: MemberPlace, productId: string) {
+  const headline = fieldIdOf('informationOfInsured', place)
+  const { isAnswered } = form.around(headline)
   const isKnownEmployee =
     productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION &&
-    !isEmpty(form.entry(fieldIdOf('informationOfInsured', place))?.value)
+    !isEmpty(form.entry(headline)?.value) &&
+    !kinds.some((kind) => isAnswered(fieldIdOf(kind, place)))
   if (isKnownEmployee) return true
 
   const isTrip = checkGeneralSetting(GeneralSettingPropertyEnum.ProductShowInforCardTrip, productId)

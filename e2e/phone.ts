@@ -98,6 +98,8 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
     async resume(plan: object, name: string) {
       const profile = page.waitForRequest('**/user/profile')
       await this.signIn('0912345678')
+      // Greeted by name, they are known after the next start, too.
+      await sees('Anh!')
       const { authorization = '' } = (await profile).headers()
       await page.request.post('/journey/start', { data: plan, headers: { authorization } })
       await page.goto('/')

@@ -6,11 +6,11 @@ export const LIST_ID_DOCUMENT_CLAIM = codes(1, 20)
 /** Those of documents that the claimant names. */
 export const OTHER_DOCUMENTS = codes(16, 20)
 
-export type ClaimDocuments<File> = Readonly<Record<string, readonly File[] | undefined>>
+export type ClaimDocuments<File> = Readonly<Record<string, readonly File[] | null | undefined>>
 
 /** The codes still free for further documents. */
 export const getListItemOtherDocument = (documents: ClaimDocuments<unknown>) =>
-  OTHER_DOCUMENTS.filter((code) => !(code in documents))
+  OTHER_DOCUMENTS.filter((code) => !documents[code])
 
 /** What the insurer wants to be sent again, one file for each kind of document. */
 export const getDocumentNeedUpdate = <File extends { isUpdateNeeded?: boolean }>(

@@ -46,14 +46,16 @@ const nameOf = (files: readonly ClaimFile[]) =>
   getMatchingLanguage(files[0]?.fileDisplayNameVi, files[0]?.fileDisplayNameEn)
 
 function tellDocuments({ claimDocuments }: ClaimDetail) {
-  const documents = Object.entries(claimDocuments ?? {}).filter(([code]) => !code.startsWith('CL'))
+  const documents = Object.entries(claimDocuments ?? {}).flatMap(([code, files]) =>
+    files && !code.startsWith('CL') ? [[code, files] as const] : [],
+  )
   const isNamed = ([code]: readonly [string, unknown]) => OTHER_DOCUMENTS.includes(code)
-  const named = documents.filter(isNamed).flatMap(([, files]) => files ?? [])
+  const named = documents.filter(isNamed).flatMap(([, files]) => files)
   return {
     asked: documents
       .filter((document) => !isNamed(document))
       .toSorted(([one], [other]) => (one < other ? -1 : 1))
-      .map(([, files = []], index) => ({ title: `${index + 1}. ${nameOf(files)}`, photos: files })),
+      .map(([, files], index) => ({ title: `${index + 1}. ${nameOf(files)}`, photos: files })),
     named: groupCollections(named, 'fileCategory').map((photos) => ({ title: nameOf(photos), photos })),
   }
 }

@@ -81,6 +81,19 @@ test('nobody buys a trip that they told nothing of', async () => {
   expect(starts).not.toHaveBeenCalled()
 })
 
+test('a product that switches the app to Vietnamese is read in it from top to bottom', async () => {
+  const setting = { productsR2: ['P'], productsNeedDisplayTooltipEffectDate: ['P'] }
+  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
+  answerRequests({ loadProductPlan: { body: [quoted] } })
+  open()
+  await total('1,000,000 đ')
+  const { youCanAdjustTheEffectiveDate: english } = I18n
+  expect(document.body.textContent).toContain(english)
+  act(() => I18n.setLanguage('vi'))
+  expect(document.body.textContent).toContain(I18n.youCanAdjustTheEffectiveDate)
+  expect(document.body.textContent).not.toContain(english)
+})
+
 test('without a quote the page has its names, no amount and a way to ask again', async () => {
   let isWell = false
   answerRequests({ loadProductPlan: () => (isWell ? { body: [quoted] } : { status: 404 }) })

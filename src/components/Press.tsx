@@ -66,8 +66,10 @@ let pressedLast: object | undefined
  */
 function usePressFilter() {
   const [control] = useState({})
-  return ({ nativeEvent }: GestureResponderEvent) => {
-    const isSecondHalf = Number((nativeEvent as { detail?: number }).detail) > 1
+  // A press by Enter comes as the browser's own event.
+  return (event: GestureResponderEvent) => {
+    const { detail } = (event.nativeEvent ?? event) as { detail?: number }
+    const isSecondHalf = Number(detail) > 1
     if (isSecondHalf && pressedLast !== control) return false
     pressedLast = control
     return true

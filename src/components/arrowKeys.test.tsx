@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { TextInput, View } from 'react-native'
 
-import { arrowKeys } from './arrowKeys'
+import { arrowKeys, choosingKeys } from './arrowKeys'
 import { Press } from './Press'
 import { Text } from './Text'
 
@@ -41,4 +41,25 @@ test.each([
   act(() => start.focus())
   fireEvent.keyDown(start, { key })
   expect(document.activeElement).toBe(screen.getByLabelText(to))
+})
+
+test('among radio buttons the arrows choose, and Enter does what a press does', () => {
+  jest.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockImplementation(place)
+  const onPress = jest.fn()
+  render(
+    <View {...choosingKeys}>
+      {['1', '2'].map((name) => (
+        <Press key={name} role="radio" name={name} onPress={() => onPress(name)}>
+          <Text>{name}</Text>
+        </Press>
+      ))}
+    </View>,
+  )
+  const [first, second] = screen.getAllByRole('radio') as [HTMLElement, HTMLElement]
+  act(() => first.focus())
+  fireEvent.keyDown(first, { key: 'ArrowRight' })
+  expect(document.activeElement).toBe(second)
+  fireEvent.keyDown(second, { key: 'Enter' })
+  fireEvent.keyUp(second, { key: 'Enter' })
+  expect(onPress.mock.calls.flat()).toEqual(['2', '2'])
 })

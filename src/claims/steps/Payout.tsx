@@ -53,6 +53,7 @@ export function Payout() {
         <Text look="name">{labelText(words)}</Text>
         <Text look="note">{labelText(words, 'subText')}</Text>
         <ChoiceTiles
+          asksFirst
           value={method}
           onChange={(next) => void choose(form, next)}
           options={ways

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
-import { arrowKeys } from '../arrowKeys'
+import { arrowKeys, choosingKeys } from '../arrowKeys'
 import { InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { ChoiceRow, ROW_HEIGHT } from './ChoiceRow'
 
@@ -18,6 +18,8 @@ interface ChoiceGroupProps<Id extends string> extends Omit<FieldBinding<Id>, 'va
   value: Id | undefined
   options: readonly GroupOption<Id>[]
   isBold?: boolean
+  /** A choice counts only after a question. */
+  asksFirst?: boolean
 }
 
 /** A field whose value is one of a few, all of them in sight. */
@@ -27,11 +29,17 @@ export function ChoiceGroup<Id extends string>({
   options,
   isBold,
   isReadOnly,
+  asksFirst,
   ...frame
 }: ChoiceGroupProps<Id>) {
   return (
     <InputWrapper isGroup {...frame}>
-      <View role="radiogroup" aria-label={frame.label} {...arrowKeys} style={styles.group}>
+      <View
+        role="radiogroup"
+        aria-label={frame.label}
+        {...(asksFirst ? arrowKeys : choosingKeys)}
+        style={styles.group}
+      >
         {options.map(({ id, name, isClosed }) => (
           <ChoiceRow
             key={id}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Colors, Sizes } from '@/theme'
 
-import { arrowKeys } from '../arrowKeys'
+import { arrowKeys, choosingKeys } from '../arrowKeys'
 import { InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { Picture, type PictureHandle } from '../Picture'
 import { Press } from '../Press'
@@ -26,6 +26,8 @@ interface ChoiceTilesProps<Id extends string> extends Omit<FieldBinding<Id>, 'va
   options: readonly TileOption<Id>[]
   /** Below each other, each as wide as the page. */
   isStacked?: boolean
+  /** A choice counts only after a question. */
+  asksFirst?: boolean
 }
 
 /** A field whose value is one of two or three, each with a picture or in few words. */
@@ -34,6 +36,7 @@ export function ChoiceTiles<Id extends string>({
   onChange,
   options,
   isReadOnly,
+  asksFirst,
   isStacked,
   ...frame
 }: ChoiceTilesProps<Id>) {
@@ -42,7 +45,7 @@ export function ChoiceTiles<Id extends string>({
       <View
         role="radiogroup"
         aria-label={frame.label}
-        {...arrowKeys}
+        {...(asksFirst ? arrowKeys : choosingKeys)}
         style={[styles.group, isStacked && styles.stack]}
       >
         {options.map(({ id, name, picture, note, head, foot }) => (

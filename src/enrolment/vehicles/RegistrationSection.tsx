@@ -44,6 +44,7 @@ export default function RegistrationSection({ group: { headline, fields } }: Sec
       <SectionTitle title={getFlowFieldTitle(headline)} />
       <Card isForm>
         <ChoiceGroup
+          asksFirst
           options={[Way.certificate, Way.invoice].map((id) => ({ id, name: titleOf(id) }))}
           value={way}
           onChange={(next) => void choose(next)}

@@ -2,7 +2,17 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { payWithCashLogoImg } from '@/assets/image/payment-logo'
-import { Button, HtmlText, Picture, Press, Screen, SectionTitle, SlimLine, Text } from '@/components'
+import {
+  Button,
+  choosingKeys,
+  HtmlText,
+  Picture,
+  Press,
+  Screen,
+  SectionTitle,
+  SlimLine,
+  Text,
+} from '@/components'
 import { openDeepLink } from '@/core/links'
 import { globalGoBack } from '@/core/navigation'
 import { EnrolmentHeader } from '@/enrolment'
@@ -35,19 +45,21 @@ export default function CashPayWithMomo() {
         note={I18n.enterPaymentCodeInyourEWallet}
       />
       <SectionTitle title={I18n.selectYourEWallet} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.wallets}>
-        {wallets.map(({ id, logo, name }, index) => (
-          <Press
-            key={id}
-            role="radio"
-            aria-checked={index === chosen}
-            onPress={() => setChosen(index)}
-            style={[styles.wallet, index === chosen && styles.chosen]}
-          >
-            <Picture source={logo} size={35} />
-            <Text look="label">{name}</Text>
-          </Press>
-        ))}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View role="radiogroup" aria-label={I18n.selectYourEWallet} {...choosingKeys} style={styles.wallets}>
+          {wallets.map(({ id, logo, name }, index) => (
+            <Press
+              key={id}
+              role="radio"
+              aria-checked={index === chosen}
+              onPress={() => setChosen(index)}
+              style={[styles.wallet, index === chosen && styles.chosen]}
+            >
+              <Picture source={logo} size={35} />
+              <Text look="label">{name}</Text>
+            </Press>
+          ))}
+        </View>
       </ScrollView>
       <SlimLine />
       <SectionTitle title={wallet.title} />
@@ -63,7 +75,7 @@ export default function CashPayWithMomo() {
 }
 
 const styles = StyleSheet.create({
-  wallets: { gap: Sizes.Regular, paddingBottom: Sizes.Medium },
+  wallets: { flexDirection: 'row', gap: Sizes.Regular, paddingBottom: Sizes.Medium },
   wallet: {
     minWidth: fit(96),
     alignItems: 'center',

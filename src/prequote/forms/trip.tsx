@@ -33,6 +33,7 @@ function WhereTo({ value, onChange, ...field }: OwnInputProps<string>) {
   }
   return (
     <ChoiceTiles
+      asksFirst
       {...field}
       value={value}
       onChange={(local) => void choose(local)}

@@ -3,8 +3,8 @@ import { useState } from 'react'
 
 import { useEffectOnce } from '@/core/hooks'
 import { globalGoBack, navigationRef, takeStart } from '@/core/navigation'
-import { settings } from '@/core/settings'
 import { useRootSelector } from '@/core/state'
+import { onLanguageChange } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { Colors } from '@/theme'
 
@@ -16,7 +16,7 @@ import { stackShown } from './stackShown'
 import { noteRoute } from './tabShown'
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.SeashellPeach } }
-const documentTitle = { formatter: () => settings.APP_NAME }
+const documentTitle = { enabled: false }
 const ignore = () => {}
 
 function goBack() {
@@ -27,6 +27,8 @@ function goBack() {
 export function RootNavigator() {
   const stack = useRootSelector(stackShown)
   useLinks()
+  // Its names are others now.
+  useEffectOnce(() => onLanguageChange(noteRoute))
   // The navigator itself hears a phone's button, but not a browser's.
   useEffectOnce(() => subscribeToBackButton(goBack))
   return (

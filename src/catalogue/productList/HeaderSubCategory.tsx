@@ -14,12 +14,23 @@ import { Sizes } from '@/theme'
 export function HeaderSubCategory({ subCategoryId }: { subCategoryId: string }) {
   const subCategories = useRootSelector(PlanSelectors.subCategoriesSelector)
   const subCategory = findBy(subCategories, 'subCategoryId', subCategoryId)
-  return subCategory && <SubCategoryHead {...subCategory} />
+  return subCategory && <SubCategoryHead {...subCategory} level={1} />
 }
 
-type SubCategoryNames = Pick<CataloguePlan, 'subCategoryId' | 'subCategoryNameVi' | 'subCategoryNameEn'>
+interface SubCategoryHeadProps extends Pick<
+  CataloguePlan,
+  'subCategoryId' | 'subCategoryNameVi' | 'subCategoryNameEn'
+> {
+  /** 1 where it heads the whole page. */
+  level?: 1 | 2
+}
 
-export function SubCategoryHead({ subCategoryId, subCategoryNameVi, subCategoryNameEn }: SubCategoryNames) {
+export function SubCategoryHead({
+  subCategoryId,
+  subCategoryNameVi,
+  subCategoryNameEn,
+  level = 2,
+}: SubCategoryHeadProps) {
   useLanguage()
   const published = useRootSelector(OfflineSettingSelector.subCategorySelector)
   const description = findBy(published, 'subCategoryId', subCategoryId)?.description
@@ -27,7 +38,9 @@ export function SubCategoryHead({ subCategoryId, subCategoryNameVi, subCategoryN
     <View style={styles.header}>
       <Picture source={getSubCategoryImage(subCategoryId)} size={50} />
       <View style={styles.words}>
-        <Text look="sectionTitle">{getMatchingLanguage(subCategoryNameVi, subCategoryNameEn)}</Text>
+        <Text look="sectionTitle" aria-level={level}>
+          {getMatchingLanguage(subCategoryNameVi, subCategoryNameEn)}
+        </Text>
         {description && (
           <Text look="note" numberOfLines={2}>
             {getMatchingLanguage(description.vi, description.en)}

@@ -88,11 +88,11 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await sees(texts.signUpSuccessfully)
     },
     async signIn(number: string, mpin = '123456') {
-      const profile = page.waitForResponse('**/user/profile')
       await this.startWith(number)
       await enter(mpin, texts.signIn)
       await sees(texts.signInSuccessfully)
-      await profile
+      // The next start greets them.
+      await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.endsWith('userProfile')))
     },
     /** Signs in and goes on with an application that was begun elsewhere; `name` is its product's. */
     async resume(plan: object, name: string) {

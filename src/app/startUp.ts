@@ -54,7 +54,10 @@ function followConnectivity() {
   return connectivity.subscribe(note)
 }
 
-/** Without a profile nobody could be greeted by the re-login, so one that failed is asked for again. */
+/**
+ * Without a profile nobody could be greeted by the re-login. The home screen asks for it, which may have failed, or not
+ * have been where a link led to.
+ */
 function completeProfile() {
   if (getSession() !== 'signedIn' || OfflineSettingService.getUserDidLogin()) return
   GeneralInformationService.getUserData().catch(() => {})
@@ -79,7 +82,10 @@ function followSession() {
   let last = getSession()
   return RootStore.subscribe(() => {
     const session = getSession()
-    if (session !== last && session === 'signedIn') restartIdleClock()
+    if (session !== last && session === 'signedIn') {
+      restartIdleClock()
+      setTimeout(completeProfile, LATER)
+    }
     last = session
   })
 }

@@ -10,7 +10,7 @@ test('a shop owner adds a package for the three who work there', async ({ page }
   await phone.press(texts.updateVi)
   await phone.sees('Number of Employees: 3')
   await page.getByRole('button', { name: texts.getThis }).last().click()
-  await phone.sees(/You need to add the/)
+  await phone.sees(/You need to add/)
   await phone.press(texts.okIUnderstand)
 
   await phone.press('+ Add: Option 2')

@@ -40,7 +40,8 @@ const retry = () => quotes.write({ key: '' })
 
 /**
  * The plan of the application, priced for its present answers. Whoever shows it shares one request. While an answer is
- * awaited or has failed, `plan` may be the one of the answers before: its amounts don't count then.
+ * awaited or has failed, `plan` may be the one of the answers before: its amounts don't count then. Once it is to be
+ * paid, the last price counts, and nobody asks for another.
  */
 export function useApplicationQuote(): PlanQuote {
   const language = useLanguage()
@@ -50,16 +51,17 @@ export function useApplicationQuote(): PlanQuote {
   const about = [journey.processId, journey.carrierProductId, journey.carrierPlanId].join('/')
   const held = useRootSelector(quotes.select)
   const isHeld = held.key === key
+  const isSettled = journey.applicationStage.startsWith('PAYMENT')
 
   useEffect(() => {
-    if (!isHeld) void ask(key, about, request)
-  }, [isHeld, key, about, request])
+    if (!isHeld && !isSettled) void ask(key, about, request)
+  }, [isHeld, isSettled, key, about, request])
 
   return useMemo(() => {
     const { plan, state } = held
-    if (isHeld) return { plan, state, retry }
+    if (isHeld || (isSettled && held.about === about)) return { plan, state, retry }
     return { plan: held.about === about ? plan : undefined, state: 'asking', retry }
-  }, [held, isHeld, about])
+  }, [held, isHeld, isSettled, about])
 }
 
 /** The quote whose amounts may be shown and sent. */

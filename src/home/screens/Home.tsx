@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { memo, useCallback, useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
@@ -26,43 +25,48 @@ export default function Home() {
   const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
   const session = useSession()
   const version = useRootSelector(OfflineSettingSelector.lastRemoteConfigVersionSelector)
-  const isFocused = useIsFocused()
   const isAskedToSignIn = useIsAsked('WarningGuest')
-  const paddingBottom = useLastLine()
   const [category, setCategory] = useState({ id: '', isOpen: false })
-  const openCategory = (id: string) => setCategory({ id, isOpen: true })
+  const openCategory = useCallback((id: string) => setCategory({ id, isOpen: true }), [])
 
   useEffect(loadPlans, [version])
   useEffect(loadUser, [session])
   useReturn(loadApplications)
   useArrival(openCategory)
   useAnnouncements()
-  const onScroll = useHomeView()
   // What lies over the page needs no second invitation beneath it.
   const isInvited = !isUser && !isAskedToSignIn && !category.isOpen
 
   return (
     <Screen isPaper isStill bar={isInvited && <HomeGuestFooter />}>
-      <ScrollView
-        refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom }}
-      >
-        <HomeHeader />
-        <HomeSections
-          onCategory={(id) => {
-            trackCategory(id)
-            openCategory(id)
-          }}
-        />
-      </ScrollView>
+      <Page onCategory={openCategory} />
       <AllSubCategory
-        visible={category.isOpen && isFocused}
+        visible={category.isOpen}
         catId={category.id}
         onClose={() => setCategory({ ...category, isOpen: false })}
       />
     </Screen>
   )
 }
+
+/** Stays as it is while something opens over it. */
+const Page = memo(function Page({ onCategory }: { onCategory: (id: string) => void }) {
+  const paddingBottom = useLastLine()
+  return (
+    <ScrollView
+      refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
+      onScroll={useHomeView()}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom }}
+    >
+      <HomeHeader />
+      <HomeSections
+        onCategory={(id) => {
+          trackCategory(id)
+          onCategory(id)
+        }}
+      />
+    </ScrollView>
+  )
+})

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
@@ -24,11 +25,12 @@ interface AllSubCategoryProps {
 /** The sub-categories of one category or of all; each leads to its products. */
 export function AllSubCategory({ visible, catId, onClose }: AllSubCategoryProps) {
   useLanguage()
+  const isFocused = useIsFocused()
   const groups = groupCollections(useRootSelector(PlanSelectors.subCategoriesSelector), 'categoryId')
   const isAll = catId === SHOW_MORE
   const chosen = groups.find(([first]) => first?.categoryId === catId)
   return (
-    <CustomBottomSheet visible={visible} onClose={onClose} snapPoint={isAll ? '100%' : '60%'}>
+    <CustomBottomSheet visible={visible && isFocused} onClose={onClose} snapPoint={isAll ? '100%' : '60%'}>
       <View style={styles.head}>
         <Text look="sectionTitle" style={styles.title}>
           {isAll ? I18n.allProducts : categoryName(chosen)}

@@ -9,9 +9,12 @@ import { GeneralActionsEnum } from '../actions'
 import type { HomeItem } from '../layout'
 import { Strip } from './Strip'
 
+const WIDTH = fit(160)
+
 /** The companies behind the products. */
 export const HomePartner = ({ partners }: { partners: readonly HomeItem[] }) => (
   <Strip
+    width={WIDTH}
     data={partners.flatMap(({ actionData }) =>
       actionData?.type === GeneralActionsEnum.Show ? (actionData.data?.id ?? '') : [],
     )}
@@ -26,7 +29,7 @@ export const HomePartner = ({ partners }: { partners: readonly HomeItem[] }) => 
 
 const styles = StyleSheet.create({
   card: {
-    width: fit(160),
+    width: WIDTH,
     height: fit(64),
     alignItems: 'center',
     justifyContent: 'center',

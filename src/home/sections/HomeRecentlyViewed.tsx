@@ -14,9 +14,12 @@ import { insuredText } from '@/core/insuredText'
 import { resume } from '../resume'
 import { Strip } from './Strip'
 
+const WIDTH = SCREEN_WIDTH - fit(80)
+
 /** The applications that the user has begun, each with the way back into it. */
 export const HomeRecentlyViewed = ({ policies }: { policies: OpenApplication[] }) => (
   <Strip
+    width={WIDTH}
     data={policies}
     keyExtractor={({ processId }, index) => String(processId ?? index)}
     renderItem={({ item }) => <Application application={item} />}
@@ -57,7 +60,7 @@ function Application({ application }: { application: OpenApplication }) {
 
 const styles = StyleSheet.create({
   card: {
-    width: SCREEN_WIDTH - fit(80),
+    width: WIDTH,
     flexDirection: 'row',
     gap: fit(12),
     borderRadius: Sizes.Regular,

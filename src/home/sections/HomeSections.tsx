@@ -24,8 +24,6 @@ const viewAll = () => globalNavigate(MenuTabEnum.Policy, { stage: 'pending', pol
 export function HomeSections({ onCategory }: { onCategory: (id: string) => void }) {
   useLanguage()
   const isPublished = useRootSelector(hasLayout)
-  const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
-  const applications = useRootSelector(GeneralInformationSelectors.policiesSelector)
   const categories = useRootSelector(homeSections.categories)
   const popularProducts = useRootSelector(homeSections.popularProducts)
   const partners = useRootSelector(homeSections.partners)
@@ -42,16 +40,7 @@ export function HomeSections({ onCategory }: { onCategory: (id: string) => void 
       </Boundary>
       <View style={[styles.section, styles.peach]}>
         <Boundary>
-          {isUser && !!applications?.length && (
-            <>
-              <SectionTitle
-                isFirst
-                title={I18n.recentlyViewed}
-                end={<Link isSmall title={I18n.viewAll} onPress={viewAll} />}
-              />
-              <HomeRecentlyViewed policies={applications} />
-            </>
-          )}
+          <Begun />
         </Boundary>
         <Boundary>
           <HomeFastSale style={styles.offers} />
@@ -78,6 +67,24 @@ export function HomeSections({ onCategory }: { onCategory: (id: string) => void 
         <HomeSupport />
       </View>
     </View>
+  )
+}
+
+/** Comes after the rest, and goes on changing. */
+function Begun() {
+  useLanguage()
+  const isUser = useRootSelector(AuthenticationSelectors.isAuthenticatedSelector)
+  const applications = useRootSelector(GeneralInformationSelectors.policiesSelector)
+  if (!isUser || !applications?.length) return null
+  return (
+    <>
+      <SectionTitle
+        isFirst
+        title={I18n.recentlyViewed}
+        end={<Link isSmall title={I18n.viewAll} onPress={viewAll} />}
+      />
+      <HomeRecentlyViewed policies={applications} />
+    </>
   )
 }
 

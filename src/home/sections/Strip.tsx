@@ -2,10 +2,20 @@ import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
 
 import { fit, Sizes } from '@/theme'
 
+interface StripProps<Item> extends Pick<FlatListProps<Item>, 'data' | 'keyExtractor' | 'renderItem'> {
+  /** Of each card, so that none has to be measured. */
+  width: number
+}
+
 /** Cards side by side, as far as the edges of the screen. */
-export const Strip = <Item,>(props: Pick<FlatListProps<Item>, 'data' | 'keyExtractor' | 'renderItem'>) => (
+export const Strip = <Item,>({ width, ...props }: StripProps<Item>) => (
   <FlatList
     {...props}
+    getItemLayout={(_, index) => ({
+      index,
+      length: width,
+      offset: Sizes.Medium + index * (width + Sizes.Regular),
+    })}
     initialNumToRender={3}
     horizontal
     showsHorizontalScrollIndicator={false}

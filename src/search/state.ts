@@ -1,7 +1,8 @@
+import { isEqual } from '@/core/equal'
 import { createSelector, defineState, type RootState } from '@/core/state'
 import { PlanSelectors, type CataloguePlan } from '@/plan'
 
-import { noFilter } from './filter/types'
+import { noFilter, type Filter } from './filter/types'
 import { listPlans, type ListedPlan, type Quotes } from './quotes/quotes'
 
 export const SEARCH_RESULT_STATE_NAME = 'search'
@@ -51,7 +52,17 @@ export const SearchResultsSelectors = {
     listPlans,
   ),
 }
-export const SearchFilterSelector = { searchFilterSelector: field('filter') }
+export const SearchFilterSelector = {
+  searchFilterSelector: field('filter'),
+  /** The same for every list, so that opening one doesn't draw it twice. */
+  criteriaSelector: createSelector(
+    [field('filter')],
+    (filter): Filter => ({ ...filter, subCategoryId: '' }),
+    {
+      memoizeOptions: { resultEqualityCheck: isEqual },
+    },
+  ),
+}
 export const AddedItemsSelector = { addedItemsSelector: field('addedItems') }
 export const IsFirstRenderSelector = { isFirstRenderSelector: field('isFirstRender') }
 export const RecentSearchSelector = { recentSearchSelector: field('recentSearch') }

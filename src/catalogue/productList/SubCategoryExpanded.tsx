@@ -43,7 +43,7 @@ interface SubCategoryExpandedProps {
 /** The plans of a sub-category, narrowed down and in order as the user likes. */
 export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCategoryExpandedProps) {
   useLanguage()
-  const filter = useRootSelector(SearchFilterSelector.searchFilterSelector)
+  const filter = useRootSelector(SearchFilterSelector.criteriaSelector)
   const paddingBottom = useLastLine()
   const [sorting, setSorting] = useState<Sorting>([])
   const [sortItem, setSortItem] = useState<SortKey>()

@@ -12,9 +12,10 @@ import { fit, Sizes, Tone } from '@/theme'
 
 import type { ClaimFile } from '../records'
 import { ClaimOfPhotos, FirstPhotoWords } from './claim'
-import { takeOut } from './list'
+import { photosIn, takeOut } from './list'
 import { MOST_PHOTOS } from './packs'
 import { PhotoList } from './PhotoList'
+import { noteRemoved } from './removed'
 import { deletePhoto, sendChosen, sendTaken } from './upload'
 import { useFrame } from './useFrame'
 
@@ -63,7 +64,9 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
   }
 
   async function removeAll() {
-    if (await askUser('RemoveDocumentWarningPopup')) form.answer(id, [])
+    if (!(await askUser('RemoveDocumentWarningPopup'))) return
+    noteRemoved(photosIn(form, id))
+    form.answer(id, [])
   }
 
   return (

@@ -1,4 +1,4 @@
-import { withoutDeleted } from './deleted'
+import { withoutRemoved } from './removed'
 import { PhotoField } from './PhotoField'
 
 export type { ClaimFile as Photo } from '../records'
@@ -10,4 +10,4 @@ export { PhotoList } from './PhotoList'
 export { useFrame } from './useFrame'
 
 /** A field whose value is the photos of a document. */
-export const photos = { kind: 'own', Input: PhotoField, derives: withoutDeleted } as const
+export const photos = { kind: 'own', Input: PhotoField, derives: withoutRemoved } as const

@@ -10,9 +10,9 @@ import { succeeds } from '@/platform/succeeds'
 
 import type { ClaimFile } from '../records'
 import { told } from '../refusals'
-import { noteDeleted } from './deleted'
 import { addPhotos, photosIn } from './list'
 import { MOST_PHOTOS, pack, sortOut } from './packs'
+import { noteRemoved } from './removed'
 
 const picture = { name: 'image.png', type: 'image/png' }
 
@@ -100,9 +100,9 @@ export async function sendChosen(wish: Wish) {
 }
 
 /** Removes a photo for good. */
-export async function deletePhoto({ fileName }: ClaimFile) {
-  noteDeleted(fileName)
-  const data = { filenames: [fileName] }
+export async function deletePhoto(photo: ClaimFile) {
+  noteRemoved([photo])
+  const data = { filenames: [photo.fileName] }
   return answerOf<{ deletedFilenames?: string[] }>(
     await http.user.delete(ClaimEndPointEnum.ClaimUploadDeleteDocument, { data }),
   )

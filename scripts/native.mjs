@@ -22,6 +22,7 @@ const always = [
   [manifest, 'com.google.mlkit.vision.DEPENDENCIES" android:value="ocr"'],
   [manifest, 'android:name=".icon.plain" android:targetActivity=".MainActivity" android:enabled="true"'],
   [manifest, 'android:name=".icon.tet" android:targetActivity=".MainActivity" android:enabled="false"'],
+  ['native/launcher-icon/android/build.gradle', "namespace 'vn.tavaro24.launchericon'"],
   ['android/build.gradle', "ext.facebookSdkVersion = '18.3.0'"],
   ['ios/Tavaro24/Images.xcassets/tet.appiconset/Contents.json', '"icon-tet.png"'],
 ]

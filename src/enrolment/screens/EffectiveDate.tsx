@@ -15,7 +15,7 @@ const tomorrow = () => addDays(today(), 1)
 
 /** A day that was chosen some time ago may be over. */
 const firstChoice = () => {
-  const chosen = toDay(application.get('effectiveDate'))
+  const chosen = toDay(application.begun('effectiveDate') || application.get('effectiveDate'))
   return chosen > tomorrow() ? chosen : tomorrow()
 }
 
@@ -29,6 +29,7 @@ export default function EffectiveDateScreen() {
   function choose(chosen: string) {
     setDay(chosen)
     setChosen(true)
+    application.begin('effectiveDate', chosen)
   }
   async function goOn() {
     application.put({ effectiveDate: day > today() ? day : tomorrow() })

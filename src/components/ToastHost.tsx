@@ -63,7 +63,7 @@ export interface ToastHostProps {
 export function ToastHost({ top }: ToastHostProps) {
   const edges = useEdges()
   const toast = useToast()
-  const { isPresent, progress } = useFade(!!toast)
+  const { isPresent, progress } = useFade(!!toast, { isAside: true })
   // While it fades, the toast is already forgotten.
   const [last, setLast] = useState(toast)
   if (toast && toast !== last) setLast(toast)

@@ -18,7 +18,7 @@ interface ActionModalProps {
 
 /** What every popup is built on: its content in the middle of the dimmed screen. */
 export function ActionModal({ visible, name, onClose, onModalHide, children }: ActionModalProps) {
-  const fade = useFade(useModalRule(visible), onModalHide)
+  const fade = useFade(useModalRule(visible), { onHidden: onModalHide })
   if (!fade.isPresent) return null
   const scale = fade.progress.interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.9, 1.03, 1] })
   return (

@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
-import type { ReactNode } from 'react'
-import { Text } from 'react-native'
+import { useState, type ReactNode } from 'react'
+import { Animated, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { BackEndErrorEnum, OfflineSettingService, showUIBackendError } from '@/backend'
+import { globalNavigate } from '@/core/navigation'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 
+import { Press } from '../Press'
+import { renderScreen } from '../testing/renderScreen'
 import { ActionModal } from './ActionModal'
 import { AlertDialogComponent } from './AlertDialog'
 import { CommonToolTip } from './CommonToolTip'
@@ -53,6 +56,38 @@ test('a dialog tells once that it has gone', async () => {
   expect(onModalHide).not.toHaveBeenCalled()
   rerender(<ActionModal visible={false} onModalHide={onModalHide} />)
   await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1))
+})
+
+test('a dialog that leads to another screen is gone as soon as that is there', async () => {
+  function Asking() {
+    const [isAsked, setIsAsked] = useState(false)
+    const leave = () => {
+      setIsAsked(false)
+      globalNavigate('FAQ')
+    }
+    return (
+      <>
+        <Press name="Ask" onPress={() => setIsAsked(true)} />
+        <ActionModal visible={isAsked}>
+          <Press name="Stay" onPress={() => setIsAsked(false)} />
+          <Press name="Leave" onPress={leave} />
+        </ActionModal>
+      </>
+    )
+  }
+  // It would fade for ever.
+  const endless = { start() {}, stop() {}, reset() {} }
+  const timing = jest.spyOn(Animated, 'timing').mockReturnValue(endless)
+  renderScreen('Home', Asking)
+  for (const [answer, isFading] of [
+    ['Stay', true],
+    ['Leave', false],
+  ] as const) {
+    await act(async () => press('Ask'))
+    await act(async () => press(answer))
+    expect(!!screen.queryByRole('button', { name: answer, hidden: true })).toBe(isFading)
+  }
+  timing.mockRestore()
 })
 
 const layers = {

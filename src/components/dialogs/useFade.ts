@@ -1,5 +1,7 @@
-import { use, useEffect, useEffectEvent, useState } from 'react'
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
+
+import { currentRouteName, navigationRef } from '@/core/navigation'
 
 import { Covered } from './modalRule'
 
@@ -7,16 +9,24 @@ const DURATION = 200
 
 export type Fade = ReturnType<typeof useFade>
 
+interface FadeOptions {
+  onHidden?: () => void
+  /** It keeps nobody from what lies beneath, and fades over the next screen, too. */
+  isAside?: boolean
+}
+
 /**
  * Lets something come and go softly. It is there from the moment it is shown until it has faded, and `progress`
  * runs from 0 to 1 and back. Between the two it is settled. What gets covered is gone at once: an animation that
- * nobody sees never ends, and while it fades, it would take the keyboard from what covers it.
+ * nobody sees never ends, and while it fades, it would take the keyboard from what covers it. So is what has led to
+ * another screen, which could not be used before.
  */
-export function useFade(isShown: boolean, onHidden?: () => void) {
+export function useFade(isShown: boolean, { onHidden, isAside }: FadeOptions = {}) {
   const isCovered = use(Covered)
   const [isPresent, setIsPresent] = useState(isShown)
   const [hasCome, setHasCome] = useState(false)
   const [progress] = useState(() => new Animated.Value(0))
+  const place = useRef('')
   if (isShown && !isPresent) setIsPresent(true)
   const tell = useEffectEvent(() => onHidden?.())
 
@@ -28,10 +38,13 @@ export function useFade(isShown: boolean, onHidden?: () => void) {
       setIsPresent(false)
       tell()
     }
-    if (isCovered) {
+    const end = () => {
       progress.setValue(0)
-      return settle()
+      settle()
     }
+    if (isShown) place.current = currentRouteName()
+    const isLeft = () => !isShown && !isAside && !!place.current && place.current !== currentRouteName()
+    if (isCovered || isLeft()) return end()
     const animation = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
       duration: DURATION,
@@ -41,8 +54,12 @@ export function useFade(isShown: boolean, onHidden?: () => void) {
     animation.start(({ finished }) => {
       if (finished) settle()
     })
-    return () => animation.stop()
-  }, [isShown, isPresent, isCovered, progress])
+    const stopListening = navigationRef.addListener('state', () => isLeft() && end())
+    return () => {
+      stopListening()
+      animation.stop()
+    }
+  }, [isShown, isPresent, isCovered, isAside, progress])
 
   return { isPresent: isPresent && !isCovered, isLeaving: !isShown, isSettled: isShown && hasCome, progress }
 }

@@ -22,6 +22,15 @@ export const html = (parts: TemplateStringsArray, ...values: unknown[]) =>
   new Markup(String.raw({ raw: parts }, ...values.map(toMarkup)))
 
 const style = html`<style>
+  @font-face {
+    font-family: Montserrat;
+    src: url(/sandbox/typeface/400Regular);
+  }
+  @font-face {
+    font-family: Montserrat;
+    font-weight: 500 900;
+    src: url(/sandbox/typeface/600SemiBold);
+  }
   body {
     margin: 0;
     padding: 32px 16px 64px;

@@ -84,7 +84,7 @@ export const personOf = ({
   dateOfBirth: `${dateOfBirth}T07:00:00`,
   gender: gender.slice(0, 1),
   nationalId: customerModel.nationalId,
-  nationalIdIssued: `${customerModel.dateOfIssue}T07:00:00`,
+  nationalIdIssued: customerModel.dateOfIssue && `${customerModel.dateOfIssue}T07:00:00`,
   phone: mobileNumber,
   email,
   address: customerModel.address.addressLine1,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import type { ComponentType } from 'react'
 
-import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { renderScreen } from '@/components/testing/renderScreen'
@@ -55,8 +55,8 @@ describe('the start-up screen', () => {
     expect(shown()?.name).toBe('LogIn')
 
     OfflineSettingService.saveStateFirstOpenApp(true)
+    // The app was closed before the profile had come.
     holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renew' })
-    await GeneralInformationService.getUserData()
     await open('AppIndicatorLoading', AppIndicatorLoading)
     expect(isLocked()).toBe(true)
     expect(shown()?.name).toBe('AppIndicatorLoading')

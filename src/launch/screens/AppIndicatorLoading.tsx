@@ -5,7 +5,7 @@ import { CustomsActivityIndicatorComponent } from '@/components/Loader'
 import { Screen } from '@/components/Screen'
 import { useEffectOnce } from '@/core/hooks'
 import { ScreenEnum, useParams, useReplace } from '@/core/navigation'
-import { endSession, onSessionEnd, onSignIn } from '@/core/session'
+import { endSession, getSession, onSessionEnd, onSignIn } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
@@ -18,6 +18,14 @@ const loadCatalogue = () =>
 
 // Who came in by a link may have signed in without the slides, and needs no introduction any more.
 onSignIn(() => OfflineSettingService.saveStateFirstOpenApp(false))
+
+/** Who was gone before their profile had come is asked for the mPIN as well, unless it keeps them waiting. */
+const PROFILE_WAIT = 5000
+const completeProfile = () =>
+  Promise.race([
+    GeneralInformationService.getUserData().catch(() => {}),
+    new Promise((resolve) => setTimeout(resolve, PROFILE_WAIT)),
+  ])
 
 /** Where every visit to the signed-out screens begins. */
 export default function AppIndicatorLoading() {
@@ -40,10 +48,19 @@ export default function AppIndicatorLoading() {
       const timer = setTimeout(() => replace(ScreenEnum.Welcome), wait)
       return () => clearTimeout(timer)
     }
-    if (OfflineSettingService.getUserDidLogin()) endSession('lock')
-    else replace(ScreenEnum.LogIn)
+    let isHere = true
+    const goOn = () => {
+      if (OfflineSettingService.getUserDidLogin()) endSession('lock')
+      else if (isHere) replace(ScreenEnum.LogIn)
+    }
+    if (OfflineSettingService.getUserDidLogin() || getSession() === 'guest') goOn()
+    else void completeProfile().then(goOn)
     // The re-login lies over this screen, and the phone may forget its user there.
-    return onSessionEnd((end) => end === 'clear' && replace(ScreenEnum.LogIn))
+    const stop = onSessionEnd((end) => end === 'clear' && replace(ScreenEnum.LogIn))
+    return () => {
+      isHere = false
+      stop()
+    }
   })
 
   return (

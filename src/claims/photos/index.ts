@@ -7,6 +7,7 @@ export { checkDocuments } from './lacking'
 export { photosIn } from './list'
 export { PhotoField } from './PhotoField'
 export { PhotoList } from './PhotoList'
+export { noteRemoved, withoutRemoved } from './removed'
 export { useFrame } from './useFrame'
 
 /** A field whose value is the photos of a document. */

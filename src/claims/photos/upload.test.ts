@@ -54,12 +54,26 @@ test('a photo that the backend has not kept is told of', async () => {
   expect(getToast()?.text1).toBe(I18n.uploadFailed)
 })
 
-test('a photo whose file is gone stays away, whatever the backend still tells', async () => {
+test('what was removed stays away, whatever the backend still tells', async () => {
   answerRequests({ documents: { body: { data: {} } } })
-  const came = [{ id: 'uploadClaimDocument_OutpatientBill', value: [{ fileName: 'a' }, { fileName: 'b' }] }]
   const step = { processId: '7-3', applicationStage: 'UPLOADING_DOCUMENTS', currentStage: 'DOCUMENTS' }
+  const bill = 'uploadClaimDocument_OutpatientBill'
+  const named = (place: number, name: string, photo: string) => [
+    { id: `otherDocumentName_${place}`, value: name },
+    { id: `uploadClaimDocument_otherDocument_${place}`, value: [{ fileName: photo }] },
+  ]
   await deletePhoto({ fileName: 'a' })
-  act(() => keepClaimJourney({ ...step, fields: came }))
-  expect(photosIn(claimForm, 'uploadClaimDocument_OutpatientBill')).toEqual([{ fileName: 'b' }])
-  expect(claimForm.list()).toMatchObject([{ value: [{ fileName: 'b' }] }])
+  await deletePhoto({ fileName: 'c' })
+  const came = [{ id: bill, value: [{ fileName: 'a' }, { fileName: 'b' }] }]
+  act(() =>
+    keepClaimJourney({ ...step, fields: [...came, ...named(0, 'Removed', 'c'), ...named(1, 'Left', 'd')] }),
+  )
+  expect(photosIn(claimForm, bill)).toEqual([{ fileName: 'b' }])
+  expect(claimForm.list().map(({ value }) => value)).toMatchObject([
+    [{ fileName: 'b' }],
+    'Left',
+    [{ fileName: 'd' }],
+    null,
+    [],
+  ])
 })

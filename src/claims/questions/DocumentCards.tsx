@@ -9,7 +9,7 @@ import { fill, I18n, useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 import { Sizes } from '@/theme'
 
-import { useFrame } from '../photos'
+import { noteRemoved, photosIn, useFrame } from '../photos'
 import { NAME, namedDocuments, PHOTOS } from './namedDocuments'
 
 const MOST = 5
@@ -21,6 +21,7 @@ function NamedDocument({ place }: { place: number }) {
   function remove() {
     // A photo that was taken out just now can't go back to where another document may stand.
     hideToast()
+    noteRemoved(photosIn(form, fieldIdOf(PHOTOS, place)))
     namedDocuments.remove(form, place)
   }
   return (

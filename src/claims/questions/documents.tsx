@@ -3,7 +3,7 @@ import { useDeferredValue } from 'react'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { isEmpty, useFormValue, type FieldTable, type OwnInputProps, type Surroundings } from '@/forms'
 
-import { PhotoField, photos, photosIn, type Photo } from '../photos'
+import { PhotoField, photos, photosIn, withoutRemoved, type Photo } from '../photos'
 import { NAME, namedDocuments, PHOTOS } from './namedDocuments'
 
 const isOpen = (form: Surroundings) => namedDocuments.isTaken(form, readFieldId(form.id).place ?? 0)
@@ -46,6 +46,11 @@ export const documentFields: FieldTable = {
     ...photos,
     ...ofDocument,
     Input: NamedPhotos,
+    // Without its photos, a document that came with some is gone.
+    derives(own: unknown) {
+      const left = withoutRemoved(own)
+      return isEmpty(left) && !isEmpty(own) ? null : left
+    },
     read: ({ value, params }) => (params?.isUsed || !isEmpty(value) ? (value ?? []) : null),
     adds: (form) => ({ ...markOf(form), value: named(form) }),
   },

@@ -25,7 +25,10 @@ function phone(platform) {
     setupFiles: [join(__dirname, 'machine.ts'), ...preset.setupFiles, join(__dirname, 'native/index.ts')],
     transform: {
       ...preset.transform,
-      [SCRIPTS]: [babel, { ...options, plugins: [require.resolve('../scripts/jest/dynamicImport')] }],
+      [SCRIPTS]: [
+        babel,
+        { ...options, plugins: [[require.resolve('../scripts/jest/dynamicImport'), { isOnPhone: true }]] },
+      ],
     },
     transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
       pattern.replace('(?!(', `(?!(${MODERN.join('|')}|`),

@@ -1,6 +1,8 @@
-// The tests run as CommonJS, which has no `import()`.
-module.exports = ({ template }) => {
-  const build = template.expression('Promise.resolve().then(() => require(MODULE))')
+// The tests run as CommonJS, which has no `import()`. Phones load at once what it names.
+module.exports = ({ template }, { isOnPhone = false }) => {
+  const build = template.expression(
+    isOnPhone ? 'Promise.resolve(require(MODULE))' : 'Promise.resolve().then(() => require(MODULE))',
+  )
   return {
     visitor: {
       CallExpression(path) {

@@ -1,8 +1,11 @@
+import { loadKit } from '../loadKit.native'
+
 /** Without Google's files the build has no such service, and the app does without. */
-const kit = import('@react-native-firebase/analytics')
-  .then(({ getAnalytics, logEvent }) => {
-    const service = getAnalytics()
-    return (name: string, parameters: object) => logEvent(service, name, { ...parameters })
+const kit = loadKit('NativeRNFBTurboAnalytics', () => import('@react-native-firebase/analytics'))
+  .then((service) => {
+    if (!service) return undefined
+    const analytics = service.getAnalytics()
+    return (name: string, parameters: object) => service.logEvent(analytics, name, { ...parameters })
   })
   .catch(() => undefined)
 

@@ -1,10 +1,13 @@
+import { loadKit } from '../loadKit.native'
+
 /** Without Google's files the build has no such service, and the app does without. */
-const kit = import('@react-native-firebase/crashlytics')
-  .then(({ getCrashlytics, log, recordError }) => {
-    const crashlytics = getCrashlytics()
+const kit = loadKit('NativeRNFBTurboCrashlytics', () => import('@react-native-firebase/crashlytics'))
+  .then((service) => {
+    if (!service) return undefined
+    const crashlytics = service.getCrashlytics()
     return {
-      log: (text: string) => log(crashlytics, text),
-      record: (error: Error) => recordError(crashlytics, error),
+      log: (text: string) => service.log(crashlytics, text),
+      record: (error: Error) => service.recordError(crashlytics, error),
     }
   })
   .catch(() => undefined)

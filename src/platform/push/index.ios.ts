@@ -2,6 +2,7 @@ import type { RemoteMessage } from '@react-native-firebase/messaging'
 
 import { links } from '../links'
 import { createListeners } from '../listeners'
+import { loadKit } from '../loadKit.native'
 import { succeeds } from '../succeeds'
 import { within } from '../within'
 import { textsOf } from './texts'
@@ -16,8 +17,9 @@ const arrived = createListeners<PushData>()
 
 // The backend sends through Google's service, which Apple's own token doesn't reach. A build without Google's file
 // has no such service, and the app does without.
-const service = import('@react-native-firebase/messaging')
+const service = loadKit('NativeRNFBTurboMessaging', () => import('@react-native-firebase/messaging'))
   .then((kit) => {
+    if (!kit) return undefined
     const messaging = kit.getMessaging()
     kit.onMessage(messaging, ({ data }) => arrived.emit(textsOf(data)))
     return { ...kit, messaging }

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend/settings'
 import { useRootSelector } from '@/core/state'
+import { I18n } from '@/i18n'
 import { shieldFromKeys } from '@/platform/keyboard'
 import { Colors, Sizes } from '@/theme'
 
@@ -25,7 +26,7 @@ export function CustomsActivityIndicatorComponent({ isHiddenActivityIndicator }:
     <View ref={cover} style={[styles.cover, isSeen && styles.veil]}>
       {isSeen && !isShownByButton && (
         <View style={[styles.spinner, isOnTile && styles.tile]}>
-          <ActivityIndicator size="large" color={Colors.Orange} />
+          <ActivityIndicator aria-label={I18n.loading} size="large" color={Colors.Orange} />
         </View>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
+import { I18n } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
 import { Card } from './Card'
@@ -23,7 +24,7 @@ export function Skeleton({ rows = 5 }: SkeletonProps) {
         </Card>
       ))}
       <View style={styles.spinner}>
-        <ActivityIndicator size="large" color={Colors.Orange} />
+        <ActivityIndicator aria-label={I18n.loading} size="large" color={Colors.Orange} />
       </View>
     </View>
   )

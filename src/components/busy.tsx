@@ -37,7 +37,8 @@ function Turning({ color }: { color: string }) {
     return () => add(-1)
   }, [])
   return (
-    <View style={styles.place}>
+    // The button keeps its name.
+    <View aria-hidden style={styles.place}>
       <ActivityIndicator size={fit(16)} color={color} />
     </View>
   )

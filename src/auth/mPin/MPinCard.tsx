@@ -56,7 +56,7 @@ export function MPinCard({
   return (
     <Card isForm style={styles.card}>
       {isJudging ? (
-        <ActivityIndicator size="large" color={Colors.Orange} style={styles.lock} />
+        <ActivityIndicator aria-label={I18n.loading} size="large" color={Colors.Orange} style={styles.lock} />
       ) : (
         <Picture source={isLocked ? disableLockedIconImg : lockedIconImg} style={styles.lock} />
       )}

@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
 
+import { useReducedMotion } from '@/core/hooks'
 import { currentRouteName, navigationRef } from '@/core/navigation'
 
 import { Covered } from './modalRule'
@@ -23,6 +24,7 @@ interface FadeOptions {
  */
 export function useFade(isShown: boolean, { onHidden, isAside }: FadeOptions = {}) {
   const isCovered = use(Covered)
+  const isStill = useReducedMotion()
   const [isPresent, setIsPresent] = useState(isShown)
   const [hasCome, setHasCome] = useState(false)
   const [progress] = useState(() => new Animated.Value(0))
@@ -47,7 +49,7 @@ export function useFade(isShown: boolean, { onHidden, isAside }: FadeOptions = {
     if (isCovered || isLeft()) return end()
     const animation = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
-      duration: DURATION,
+      duration: isStill ? 0 : DURATION,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     })
@@ -59,7 +61,7 @@ export function useFade(isShown: boolean, { onHidden, isAside }: FadeOptions = {
       stopListening()
       animation.stop()
     }
-  }, [isShown, isPresent, isCovered, isAside, progress])
+  }, [isShown, isPresent, isCovered, isAside, isStill, progress])
 
   return { isPresent: isPresent && !isCovered, isLeaving: !isShown, isSettled: isShown && hasCome, progress }
 }

@@ -44,7 +44,7 @@ export function PDFReviewModal({
   return (
     <FullScreenModal
       visible={modalVisible}
-      title={name}
+      title={name || I18n.document}
       onClose={onDismissModal}
       head={
         <View style={styles.head}>
@@ -60,7 +60,7 @@ export function PDFReviewModal({
     >
       <PdfView
         source={pdfSourceUrl}
-        label={name}
+        label={name || I18n.document}
         spinner={<CustomsActivityIndicatorComponent />}
         onError={onError}
         onPressLink={openLink}

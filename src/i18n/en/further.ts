@@ -1,4 +1,5 @@
 export const further = {
+  document: 'Document',
   password: 'mPIN',
   languages: 'Languages',
   agreeToV2: 'I agree to the',

@@ -1,4 +1,5 @@
 export const shared = {
+  loading: 'Loading',
   email: 'Email',
   next: 'Next',
   skip: 'Skip',

@@ -1,6 +1,7 @@
 import type { further as en } from '../en/further'
 
 export const further = {
+  document: 'Tài liệu',
   password: 'Mã mPIN',
   languages: 'Ngôn ngữ',
   agreeToV2: 'Tôi đồng ý với',

@@ -1,6 +1,7 @@
 import type { shared as en } from '../en/shared'
 
 export const shared = {
+  loading: 'Đang tải',
   email: 'Email',
   next: 'Tiếp tục',
   skip: 'Bỏ qua',

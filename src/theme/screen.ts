@@ -12,6 +12,17 @@ const WIDEST_COLUMN = 430
 export const SCREEN_WIDTH = Platform.OS === 'web' ? Math.min(appWindow.width, WIDEST_COLUMN) : appWindow.width
 export const SCREEN_HEIGHT = appWindow.height
 
+/** No phone's window is narrower, but for one whose browser enlarges the page. */
+const NARROWEST_PHONE = 320
+/** How much larger words may be than the screens are drawn for. */
+const MOST_GROWTH = 1.15
+
+/** The width by which words are sized: whoever enlarges a page in the browser wants them larger. */
+export const WORDS_WIDTH =
+  Platform.OS === 'web'
+    ? Math.max(SCREEN_WIDTH, Math.min(NARROWEST_PHONE, SCREEN_WIDTH * MOST_GROWTH))
+    : SCREEN_WIDTH
+
 /**
  * Small phones, and a phone's browser with its own bars: what only adorns a screen makes room. All sizes grow with the
  * width, so a wide window needs more height.

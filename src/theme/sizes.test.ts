@@ -7,7 +7,7 @@ interface Phone {
 function sizesOn({ density, ...screen }: Phone): typeof import('./sizes') {
   jest.resetModules()
   window.devicePixelRatio = density
-  jest.doMock('./screen', () => screen)
+  jest.doMock('./screen', () => ({ ...screen, WORDS_WIDTH: screen.SCREEN_WIDTH }))
   return require('./sizes')
 }
 
@@ -27,8 +27,22 @@ test.each([
 
 test('nothing stays nothing, and what is there never vanishes', () => {
   const { normalizeSize } = sizesOn(android)
-  expect([0, 0.5, 1, 2, 4].map(normalizeSize)).toEqual([0, 1, 1, 1, 3])
+  expect([0, 0.5, 1, 2, 4].map((size) => normalizeSize(size))).toEqual([0, 1, 1, 1, 3])
 })
+
+test.each([
+  [320, 320],
+  [260, 299],
+  [200, 230],
+])(
+  'in a window %i wide, as a browser leaves one that enlarges its page, words are sized for %i',
+  (width, sized) => {
+    jest.resetModules()
+    jest.dontMock('./screen')
+    Object.assign(window.visualViewport as object, { width })
+    expect((require('./screen') as typeof import('./screen')).WORDS_WIDTH).toBeCloseTo(sized)
+  },
+)
 
 test('in a wide browser window sizes follow the column, not the window', () => {
   jest.resetModules()

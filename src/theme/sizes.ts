@@ -1,20 +1,18 @@
 import { PixelRatio } from 'react-native'
 
-import { isDrawnLikeIos, SCREEN_WIDTH } from './screen'
+import { isDrawnLikeIos, SCREEN_WIDTH, WORDS_WIDTH } from './screen'
 
 /** The width for which design values are drawn. */
 const DESIGN_WIDTH = 320
 const ANDROID_CORRECTION = 2
 
-const scale = SCREEN_WIDTH / DESIGN_WIDTH
-
 /**
  * Turns a design value into whole layout units of this screen. What is there in the design never vanishes:
  * only 0 gives 0.
  */
-export function normalizeSize(size: number) {
+export function normalizeSize(size: number, width = SCREEN_WIDTH) {
   if (size === 0) return 0
-  const scaled = Math.round(PixelRatio.roundToNearestPixel(size * scale))
+  const scaled = Math.round(PixelRatio.roundToNearestPixel((size * width) / DESIGN_WIDTH))
   const drawn = isDrawnLikeIos ? scaled : scaled - ANDROID_CORRECTION
   return size > 0 ? Math.max(1, drawn) : drawn
 }
@@ -22,31 +20,35 @@ export function normalizeSize(size: number) {
 export const DEFAULT_FONT_SIZE = isDrawnLikeIos ? 14 : 16
 export const DEFAULT_SIZE = 16
 
+/** Headlines are large enough for everybody. */
+const LARGEST_GROWING = 24
+const wordSize = (size: number) => normalizeSize(size, size > LARGEST_GROWING ? SCREEN_WIDTH : WORDS_WIDTH)
+
 export const FontSizes = {
-  Smallest: normalizeSize(0.3125 * DEFAULT_FONT_SIZE),
-  SmallestNext: normalizeSize(0.375 * DEFAULT_FONT_SIZE),
-  ExtraSmall: normalizeSize(0.5 * DEFAULT_FONT_SIZE),
-  ExtraSmallNext: normalizeSize(0.5625 * DEFAULT_FONT_SIZE),
-  XSmall: normalizeSize(0.625 * DEFAULT_FONT_SIZE),
-  Smaller: normalizeSize(0.6875 * DEFAULT_FONT_SIZE),
-  Small: normalizeSize(0.75 * DEFAULT_FONT_SIZE),
-  SmallNext: normalizeSize(0.8125 * DEFAULT_FONT_SIZE),
-  LessNormal: normalizeSize(0.9375 * DEFAULT_FONT_SIZE),
-  Normal: normalizeSize(DEFAULT_FONT_SIZE),
-  SemiLarge: normalizeSize(1.125 * DEFAULT_FONT_SIZE),
-  Large: normalizeSize(1.25 * DEFAULT_FONT_SIZE),
-  ExtraLarge: normalizeSize(1.5 * DEFAULT_FONT_SIZE),
-  Huge: normalizeSize(2 * DEFAULT_FONT_SIZE),
-  ExtraHuge: normalizeSize(2.5 * DEFAULT_FONT_SIZE),
-  Regular: normalizeSize(14),
-  Header: normalizeSize(16),
-  Title: normalizeSize(18),
-  H6: normalizeSize(20),
-  H5: normalizeSize(24),
-  H4: normalizeSize(34),
-  H3: normalizeSize(48),
-  H2: normalizeSize(60),
-  H1: normalizeSize(96),
+  Smallest: wordSize(0.3125 * DEFAULT_FONT_SIZE),
+  SmallestNext: wordSize(0.375 * DEFAULT_FONT_SIZE),
+  ExtraSmall: wordSize(0.5 * DEFAULT_FONT_SIZE),
+  ExtraSmallNext: wordSize(0.5625 * DEFAULT_FONT_SIZE),
+  XSmall: wordSize(0.625 * DEFAULT_FONT_SIZE),
+  Smaller: wordSize(0.6875 * DEFAULT_FONT_SIZE),
+  Small: wordSize(0.75 * DEFAULT_FONT_SIZE),
+  SmallNext: wordSize(0.8125 * DEFAULT_FONT_SIZE),
+  LessNormal: wordSize(0.9375 * DEFAULT_FONT_SIZE),
+  Normal: wordSize(DEFAULT_FONT_SIZE),
+  SemiLarge: wordSize(1.125 * DEFAULT_FONT_SIZE),
+  Large: wordSize(1.25 * DEFAULT_FONT_SIZE),
+  ExtraLarge: wordSize(1.5 * DEFAULT_FONT_SIZE),
+  Huge: wordSize(2 * DEFAULT_FONT_SIZE),
+  ExtraHuge: wordSize(2.5 * DEFAULT_FONT_SIZE),
+  Regular: wordSize(14),
+  Header: wordSize(16),
+  Title: wordSize(18),
+  H6: wordSize(20),
+  H5: wordSize(24),
+  H4: wordSize(34),
+  H3: wordSize(48),
+  H2: wordSize(60),
+  H1: wordSize(96),
 } as const
 
 export const Sizes = {

@@ -1,6 +1,13 @@
-/** Marks what the keyboard is on, in one way. An input draws its own frame, and keeps it. */
+/** What lies over the foot of a screen, such as the tab bar, is no higher. */
+const CLEAR = 110
+
+/**
+ * Marks what the keyboard is on, in one way, and keeps it clear of the bars above it. An input draws its own frame, and
+ * keeps it.
+ */
 export function drawFocusRing(color: string) {
   const styles = document.createElement('style')
-  styles.textContent = `:where(:focus-visible:not([role=dialog])){outline:2px solid ${color};outline-offset:2px}`
+  styles.textContent = `:where(:focus-visible:not([role=dialog])){outline:2px solid ${color};outline-offset:2px}
+:where(:focus){scroll-margin:${CLEAR}px 0}`
   document.head.append(styles)
 }

@@ -1,4 +1,5 @@
 import { isEqual } from '@/core/equal'
+import { withoutOdd } from '@/core/shape'
 import { createTurns } from '@/core/turns'
 
 import { http } from './http'
@@ -8,7 +9,7 @@ type Listed = readonly object[] | { all?: readonly object[] }
 
 interface Kept<Data> {
   path: string
-  /** What an answer must be like to count. */
+  /** What an answer must be like to count. Items of its lists that aren't are left out. */
   like: unknown
   /** What is known. */
   read: () => Data | undefined
@@ -29,6 +30,7 @@ export function loader<Data extends Listed>({ path, like, read, write }: Kept<Da
   return async (): Promise<Answer<Data>> => {
     const isNewest = takeTurn()
     const result = await http.user.get<Answer<Data>>(path).catch(() => undefined)
+    if (result?.data?.data) result.data = { ...result.data, data: withoutOdd(result.data.data, like) }
     const answer = result ? answerOf(result, { like }) : {}
     // Mostly nothing has changed since the last time, and then nothing is stored or drawn again.
     const known = read()

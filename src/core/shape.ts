@@ -11,3 +11,13 @@ export function isLike(value: unknown, sample: unknown): boolean {
   if (!isRecord(sample)) return typeof value === typeof sample
   return isRecord(value) && Object.keys(sample).every((key) => isLike(value[key], sample[key]))
 }
+
+/** The same value, where its lists have lost the items that aren't like those of the sample. */
+export function withoutOdd<Value>(value: Value, sample: unknown): Value {
+  if (Array.isArray(sample) && Array.isArray(value)) {
+    return value.filter((item) => isLike(item, sample[0])) as Value
+  }
+  if (!isRecord(sample) || !isRecord(value)) return value
+  const members = Object.keys(sample).map((key) => [key, withoutOdd(value[key], sample[key])])
+  return { ...value, ...Object.fromEntries(members) }
+}

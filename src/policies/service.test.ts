@@ -12,7 +12,7 @@ beforeEach(() => holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renewal'
 afterEach(() => endSession('clear'))
 
 test('what was loaded stays when the next load fails, and goes with its user', async () => {
-  let reply: Reply | undefined = { body: { data: lists('P1') } }
+  let reply: Reply | undefined = { body: { data: { all: [...lists('P1').all, 'odd'] } } }
   answerRequests({
     '/user/policies': () => {
       if (!reply) throw new TypeError('Network request failed')

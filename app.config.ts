@@ -82,6 +82,8 @@ if (CLEVERTAP_ACCOUNT_ID) {
   partnerPlugins.push(['@clevertap/clevertap-expo-plugin', options])
 }
 if (environment.APPSFLYER_DEV_KEY) partnerPlugins.push('react-native-appsflyer', './native/appsFlyer.ts')
+/** Android libraries that look for their own classes by name. */
+const keptClasses = ['io.legere.pdfiumandroid', ...(environment.APPSFLYER_DEV_KEY ? ['com.appsflyer'] : [])]
 const leftOut = [
   ...(FACEBOOK_APP_ID ? [] : ['react-native-fbsdk-next']),
   ...(CLEVERTAP_ACCOUNT_ID ? [] : ['@clevertap/clevertap-expo-plugin']),
@@ -162,6 +164,7 @@ export default {
     ['./native/launcherIcons.ts', { newYear: './src/assets/app/icon-tet.png' }],
     './native/calls.ts',
     './native/textReader.ts',
+    ['./native/keptClasses.ts', keptClasses],
     ...signInPlugins,
     ...partnerPlugins,
     ['./native/expoModules.ts', leftOut],

@@ -1,13 +1,10 @@
-import { readFileSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
-
 import {
   AndroidConfig,
   CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
   withAppDelegate,
-  withDangerousMod,
+  withPodfileProperties,
   withProjectBuildGradle,
 } from 'expo/config-plugins'
 
@@ -40,24 +37,15 @@ const withBuildConfig: ConfigPlugin = (app) =>
     return gradle
   })
 
-/** Only release builds are shrunk, and would lose classes that the library finds by name. */
-const withAllClasses: ConfigPlugin = (app) =>
-  withDangerousMod(app, [
-    'android',
-    (project) => {
-      const path = join(project.modRequest.platformProjectRoot, 'app/proguard-rules.pro')
-      const kept = CodeGenerator.mergeContents({
-        tag,
-        src: readFileSync(path, 'utf8'),
-        newSrc: '-keep class com.appsflyer.** { *; }',
-        anchor: 'Add any project specific keep options here',
-        offset: 1,
-        comment: '#',
-      })
-      writeFileSync(path, kept.contents)
-      return project
-    },
-  ])
+/**
+ * Beside Google's kit all pods become frameworks, but for those that take in React Native's headers. Expo knows them by
+ * the name of what they depend on, and this one calls it otherwise.
+ */
+const withoutFramework: ConfigPlugin = (app) =>
+  withPodfileProperties(app, (properties) => {
+    properties.modResults['ios.forceStaticLinking'] = JSON.stringify(['react-native-appsflyer'])
+    return properties
+  })
 
 // Letter by letter as the kit's plugin looks for them.
 const linkMethods = `
@@ -95,5 +83,5 @@ const withLinkMethods: ConfigPlugin = (app) =>
 
 /** What the kit's own plugin leaves out. Stands behind it in the list, and so writes before it. */
 const withAppsFlyer: ConfigPlugin = (app) =>
-  withLinkMethods(withAllClasses(withBuildConfig(withOurBackupRules(app))))
+  withLinkMethods(withoutFramework(withBuildConfig(withOurBackupRules(app))))
 export default withAppsFlyer

@@ -23,6 +23,7 @@ const always = [
   [manifest, 'android:name=".icon.plain" android:targetActivity=".MainActivity" android:enabled="true"'],
   [manifest, 'android:name=".icon.tet" android:targetActivity=".MainActivity" android:enabled="false"'],
   ['native/launcher-icon/android/build.gradle', "namespace 'vn.tavaro24.launchericon'"],
+  ['android/app/proguard-rules.pro', '-keep class io.legere.pdfiumandroid.** { *; }'],
   ['android/build.gradle', "ext.facebookSdkVersion = '18.3.0'"],
   ['ios/Tavaro24/Images.xcassets/tet.appiconset/Contents.json', '"icon-tet.png"'],
 ]
@@ -34,6 +35,7 @@ const withPartners = [
   ['android/app/proguard-rules.pro', '-keep class com.appsflyer.** { *; }'],
   ['ios/Podfile', '$RNFirebaseDisableSPM = true'],
   ['ios/Podfile.properties.json', '"ios.useFrameworks": "static"'],
+  ['ios/Podfile.properties.json', '"ios.forceStaticLinking": "[\\"react-native-appsflyer\\"]"'],
   [delegate, 'import FirebaseCore'],
   [delegate, 'FirebaseApp.configure()'],
   [delegate, 'AppsFlyerAttribution.shared().handleOpen(url, options: options)'],

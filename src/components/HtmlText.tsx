@@ -2,10 +2,11 @@ import { useMemo } from 'react'
 
 import { links } from '@/platform/links'
 
-import { readMarkup, withLastWords } from './markup'
+import { readMarkup } from './markup'
 import { Text, type TextProps } from './Text'
 import { headingLevels } from './textLooks'
 import { TextLink } from './TextLink'
+import { wrapped } from './wrapping'
 
 interface HtmlTextProps extends Omit<TextProps, 'children'> {
   html: string
@@ -15,8 +16,12 @@ const codeLook = { semibold: true, tone: 'link', decorationLine: 'underline' } a
 
 /** A text with markup. Values that people or other systems wrote are put into it with `fillHtml`. */
 export function HtmlText({ html, ...props }: HtmlTextProps) {
-  const isTitle = !!props.look && !!headingLevels[props.look]
-  const runs = useMemo(() => readMarkup(isTitle ? withLastWords(html) : html), [html, isTitle])
+  const { look, center } = props
+  const isTitle = !!look && !!headingLevels[look]
+  const runs = useMemo(
+    () => readMarkup(wrapped(html, { isTitle, isCentred: center })),
+    [html, isTitle, center],
+  )
   return (
     <Text {...props}>
       {runs.map(({ text, isBold, isCode, link }, index) =>

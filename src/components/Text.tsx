@@ -44,10 +44,10 @@ export function Text({ look, tone, style, children, allowFontScaling = false, ..
       style={isInside ? all : [linesFor(StyleSheet.flatten(all)?.fontSize), all]}
     >
       {typeof children === 'string' ? (
-        wrapped(children, !!level)
+        wrapped(children, { isTitle: !!level, isCentred: props.center })
       ) : (
         <InsideText value={true}>
-          {Children.map(children, (child) => (typeof child === 'string' ? wrapped(child, false) : child))}
+          {Children.map(children, (child) => (typeof child === 'string' ? wrapped(child) : child))}
         </InsideText>
       )}
     </PlatformText>

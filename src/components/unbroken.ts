@@ -27,7 +27,7 @@ sinh trắc, so sánh, sở hữu, sự cố, sử dụng, sự kiện, sửa ch
 tai nạn, tài sản, tái tục, tạm thời, tất cả, thai sản, tham gia, tham khảo, thành công, thanh toán, thành viên,
 thao tác, thay đổi, thăm khám, thẩm định, thất bại, thể lệ, thiết bị, thiệt hại, thiết lập, thông báo, thông tin,
 thời điểm, thời gian, thời hạn, thủ công, thụ hưởng, thu nhập, thủ tục, thực hiện, thường gặp, thương tật,
-thường trú, tiến độ, tiền mặt, tiến trình, tiếp tục, tiêu chuẩn, tìm kiếm, tín dụng, tin nhắn, tính năng,
+thường trú, tiến độ, tiền mặt, tiến trình, tiếp theo, tiếp tục, tiêu chuẩn, tìm kiếm, tín dụng, tin nhắn, tính năng,
 tình trạng, toàn bộ, toàn diện, tối đa, tối thiểu, tổng đài, trả góp, trả lời, trách nhiệm, trải nghiệm, trang chủ,
 trạng thái, trao đổi, trẻ em, trợ cấp, trở về, trùng khớp, trung thực, trúng thưởng, truy cập, trực tiếp,
 trực tuyến, trường hợp, tùy thân, tuyệt vời, từ chối, tự động, tư vấn, tử vong, tỷ lệ, ung thư, ủy quyền, ứng dụng,

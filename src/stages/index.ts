@@ -1,2 +1,6 @@
 export { ContinueButton, createStages } from './createStages'
+export { askForStage, endedAs, leadJourney } from './engine'
+export { stepEnded } from './gate'
+export { leaveInput } from './leaveInput'
+export type { Process } from './process'
 export type { ContinueProps, StageRow, Step } from './table'

@@ -13,7 +13,7 @@ import {
 import { noteBegun } from '@/core/begun'
 import { MenuTabEnum, resetNavigation, ScreenEnum, type RouteEntry } from '@/core/navigation'
 import type { ClaimMember } from '@/core/steps'
-import { askForStage, endedAs, leadJourney, type Process } from '@/enrolment'
+import { askForStage, endedAs, leadJourney, type Process } from '@/stages'
 
 // The rules of the fields have to be there when the first form opens.
 import '../questions'

@@ -1,7 +1,7 @@
 import { ClaimQuestionTypeEnum } from '@/backend'
 import { defineState, useRootSelector } from '@/core/state'
 import type { ClaimChoice, ClaimMember } from '@/core/steps'
-import type { Process } from '@/enrolment'
+import type { Process } from '@/stages'
 import { createForm, noForm } from '@/forms'
 
 import { arrangeDocuments } from '../questions/namedDocuments'

@@ -7,10 +7,10 @@ import { ProductIdEnum } from '@/core/products'
 import { I18n, useLanguage } from '@/i18n'
 import { moneyOf, NOTHING } from '@/review'
 
-import { breakdownOf } from '../policy/breakdown'
-import { figuresOf } from '../policy/figures'
-import { PolicyHead } from '../policy/PolicyInformation'
-import { useSituation } from '../policy/useSituation'
+import { breakdownOf } from '../price/breakdown'
+import { figuresOf } from '../price/figures'
+import { PolicyHead } from '../price/PolicyInformation'
+import { useSituation } from '../price/useSituation'
 import { PlanFailed } from '../quote/PlanToCome'
 
 /** What the car is to be insured for, and what that will cost as far as is known. */

@@ -1,29 +1,10 @@
 import type { SectionEntry } from '@/sections'
+import type { Process } from '@/stages'
 
 type Amount = number | string | null
 
 /** An entry of a form, as the backend sends it. */
 export type JourneyField = SectionEntry
-
-/** What every process tells that the backend leads step by step. */
-export interface Process {
-  processId: string
-  /** The kind of stage; it decides on the screen. */
-  applicationStage: string
-  /** The backend's own names of this stage and of the one before. */
-  currentStage: string
-  previousStage?: string | null
-  fields?: JourneyField[] | null
-  /** The number of stages, and of this one. */
-  total?: number
-  stageNo?: number
-  isBackAllowed?: boolean
-  carrierId?: string
-  carrierProductId?: string
-  carrierPlanId?: string
-  productCode?: string
-  productVersion?: string
-}
 
 /** The application for a policy, as the backend tells it. */
 export interface JourneyInfo extends Process {

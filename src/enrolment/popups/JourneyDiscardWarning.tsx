@@ -14,7 +14,7 @@ import { moneyOf } from '@/review'
 import { Sizes, Tone } from '@/theme'
 
 import { application, lastStart, useJourney } from '../journey/state'
-import { ridersNamedIn } from '../policy/riders'
+import { ridersNamedIn } from '../price/riders'
 
 const RIDERS = 'riderDetailsList'
 

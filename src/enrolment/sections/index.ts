@@ -46,7 +46,7 @@ addSections({
   investmentInformation: read,
   loanInformation: read,
   insuredInformation: toRead({ when: isForOther }),
-  policyInformation: () => import('../policy/PolicyInformation'),
+  policyInformation: () => import('../price/PolicyInformation'),
   whatsIncluded: () => import('../review/WhatsIncluded'),
   illustrationInformation: () => import('./Illustration'),
   noticeInformationSection: () => import('./Consult'),

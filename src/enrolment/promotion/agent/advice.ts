@@ -6,7 +6,7 @@ import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { getCampaignByReferralCode } from '@/referral'
 
-import { leaveInput } from '../../journey/leaveInput'
+import { leaveInput } from '@/stages'
 import { checkAgentCode, checkSupervisorCode, validatePromoCode } from '../../journey/requests'
 import { RegisterFlowService } from '../../journey/service'
 import { application, currentJourney } from '../../journey/state'

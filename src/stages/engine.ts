@@ -14,7 +14,7 @@ import type { Answers, Form } from '@/forms'
 import { I18n } from '@/i18n'
 
 import { oneAtATime } from './gate'
-import type { Process } from './types'
+import type { Process } from './process'
 
 /** A kind of process that the backend leads from form to form. */
 interface Kind<Journey extends Process> {

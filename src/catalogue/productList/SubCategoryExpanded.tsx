@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 
 import { checkGeneralSetting } from '@/backend'
 import { useLastLine } from '@/components'
+import { Boundary } from '@/core/Boundary'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { SubCategoryNameEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
@@ -89,7 +90,11 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
         key={JSON.stringify([sorting, list.chips])}
         data={rows}
         keyExtractor={({ key }) => key}
-        renderItem={({ item }) => <RowView row={item} onOpenPlan={openListed} onToggleGroup={toggle} />}
+        renderItem={({ item }) => (
+          <Boundary>
+            <RowView row={item} onOpenPlan={openListed} onToggleGroup={toggle} />
+          </Boundary>
+        )}
         ListHeaderComponent={
           <View style={styles.header}>
             <HeaderSubCategory subCategoryId={subCategoryId} />

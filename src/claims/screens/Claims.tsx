@@ -5,6 +5,7 @@ import { emptyClaimImg, policyClaimBannerImg } from '@/assets/image/policy-claim
 import { showRefusal } from '@/backend'
 import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useLastLine, useFresh } from '@/components'
 import { PageBanner } from '@/components/banners'
+import { Boundary } from '@/core/Boundary'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
@@ -67,7 +68,11 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
     <FlatList
       data={claims ?? []}
       keyExtractor={({ processId }, index) => processId || String(index)}
-      renderItem={({ item }) => <ClaimCard claim={item} onOpen={openClaim} />}
+      renderItem={({ item }) => (
+        <Boundary>
+          <ClaimCard claim={item} onOpen={openClaim} />
+        </Boundary>
+      )}
       ListHeaderComponent={<NewClaim />}
       ListEmptyComponent={claims ? <NoClaim /> : <Missing load={load} />}
       refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { GeneralInformationSelectors, type OpenApplication } from '@/backend'
 import { Card, ProgressBar, Text } from '@/components'
 import { Fact, LogoBox } from '@/components/cards'
+import { Boundary } from '@/core/Boundary'
 import { fmtCurrencyByComma } from '@/core/amount'
 import { textsOf } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
@@ -22,7 +23,11 @@ export const HomeRecentlyViewed = ({ policies }: { policies: OpenApplication[] }
     width={WIDTH}
     data={policies}
     keyExtractor={({ processId }, index) => String(processId ?? index)}
-    renderItem={({ item }) => <Application application={item} />}
+    renderItem={({ item }) => (
+      <Boundary>
+        <Application application={item} />
+      </Boundary>
+    )}
   />
 )
 

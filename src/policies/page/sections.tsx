@@ -40,7 +40,7 @@ import { Summary } from './Summary'
 import { Trip } from './Trip'
 
 /** A part of a policy's page. Those without a title head themselves. */
-interface Section {
+export interface Section {
   title?: TextKey | ((page: PolicyPage) => string)
   note?: TextKey | (() => string)
   isShown?: (page: PolicyPage) => boolean

@@ -6,6 +6,7 @@ import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
 import { showRefusal } from '@/backend'
 import { Message, Missing, Screen, TabStrip, useLastLine, useFresh, useKeptPlace } from '@/components'
 import { PageBanner } from '@/components/banners'
+import { Boundary } from '@/core/Boundary'
 import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
@@ -73,7 +74,11 @@ function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRec
       ref={useKeptPlace<PolicyRecord>()}
       data={hasAny ? policies : []}
       keyExtractor={keyOf}
-      renderItem={({ item }) => <PolicyCard policy={item} />}
+      renderItem={({ item }) => (
+        <Boundary>
+          <PolicyCard policy={item} />
+        </Boundary>
+      )}
       ListEmptyComponent={hasAny ? <NoneHere /> : <NoPolicy />}
       refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
       initialNumToRender={2}

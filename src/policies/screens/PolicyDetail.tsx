@@ -2,6 +2,7 @@ import { useCallback, useDeferredValue, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Header, Missing, Screen, SectionTitle, SupportPill, useEdges, useFresh } from '@/components'
+import { Boundary } from '@/core/Boundary'
 import { useParams } from '@/core/navigation'
 import { RootStore, useRootSelector } from '@/core/state'
 import { createTurns } from '@/core/turns'
@@ -15,7 +16,7 @@ import { Foot } from '../page/Foot'
 import { Head } from '../page/Head'
 import { Hotlines } from '../page/Hotlines'
 import { InsurerAtWork } from '../page/InsurerAtWork'
-import { sections } from '../page/sections'
+import { sections, type Section } from '../page/sections'
 import type { PolicyRecord } from '../records'
 import { PolicyService } from '../service'
 import { PolicySelectors } from '../state'
@@ -89,20 +90,30 @@ function Whole({ policy }: { policy: PolicyRecord }) {
   return policy.isPendingInsurer ? <InsurerAtWork>{content}</InsurerAtWork> : content
 }
 
+/** Each stands for itself: what can't be drawn is left out. */
 const Rest = ({ page }: { page: PolicyPage }) => (
   <>
-    {sections
-      .filter(({ isShown }) => isShown?.(page) !== false)
-      .map(({ title, note, draw }, index) => (
-        <View key={index}>
-          {title && <SectionTitle title={wordsOf(title, page)} note={note && wordsOf(note, page)} />}
-          {draw(page)}
-        </View>
-      ))}
-    <Documents page={page} />
+    {sections.map((section, index) => (
+      <Boundary key={index}>
+        <Part section={section} page={page} />
+      </Boundary>
+    ))}
+    <Boundary>
+      <Documents page={page} />
+    </Boundary>
     <Foot policy={page.policy} />
   </>
 )
+
+function Part({ section: { isShown, title, note, draw }, page }: { section: Section; page: PolicyPage }) {
+  if (isShown?.(page) === false) return null
+  return (
+    <View>
+      {title && <SectionTitle title={wordsOf(title, page)} note={note && wordsOf(note, page)} />}
+      {draw(page)}
+    </View>
+  )
+}
 
 const wordsOf = (words: TextKey | ((page: PolicyPage) => string), page: PolicyPage) =>
   typeof words === 'function' ? words(page) : I18n[words]

@@ -23,6 +23,7 @@ import {
   Text,
 } from '@/components'
 import { PageBanner } from '@/components/banners'
+import { Boundary } from '@/core/Boundary'
 import { callHotline, copyToClipboard } from '@/core/links'
 import { askUser } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
@@ -120,7 +121,11 @@ export default function ReferralProgramScreen() {
       <FlatList
         data={invitations}
         keyExtractor={keyOf}
-        renderItem={({ item }) => <ReferralProgramCard invitation={item} onRefreshData={refresh} />}
+        renderItem={({ item }) => (
+          <Boundary>
+            <ReferralProgramCard invitation={item} onRefreshData={refresh} />
+          </Boundary>
+        )}
         showsVerticalScrollIndicator={false}
         initialNumToRender={6}
         contentContainerStyle={styles.page}

@@ -15,6 +15,7 @@ import {
   useFresh,
 } from '@/components'
 import { TableBanner } from '@/components/banners'
+import { Boundary } from '@/core/Boundary'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
 import { Colors, Sizes } from '@/theme'
@@ -42,7 +43,11 @@ export default function RefundScreen() {
       <FlatList
         data={shown ?? []}
         keyExtractor={({ ebaoPolicyNo }, place) => ebaoPolicyNo ?? String(place)}
-        renderItem={({ item }) => <RefundCard refund={item} />}
+        renderItem={({ item }) => (
+          <Boundary>
+            <RefundCard refund={item} />
+          </Boundary>
+        )}
         refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={

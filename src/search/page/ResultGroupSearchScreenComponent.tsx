@@ -1,3 +1,4 @@
+import { Boundary } from '@/core/Boundary'
 import { memo, useMemo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
@@ -33,7 +34,11 @@ export const ResultGroupSearchScreenComponent = memo(function ResultGroupSearchS
       <FlatList
         data={rows}
         keyExtractor={({ key }) => key}
-        renderItem={({ item }) => <ResultRowView row={item} />}
+        renderItem={({ item }) => (
+          <Boundary>
+            <ResultRowView row={item} />
+          </Boundary>
+        )}
         initialNumToRender={4}
         maxToRenderPerBatch={2}
         windowSize={7}

@@ -1,3 +1,4 @@
+import { Boundary } from '@/core/Boundary'
 import { memo, useDeferredValue, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
@@ -80,7 +81,11 @@ const List = memo(function List({ messages, holds = isAny }: ListProps) {
       ref={useKeptPlace<Message>()}
       data={shown}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <MessageRow message={item} />}
+      renderItem={({ item }) => (
+        <Boundary>
+          <MessageRow message={item} />
+        </Boundary>
+      )}
       initialNumToRender={SHOWN_FIRST}
       maxToRenderPerBatch={4}
       windowSize={5}

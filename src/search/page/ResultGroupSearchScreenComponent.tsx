@@ -1,9 +1,9 @@
-import { Boundary } from '@/core/Boundary'
 import { memo, useMemo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { GroupCard, SubCategoryHead } from '@/catalogue'
 import { Button, HtmlText, useLastLine } from '@/components'
+import { Boundary } from '@/core/Boundary'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import type { CataloguePlan } from '@/plan'
 import { Colors, Sizes } from '@/theme'

@@ -1,4 +1,3 @@
-import { Boundary } from '@/core/Boundary'
 import { memo, useDeferredValue, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
@@ -13,6 +12,7 @@ import {
   useEdges,
   useKeptPlace,
 } from '@/components'
+import { Boundary } from '@/core/Boundary'
 import { I18n, useLanguage } from '@/i18n'
 import { Shadows } from '@/theme'
 

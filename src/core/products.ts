@@ -38,6 +38,16 @@ export const ProductIdEnum = {
   OPES: 'CSP_OPES',
 } as const
 
+/** What a product insures, for what holds for every cover of the kind. */
+const covered: Partial<Record<string, 'car' | 'shop'>> = {
+  [ProductIdEnum.CTPL_CAR]: 'car',
+  [ProductIdEnum.PD_CAR]: 'car',
+  [ProductIdEnum.SELF_EMPLOYEE_PROTECTION]: 'shop',
+}
+type ProductId = string | null | undefined
+export const coversCar = (productId: ProductId) => covered[productId ?? ''] === 'car'
+export const coversShop = (productId: ProductId) => covered[productId ?? ''] === 'shop'
+
 export const SubCategoryNameEnum = {
   SingleHealth: '1',
   WomanCare: '9',

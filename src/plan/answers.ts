@@ -3,7 +3,7 @@ import { checkGeneralSetting } from '@/backend'
 import { convertDateToStringEBaoFormat } from '@/core/dates'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { findBy } from '@/core/lists'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { TYPE_GOING } from '@/core/travel'
 import { purposeNumber, TypeOfCarEnum } from '@/core/vehicles'
 
@@ -158,8 +158,7 @@ export const answersBeforeQuote = {
     ),
     // A shop counts those who work there, and only once they get a package.
     concerns: (productId: string) =>
-      productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION &&
-      checkGeneralSetting(Setting.ProductNeedToValidateMembers, productId),
+      !coversShop(productId) && checkGeneralSetting(Setting.ProductNeedToValidateMembers, productId),
   },
   loan: row(
     Setting.ProductShowBillingProtectionInformation,

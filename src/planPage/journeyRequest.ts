@@ -1,7 +1,7 @@
 import { checkGeneralSetting } from '@/backend'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import type { PlanReference } from '@/core/plans'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import type { JourneyRequest } from '@/core/steps'
 import { answersBeforeQuote, answersFor } from '@/plan'
 import type { RiderChoice } from '@/benefits'
@@ -39,7 +39,7 @@ function answersOf(purchase: Purchase) {
   if (isFirstGeneration) return insuredPerson.concerns(productId) ? insuredPerson.forJourney() : {}
   const hasRiders = chosen.length > 0
   return {
-    ...(productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? shopPackage(purchase) : { GroupSize: 1 }),
+    ...(coversShop(productId) ? shopPackage(purchase) : { GroupSize: 1 }),
     ...answersFor(productId, 'forJourney'),
     ...(hasRiders && insuredPerson.concerns(productId) && { premium }),
     ...(hasRiders &&

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { JourneyStartFromEnum, steps } from '@/core/steps'
@@ -35,7 +35,7 @@ export function useStartPurchase(purchase: Purchase) {
       return
     }
     if (!(await isAllowed(plan.productId)) || !navigation.isFocused()) return
-    if (plan.productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION && employees && !chosen.length) {
+    if (coversShop(plan.productId) && employees && !chosen.length) {
       OfflineSettingService.setPopupAdditionalBenefitWarning(true)
       return
     }

@@ -1,6 +1,6 @@
 import { forgetAnswers, type AnswersName } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 
 import type { PreQuoteForm } from './form'
 import { carDamage } from './forms/carDamage'
@@ -44,7 +44,7 @@ export const formsOf = (productId: string | undefined) =>
       productSetting &&
       checkGeneralSetting(productSetting, productId) &&
       // The members of a shop are those who work there.
-      !(name === 'family' && productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION),
+      !(name === 'family' && coversShop(productId)),
   )
 
 /** Who browses anew is asked anew, except for whom and for which trip. */

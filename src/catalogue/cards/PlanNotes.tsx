@@ -5,7 +5,7 @@ import { employeesProtectionIcon } from '@/assets/image/icon'
 import { roadSideIcon } from '@/assets/image/road-side'
 import type { PictureHandle } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { TravelTypeEnum } from '@/core/travel'
 import { bold, fill, I18n, type TextKey } from '@/i18n'
@@ -23,11 +23,6 @@ interface Note {
   isForOwnList?: boolean
 }
 
-const isProduct =
-  (id: string) =>
-  ({ productId }: ListedPlan) =>
-    productId === id
-
 const notes: readonly Note[] = [
   {
     text: 'ageLimitForChildren114YearsOld',
@@ -37,12 +32,12 @@ const notes: readonly Note[] = [
   },
   {
     text: 'protectMerchantOwnersAndEmployees',
-    applies: isProduct(ProductIdEnum.SELF_EMPLOYEE_PROTECTION),
+    applies: ({ productId }) => coversShop(productId),
     icon: employeesProtectionIcon,
   },
   {
     text: 'RoadSideAssistance',
-    applies: isProduct(ProductIdEnum.MSIG_CTPL),
+    applies: ({ productId }) => productId === ProductIdEnum.MSIG_CTPL,
     icon: roadSideIcon,
     iconWidth: 38,
   },

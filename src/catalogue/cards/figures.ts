@@ -3,7 +3,7 @@ import { checkGeneralSetting } from '@/backend'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
 import { getMatchingLanguage } from '@/core/language'
-import { ProductCodeEnum, ProductIdEnum } from '@/core/products'
+import { coversShop, ProductCodeEnum } from '@/core/products'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
 import type { ListedPlan } from '@/search'
@@ -50,9 +50,7 @@ function premiumForSeveral(plan: ListedPlan, { travelType, numberOfPeople }: Tri
       : I18n.premiumForFamily
   }
   const isForMembers = isListed(plan, GeneralSettingPropertyEnum.ProductNeedToValidateMembers)
-  return isForMembers && plan.productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION
-    ? I18n.premiumForFamily
-    : undefined
+  return isForMembers && !coversShop(plan.productId) ? I18n.premiumForFamily : undefined
 }
 
 export const premiumLabel = (plan: ListedPlan, trip: Trip) => premiumForSeveral(plan, trip) ?? I18n.premium

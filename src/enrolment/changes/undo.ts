@@ -1,6 +1,6 @@
 import { toDay } from '@/core/day'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 
 import { application } from '../journey/state'
 import type { JourneyInfo } from '../journey/types'
@@ -35,6 +35,6 @@ function emptyEmployees({ oldNumberOfPeople = 0, newNumberOfPeople = 0 }: Journe
 
 /** On the stage to which somebody has gone back from a new price: takes back what has led to it. */
 export function undoChange(told: JourneyInfo) {
-  if (told.carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION) emptyEmployees(told)
+  if (coversShop(told.carrierProductId)) emptyEmployees(told)
   else restoreBirthday(told)
 }

@@ -3,7 +3,7 @@ import { MIN_AGE_USING_APP } from '@/core/constants'
 import { addMonths, ageOn, today, type Day } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { labelText } from '@/core/label'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import type { FieldTable, Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
@@ -44,7 +44,7 @@ async function judgeMember(birthday: Day, form: Surroundings) {
   const verdict = await judgeAge(birthday, trip)
   if (!verdict) return undefined
   if (verdict === 'refused') {
-    const isOpenToAll = currentJourney().carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION
+    const isOpenToAll = coversShop(currentJourney().carrierProductId)
     const tellsAges = isOpenToAll && !relation && helpOf(form)
     return { error: tellsAges ? I18n.thisProductOnlyAppliesToPeopleFrom1865YearsOldSEP : I18n.dateIsFuture }
   }

@@ -1,6 +1,6 @@
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { PersonCoverOptionEnum } from '@/core/insured'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import type { Surroundings } from '@/forms'
 
 import { currentJourney } from '../journey/state'
@@ -19,6 +19,4 @@ export const isMe = (relation: string) => relation === PersonCoverOptionEnum.Fie
 /** A member's data waits until it is known what they are to the policy holder. */
 export const waitsForRelation = (form: Surroundings) =>
   !!form.entry()?.readonly ||
-  (isMember(form) &&
-    !relationOf(form) &&
-    currentJourney().carrierProductId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION)
+  (isMember(form) && !relationOf(form) && !coversShop(currentJourney().carrierProductId))

@@ -3,7 +3,7 @@ import { ageOn } from '@/core/day'
 import { fieldIdOf } from '@/core/fieldId'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { findBy } from '@/core/lists'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { isEmpty, type Form } from '@/forms'
 
 import { memberPlaces, type MemberPlace } from './members'
@@ -18,7 +18,7 @@ function judge(form: Readable, { place, kinds }: MemberPlace, productId: string)
   const headline = fieldIdOf('informationOfInsured', place)
   const { isAnswered } = form.around(headline)
   const isKnownEmployee =
-    productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION &&
+    coversShop(productId) &&
     !isEmpty(form.entry(headline)?.value) &&
     !kinds.some((kind) => isAnswered(fieldIdOf(kind, place)))
   if (isKnownEmployee) return true

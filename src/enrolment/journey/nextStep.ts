@@ -1,6 +1,6 @@
 import { findBy } from '@/core/lists'
 import { ScreenEnum, type RouteEntry } from '@/core/navigation'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { JourneyStartFromEnum } from '@/core/steps'
 
 import { stageScreen } from './stageScreen'
@@ -60,7 +60,7 @@ function goOn({ journey, isChanged, mustAgree, isToldAbove }: Situation): NextSt
   if (!whole(journey.newPremium)) return { opens }
   if (isChanged) {
     const isForOthers = journey.oldNumberOfPeople !== journey.newNumberOfPeople
-    return isForOthers && productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? told : { opens }
+    return isForOthers && coversShop(productId) ? told : { opens }
   }
   if (isCarDamage) return { opens }
   return newDateOfBirth || oldDateOfBirth || isTripChanged || isToldAbove

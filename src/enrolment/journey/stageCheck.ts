@@ -1,6 +1,6 @@
 import { checkGeneralSetting, checkSeatLimitByProductIdAndPurposeAndTypeOfCar } from '@/backend'
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
-import { ProductIdEnum } from '@/core/products'
+import { coversCar, ProductIdEnum } from '@/core/products'
 import { TravelTypeEnum } from '@/core/travel'
 import type { Form } from '@/forms'
 
@@ -30,8 +30,6 @@ function checkOf({ applicationStage, carrierProductId: productId = '' }: Journey
   return found ?? byProduct[productId] ?? 'general'
 }
 
-const CARS: readonly (string | undefined)[] = [ProductIdEnum.CTPL_CAR, ProductIdEnum.PD_CAR]
-
 function hasSeatsAllowed(productId: string, { get }: Form) {
   const car = {
     productId,
@@ -50,7 +48,7 @@ const isTripTold = (form: Form) => TRIP.every((id) => !form.entry(id) || !!form.
 export function mayContinue(journey: JourneyInfo, form: Form) {
   const { carrierProductId: productId = '', applicationStage } = journey
   const asksForCar =
-    applicationStage === 'IDENTITY' && CARS.includes(productId) && !!form.entry('mrcNumberOfSeats')
+    applicationStage === 'IDENTITY' && coversCar(productId) && !!form.entry('mrcNumberOfSeats')
   return (
     isStageComplete(form, checkOf(journey, form), productId) &&
     (!asksForCar || hasSeatsAllowed(productId, form)) &&

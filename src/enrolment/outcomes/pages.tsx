@@ -14,7 +14,7 @@ import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { useEffectOnce } from '@/core/hooks'
 import { callHotline } from '@/core/links'
 import { globalGoBack, resetToHome, useParams } from '@/core/navigation'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -189,8 +189,7 @@ export function HealthNotEligible() {
   useLanguage()
   const { carrierProductId, currentStage } = useJourney()
   const isEnded = isFinal(currentStage)
-  const isForStaff =
-    carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION && !!application.get('policyRaiderId')
+  const isForStaff = coversShop(carrierProductId) && !!application.get('policyRaiderId')
   useEffectOnce(() => {
     if (isEnded) void RegisterFlowService.discardProposal()
   })

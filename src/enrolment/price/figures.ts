@@ -9,7 +9,7 @@ import { masterText } from '@/core/label'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { convertDateToStringTripsDuration, fmtYears, getInsuredPeriodString } from '@/core/periods'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
@@ -114,9 +114,7 @@ const premium: Tell = (situation) => {
   if (isTrip(situation)) return { ...look, label: premiumLabelOfTrip(situation), value: amount(told) }
   if (!told || plan?.AnnualPremium) return false
   const hasPackage =
-    journey.carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION &&
-    !!journey.productElementCode &&
-    !!journey.policyRaiderId
+    coversShop(journey.carrierProductId) && !!journey.productElementCode && !!journey.policyRaiderId
   return {
     ...look,
     label: nameOf(situation, 'premium'),

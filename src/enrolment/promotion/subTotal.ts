@@ -1,5 +1,5 @@
 import { readAmount } from '@/core/amount'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import type { PlanDetail } from '@/plan'
 
 import type { JourneyInfo } from '../journey/types'
@@ -13,8 +13,7 @@ export function subTotal(
   codes: readonly AppliedCode[],
 ) {
   const premium = readAmount(told) || readAmount(plan?.AnnualPremium)
-  const isPackage =
-    carrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION && (codes.length > 0 || !!policyRaiderId)
+  const isPackage = coversShop(carrierProductId) && (codes.length > 0 || !!policyRaiderId)
   const full = (isPackage ? readAmount(plan?.Premiums?.TotalPremium) : undefined) ?? premium
   const discounts = codes.map(({ discount }) => discount)
   if (full === undefined || discounts.includes(undefined)) return undefined

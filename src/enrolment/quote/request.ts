@@ -4,7 +4,7 @@ import type { DayLike } from '@/core/day'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { getDoBGenderInfoOfInsured, getInsuredFieldsFromJourney } from '@/core/journeyFields'
 import { findBy } from '@/core/lists'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TYPE_GOING } from '@/core/travel'
 import { getCarTypeCode, PurposeOfUsingVehicle, readPurpose, TypeOfCarEnum } from '@/core/vehicles'
@@ -44,7 +44,7 @@ function ofTrip(read: Read, { carrierProductSubCategory }: JourneyInfo): Paramet
 }
 
 function ofMembers(read: Read, journey: JourneyInfo): Parameters {
-  if (journey.carrierProductId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION) {
+  if (!coversShop(journey.carrierProductId)) {
     return { NoOfMembers: read('numberOfInsuredMember') }
   }
   const { numberOfEmployees, productElementCode, policyRaiderId } = journey

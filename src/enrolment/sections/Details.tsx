@@ -1,14 +1,12 @@
 import { Card, SectionTitle, Stack } from '@/components'
 import { labelText } from '@/core/label'
-import { ProductIdEnum } from '@/core/products'
+import { coversCar } from '@/core/products'
 import { Field, useForm } from '@/forms'
 import { useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 
 import { useJourney } from '../journey/state'
 import { useIsScanAwaited } from './capture'
-
-const CARS: readonly (string | undefined)[] = [ProductIdEnum.CTPL_CAR, ProductIdEnum.PD_CAR]
 
 /** What a scan fills in, or else somebody by hand: the policy holder, or what is insured. */
 export default function Details({ group: { headline, fields } }: SectionProps) {
@@ -18,7 +16,7 @@ export default function Details({ group: { headline, fields } }: SectionProps) {
   const isScanAwaited = useIsScanAwaited()
   if (isScanAwaited) return null
   // The way of telling a vehicle heads its fields.
-  const isHeaded = !!form.entry(CARS.includes(carrierProductId) ? 'inputManually' : 'inputManual')
+  const isHeaded = !!form.entry(coversCar(carrierProductId) ? 'inputManually' : 'inputManual')
   const card = (
     <Card isForm>
       {fields.map(({ id }) => (

@@ -1,4 +1,4 @@
-import { ProductIdEnum } from '@/core/products'
+import { coversCar, ProductIdEnum } from '@/core/products'
 import type { FieldRow, Surroundings } from '@/forms'
 
 import { currentJourney } from '../journey/state'
@@ -43,17 +43,12 @@ export function isOfOtherWay(form: Surroundings) {
   return !!dependOn && readWay(dependOn) !== wayIn(form)
 }
 
-const ALWAYS_TELL_CHASSIS: readonly (string | undefined)[] = [
-  ProductIdEnum.CTPL,
-  ProductIdEnum.CTPL_CAR,
-  ProductIdEnum.PD_CAR,
-]
-
 /** Most insurers like to know the chassis however else the vehicle is told. */
-const isChassisShown = (form: Surroundings) =>
-  form.id === 'mrcChassisNumber' &&
-  (ALWAYS_TELL_CHASSIS.includes(currentJourney().carrierProductId) ||
-    byCertificateOrInvoice.includes(wayIn(form)))
+function isChassisShown(form: Surroundings) {
+  const { carrierProductId } = currentJourney()
+  const isAlwaysTold = carrierProductId === ProductIdEnum.CTPL || coversCar(carrierProductId)
+  return form.id === 'mrcChassisNumber' && (isAlwaysTold || byCertificateOrInvoice.includes(wayIn(form)))
+}
 
 const NEED_CHASSIS_BESIDE_PLATE: readonly (string | undefined)[] = [ProductIdEnum.CTPL, ProductIdEnum.PD_CAR]
 

@@ -1,7 +1,7 @@
 import { checkGeneralSetting } from '@/backend'
 import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
 
@@ -22,7 +22,7 @@ const QUOTED_PREMIUMS: [GeneralSettingProperty, (plan: GatewayPlan) => Amount][]
   [
     Setting.ProductNeedToValidateMembers,
     ({ CarrierProductId, Premium, DiscountedPremium }) =>
-      CarrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? Premium : DiscountedPremium,
+      coversShop(CarrierProductId) ? Premium : DiscountedPremium,
   ],
   [Setting.ProductShowPDCarPropertyInformation, ({ AssetPremium }) => AssetPremium],
 ]

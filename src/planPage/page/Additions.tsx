@@ -5,7 +5,7 @@ import { checkGeneralSetting } from '@/backend'
 import { PackageList, RiderList } from '@/benefits'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { sortByKeyName } from '@/core/lists'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 
 import { useDraft, usePlanPage } from './PlanPage'
@@ -18,7 +18,7 @@ export function Additions() {
   const { plan } = quote
   const riders = useMemo(() => sortByKeyName(plan?.RiderRelations ?? [], 'RiderId'), [plan])
 
-  if (productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION) {
+  if (coversShop(productId)) {
     return (
       <PackageList
         riders={plan?.RiderRelations}

@@ -1,6 +1,6 @@
 import { BenefitCard, hiddenOnPage, variantOf } from '@/benefits'
 import { Card, Failed, Rows, Skeleton, Stack } from '@/components'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { I18n, useLanguage } from '@/i18n'
 
 import { Figures } from './Figures'
@@ -17,9 +17,7 @@ export function PlanCard() {
       benefits={quote.plan.PlanBenefits}
       variant={variantOf(productId)}
       hidden={hiddenOnPage(productId)}
-      title={
-        productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION ? I18n.benefitForBusinessOwner : I18n.benefit
-      }
+      title={coversShop(productId) ? I18n.benefitForBusinessOwner : I18n.benefit}
       isWhole={isWhole}
       onToggle={() => setWhole(!isWhole)}
     >

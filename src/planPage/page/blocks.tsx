@@ -3,7 +3,7 @@ import { memo, type ComponentType } from 'react'
 import { checkGeneralSetting } from '@/backend'
 import { EffectiveDateNote } from '@/catalogue'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { useLanguage } from '@/i18n'
 
 import { FinancialPlanComponent } from '../illustration/FinancialPlanComponent'
@@ -34,7 +34,7 @@ const secondGeneration: readonly Block[] = [
   { Content: EffectiveDateNote, isFor: isIn(Setting.ProductsNeedDisplayTooltipEffectDate) },
   {
     Content: PlanDetailWarningAnnotation,
-    isFor: ({ productId }) => productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION,
+    isFor: ({ productId }) => coversShop(productId),
   },
   { Content: AnswersGiven },
   { Content: PlanCard },

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react'
 import { getProductConfig } from '@/backend'
 import { askEmployees, firstChoice, toggleRider, type RiderChoice } from '@/benefits'
 import type { PlanReference } from '@/core/plans'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { answersFor, PlanService, usePlanQuote } from '@/plan'
 
@@ -32,7 +32,7 @@ export function usePlanPageState(
   const chosen = picked ?? NOTHING
 
   const answers = useRootSelector(() => JSON.stringify(answersFor(productId, 'forQuote')))
-  const isShop = productId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION
+  const isShop = coversShop(productId)
   const request = {
     CarrierProductId: productId,
     CarrierPlanId: planId,

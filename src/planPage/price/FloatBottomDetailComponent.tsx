@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { checkGeneralSetting, getProductConfig } from '@/backend'
 import { Button, HtmlText, Link, Text } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { I18n, markWords, useLanguage } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
@@ -61,7 +61,7 @@ export function FloatBottomDetailComponent({
             {note}
           </Text>
         ))}
-        {riderCount > 0 && productId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION && (
+        {riderCount > 0 && !coversShop(productId) && (
           <HtmlText
             look="note"
             html={markWords(withCount(I18n.addedRiderDesc, riderCount), [

@@ -4,7 +4,7 @@ import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import type { MasterRecord } from '@/core/label'
 import { masterText } from '@/core/label'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { getSpecificRiderFee } from '@/core/riders'
 import { fill, I18n } from '@/i18n'
 import { premiumOf, type PlanDetail } from '@/plan'
@@ -28,7 +28,7 @@ export function shownPremium(plan: PlanDetail, chosen: readonly Choice[]) {
   if (chosen.length && Premiums) {
     const total = amountOf(Premiums.TotalPremium)
     // The gateway has counted the package.
-    if (CarrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION) return total
+    if (coversShop(CarrierProductId)) return total
     if (CarrierProductId === ProductIdEnum.TERM_LIFE) return total + amountOf(Premiums.CI)
     const fees = chosen.map(({ riderOpted }) => getSpecificRiderFee(Premiums, riderOpted))
     return fees.reduce((sum, fee) => sum + fee, isCar(CarrierProductId) ? amountOf(AssetPremium) : total)
@@ -51,7 +51,7 @@ export function priceLines(
 ): PriceLine[] {
   const { CarrierProductId, Premiums, AssetPremium } = plan
   const added = riders.filter(({ Id }) => chosen.some(({ riderOpted }) => riderOpted === Id))
-  if (!added.length || CarrierProductId === ProductIdEnum.SELF_EMPLOYEE_PROTECTION) return []
+  if (!added.length || coversShop(CarrierProductId)) return []
   const fees = added.map((rider) => ({
     label: masterText(rider),
     amount: getSpecificRiderFee(Premiums, rider.Id),

@@ -19,7 +19,7 @@ import { readAmount } from '@/core/amount'
 import { monthsBetween } from '@/core/day'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { sortByKeyName } from '@/core/lists'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
 
@@ -53,7 +53,7 @@ const yearsOf = ({ insuredPeriodFrom: from, insuredPeriodTo: to }: PolicyPage['p
 /** What the policy pays for, and what was added to it. */
 export function Benefits({ page, plan }: BenefitsProps) {
   if (isProduct(page, ProductIdEnum.EMPLOYEE)) return null
-  if (isProduct(page, ProductIdEnum.SELF_EMPLOYEE_PROTECTION)) return <ShopBenefits page={page} plan={plan} />
+  if (coversShop(page.policy.carrierProductId)) return <ShopBenefits page={page} plan={plan} />
   return (
     <>
       {!!plan.PlanBenefits?.length && <Included page={page} plan={plan} />}

@@ -11,7 +11,7 @@ import { getItemofTypeFamily } from '@/core/insured'
 import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop, ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { TravelTypeEnum } from '@/core/travel'
 import { I18n } from '@/i18n'
@@ -56,7 +56,7 @@ export function Insured({ page }: { page: PolicyPage }) {
 
 function InsuredPeople({ page }: { page: PolicyPage }) {
   const members = page.policy.insuredMembers ?? []
-  const isTold = isProduct(page, ProductIdEnum.TRAVEL_EASY, ProductIdEnum.SELF_EMPLOYEE_PROTECTION)
+  const isTold = isProduct(page, ProductIdEnum.TRAVEL_EASY) || coversShop(page.policy.carrierProductId)
   const insured = isForSelfEmployed(page) ? members : members.filter(isInsured)
   if (!insured.length) return null
   return (
@@ -216,7 +216,7 @@ function Travellers({ page }: { page: PolicyPage }) {
 function Members({ page }: { page: PolicyPage }) {
   const members = page.policy.insuredMembers ?? []
   if (!members.length) return null
-  const isShop = isProduct(page, ProductIdEnum.SELF_EMPLOYEE_PROTECTION)
+  const isShop = coversShop(page.policy.carrierProductId)
   return (
     <PeopleTable
       title={isShop ? I18n.insuredPersonInformationSEP : I18n.familyMembersInformationTravel}

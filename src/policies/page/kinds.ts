@@ -1,14 +1,14 @@
 import { readAmount } from '@/core/amount'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 
-import { isProduct, type PolicyPage } from './context'
+import type { PolicyPage } from './context'
 
 /** Protects one person who works for themselves. */
 export const isForSelfEmployed = ({ policy }: PolicyPage) => !!policy.selfEmployedProtectionMember
 
 /** Insures the premises of a business. */
 export const isForShop = (page: PolicyPage) =>
-  isProduct(page, ProductIdEnum.SELF_EMPLOYEE_PROTECTION) && !isForSelfEmployed(page)
+  coversShop(page.policy.carrierProductId) && !isForSelfEmployed(page)
 
 /** Insures those who work in a shop, too. */
 export const hasEmployees = (page: PolicyPage) =>

@@ -4,7 +4,7 @@ import { convertDateToStringEBaoFormat } from '@/core/dates'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { getItemofTypeFamily } from '@/core/insured'
 import { findBy } from '@/core/lists'
-import { ProductIdEnum } from '@/core/products'
+import { coversShop } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TravelTypeEnum, TYPE_GOING } from '@/core/travel'
 import { getCarTypeCode, TypeOfCarEnum } from '@/core/vehicles'
@@ -50,7 +50,7 @@ function membersOf({
   riderOpted,
   productElementCode,
 }: PolicyRecord): Parameters {
-  if (carrierProductId !== ProductIdEnum.SELF_EMPLOYEE_PROTECTION) {
+  if (!coversShop(carrierProductId)) {
     return { NoOfMembers: insuredMembers?.length ?? 0 }
   }
   const hasPackage =

@@ -34,10 +34,11 @@ interface Fact {
   isIdentity?: boolean
 }
 
+const addressOf = ({ customerModel }: Partial<UserProfile>) => ({ ...noAddress, ...customerModel?.address })
+
 function factsOf(profile: Partial<UserProfile>): Fact[] {
-  const { nationalId, dateOfIssue, address, occupation, otherOccupation, jobTitle } =
-    profile.customerModel ?? {}
-  const whole = { ...noAddress, ...address }
+  const { nationalId, dateOfIssue, occupation, otherOccupation, jobTitle } = profile.customerModel ?? {}
+  const whole = addressOf(profile)
   const isWordedByUser = occupation === ID_OTHER_OPTION_OCCUPATION && !!otherOccupation
   const gender = profile.gender && (profile.gender === 'Male' ? 'M' : 'F')
   return [
@@ -62,10 +63,10 @@ function factsOf(profile: Partial<UserProfile>): Fact[] {
 /** What the app knows of its user. */
 export default function ReviewInformation() {
   useLanguage()
-  useUnits()
   const { isRenewFromJourney = false } = useParams<'ReviewYourInformation'>()
   const profile = useRootSelector(GeneralInformationSelectors.userProfileSelector)
   const pictures = linksIn(profile)
+  useUnits(addressOf(profile ?? {}))
 
   const update = () =>
     isRenewFromJourney

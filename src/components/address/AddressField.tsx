@@ -36,7 +36,7 @@ export function AddressField({
   ...frame
 }: AddressFieldProps) {
   useLanguage()
-  const choices = choicesFor(value, useUnits())
+  const choices = choicesFor(value, useUnits(value))
 
   const needed: readonly Level[] = hasWards(value) ? levels : ['city', 'district']
 

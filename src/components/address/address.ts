@@ -44,6 +44,13 @@ export function choicesFor(address: Address, lists: readonly Unit[][]): Unit[][]
   })
 }
 
+/** Whether there is nothing to choose from, or no name for something that was chosen. */
+export function lacksUnits(address: Address, lists: readonly Unit[][]) {
+  const choices = choicesFor(address, lists)
+  const isKnown = (level: Level, index: number) => choices[index]?.some(({ id }) => id === address[level])
+  return !choices[0]?.length || levels.some((level, index) => address[level] && !isKnown(level, index))
+}
+
 /**
  * Chooses a unit, even the same again: nothing below it stays chosen. The street goes with the units down to
  * `streetLevel`.

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { OfflineSettingSelector } from '@/backend'
 import { createSelector, defineState, RootStore, useRootSelector } from '@/core/state'
 
-import { choicesFor, levels, readUnits, type Address, type Unit } from './address'
+import { choicesFor, lacksUnits, levels, readUnits, type Address, type Unit } from './address'
 import { loadBuiltInUnits } from './builtInUnits'
 
 // Too large for the state, which tells only that they are there.
@@ -17,18 +17,21 @@ const unitsSelector = createSelector(
 )
 const choicesOf = (address: Address) => choicesFor(address, unitsSelector(RootStore.getState()))
 
-export function useUnits(): Unit[][] {
+/** The units of an address. The built-in ones are many, and load where the published ones lack some of it. */
+export function useUnits(address: Address): Unit[][] {
+  const units = useRootSelector(unitsSelector)
+  const isLacking = lacksUnits(address, units)
   useEffect(() => {
-    if (builtIn.length > 0) return
+    if (!isLacking || builtIn.length > 0) return
     loadBuiltInUnits()
-      .then((units) => {
-        builtIn = units
+      .then((all) => {
+        builtIn = all
         loading.write({ isLoaded: true })
       })
       // The next address that is asked for tries again.
       .catch(() => {})
-  }, [])
-  return useRootSelector(unitsSelector)
+  }, [isLacking])
+  return units
 }
 
 /** A few districts, most of them islands, have no wards. The published value may name further ones. */

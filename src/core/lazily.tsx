@@ -1,4 +1,4 @@
-import { useState, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
+import { useState, type FunctionComponent, type ReactNode } from 'react'
 
 import { Boundary } from './Boundary'
 import { useEffectOnce } from './hooks'
@@ -32,22 +32,23 @@ function loaded<Props extends object>(source: Source<Props>, failed: Failed<Prop
     return module ? <module.default {...props} /> : null
   }
 
-  return (props: Props) => (
+  const Component = (props: Props) => (
     <Boundary failed={(retry) => failed(retry, props)}>
       <Loader {...props} />
     </Boundary>
   )
+  return Object.assign(Component, { load })
 }
 
 /**
  * Loads each component, and the texts, when it is first drawn. One that cannot be loaded, or breaks, leaves the rest
- * of the app alone; `failed` draws what stands in its place.
+ * of the app alone; `failed` draws what stands in its place. `load` does so before it is drawn.
  */
 export function lazily<Name extends string, Props extends object>(
   sources: Record<Name, Source<Props>>,
   failed: Failed<Props>,
 ) {
-  const components = {} as Record<Name, ComponentType<Props>>
+  const components = {} as Record<Name, ReturnType<typeof loaded<Props>>>
   for (const name in sources) components[name] = loaded(sources[name], failed)
   return components
 }

@@ -8,6 +8,7 @@ import { onLanguageChange } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { Colors } from '@/theme'
 
+import { loadAhead } from './ahead'
 import { useLinks } from './links/useLinks'
 import { Overlays } from './popups/Overlays'
 import type { Stack } from './routes'
@@ -18,6 +19,11 @@ import { noteRoute } from './tabShown'
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.SeashellPeach } }
 const documentTitle = { enabled: false }
 const ignore = () => {}
+
+function note() {
+  noteRoute()
+  loadAhead()
+}
 
 function goBack() {
   globalGoBack()
@@ -48,8 +54,8 @@ function Screens({ stack }: { stack: Stack }) {
       theme={theme}
       documentTitle={documentTitle}
       onUnhandledAction={ignore}
-      onReady={noteRoute}
-      onStateChange={noteRoute}
+      onReady={note}
+      onStateChange={note}
     >
       <ScreenStack stack={stack} />
     </NavigationContainer>

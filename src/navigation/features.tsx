@@ -122,8 +122,11 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
 )
 
 takeSteps({
-  journeyStart: async (request, from) =>
-    (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from),
+  async journeyStart(request, from) {
+    // Its first step comes while the backend is asked.
+    screens.PolicyHolder.load().catch(() => {})
+    return (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
+  },
   async goOnAfterIdentity() {
     const last = lastBegun()
     if (last?.kind !== 'claim') return (await import('@/enrolment')).goOnAfterIdentity()

@@ -7,7 +7,6 @@ import { showRefusal } from '@/backend'
 import { Message, Missing, Screen, TabStrip, useLastLine, useFresh, useKeptPlace } from '@/components'
 import { PageBanner } from '@/components/banners'
 import { Boundary } from '@/core/Boundary'
-import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -32,8 +31,6 @@ export default function AllPolicy() {
   const policies = useMemo(() => (data ? policiesOf(data, stage) : []), [data, stage])
   const forget = useOpening(policies)
   useFresh(!!data, load)
-  // Mostly one of them is opened next.
-  useEffectOnce(() => import('./PolicyDetail').catch(() => {}))
   return (
     <Screen
       isStill

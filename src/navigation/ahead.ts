@@ -1,0 +1,27 @@
+import { currentRouteName, MenuTabEnum, ScreenEnum } from '@/core/navigation'
+
+import { screens } from './features'
+import type { RoutedScreen } from './routes'
+
+/** What is mostly opened from a screen. */
+const next: Readonly<Record<string, RoutedScreen | undefined>> = {
+  [MenuTabEnum.Home]: 'SearchExtendedScreen',
+  [ScreenEnum.Home]: 'SearchExtendedScreen',
+  [ScreenEnum.SearchExtendedScreen]: 'PlanDetail',
+  [ScreenEnum.PlanDetail]: 'PolicyHolder',
+  [ScreenEnum.PlanDetailSpecial]: 'PolicyHolder',
+  [MenuTabEnum.Policy]: 'PolicyDetail',
+}
+
+/** The screen itself comes first. */
+const WAIT = 1000
+
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** Loads the screen that mostly follows the shown one while that is looked at. */
+export function loadAhead() {
+  const name = next[currentRouteName()]
+  clearTimeout(timer)
+  // Who opens it nevertheless is told what went wrong.
+  if (name) timer = setTimeout(() => void screens[name].load().catch(() => {}), WAIT)
+}

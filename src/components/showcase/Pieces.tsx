@@ -3,10 +3,12 @@ import { Fragment, type ReactNode } from 'react'
 import { emptyPolicyImg } from '@/assets/image/policy'
 
 import { Card } from '../Card'
+import { Flow } from '../Flow'
 import { Message } from '../NoticePage'
 import { Screen } from '../Screen'
 import { SectionTitle } from '../SectionTitle'
 import { Skeleton } from '../Skeleton'
+import { StateLabel } from '../StateLabel'
 import { Text } from '../Text'
 import { textLooks, type TextLook } from '../textLooks'
 import { buttons } from './pieces/buttons'
@@ -24,6 +26,16 @@ const pieces: Record<string, () => ReactNode> = {
           {look} Ấm Ứng Đỗ Nghĩa
         </Text>
       ))}
+    </Card>
+  ),
+  States: () => (
+    <Card>
+      <Flow>
+        <StateLabel state="done" title="Completed" />
+        <StateLabel state="waiting" title="In Progress" />
+        <StateLabel state="refused" title="Rejected" />
+        <StateLabel state="over" title="Expired" />
+      </Flow>
     </Card>
   ),
   ...headers,

@@ -6,7 +6,7 @@ import {
   heartImg,
   mobileAndroidImg,
   passwordImg,
-  profileDefaultImg,
+  womanDefaultImg,
   translateImg,
   usersImg,
 } from '@/assets/image/account'
@@ -30,7 +30,7 @@ export const Account = () => (
     isPaper
     banner={
       <ClothBand isCentred>
-        <PhotoPlate photo={profileDefaultImg} share={0.9} name={I18n.profileImage} onPress={nothing} />
+        <PhotoPlate photo={womanDefaultImg} share={0.9} name={I18n.profileImage} onPress={nothing} />
         <View>
           <Text look="pageTitle" center>
             {samples().person}

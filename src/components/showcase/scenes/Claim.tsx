@@ -1,4 +1,3 @@
-import { adultRoundIcon } from '@/assets/image/travel'
 import { planDetailsB00355Icon } from '@/assets/image/icon/plan-details'
 import { sampleInvoiceImg } from '@/assets/image/phone-screen'
 import { blackDocIconImg } from '@/assets/image/icon'
@@ -12,6 +11,7 @@ import { Answered, CardHead, CardPart, Fact, Thumbnail, Tracker } from '../../ca
 import { Flow } from '../../Flow'
 import { Header, SupportPill } from '../../Header'
 import { Picture } from '../../Picture'
+import { getPersonImage } from '../../pictures/people'
 import { DataRow, Rows } from '../../rows'
 import { Screen } from '../../Screen'
 import { SectionTitle } from '../../SectionTitle'
@@ -42,14 +42,18 @@ export function Claim() {
         />
       </Card>
       {[
-        { title: I18n.claimantInfo, name: person, role: self },
-        { title: I18n.insuredPersonInfo, name: husband, role: relation },
-      ].map(({ title, name, role }) => [
+        { title: I18n.claimantInfo, name: person, role: self, gender: 'F' },
+        { title: I18n.insuredPersonInfo, name: husband, role: relation, gender: 'M' },
+      ].map(({ title, name, role, gender }) => [
         <SectionTitle key={title} title={title} />,
         <Card key={name} isList>
           <Rows>
             <CardPart>
-              <CardHead start={<Picture source={adultRoundIcon} size={40} />} title={name} note={role} />
+              <CardHead
+                start={<Picture source={getPersonImage(gender)} size={40} />}
+                title={name}
+                note={role}
+              />
             </CardPart>
             <DataRow isLabelBold label={I18n.nid} value={number} />
             <DataRow isLabelBold label={I18n.dateOfIssue} value="15/04/2021" />

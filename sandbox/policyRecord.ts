@@ -80,6 +80,8 @@ const shop: Tell = ({ answers }) => {
   }
 }
 
+const company: Tell = ({ answers }) => ({ numberOfEmployees: number(answers.groupSize) })
+
 const loan: Tell = ({ answers }) => ({
   loanInformation: {
     emiValue: amountOf('EMIOption', number(answers.equatedMonthlyInstallment)),
@@ -100,6 +102,7 @@ const things: Record<string, Tell> = {
   8: phone,
   11: car,
   12: home,
+  13: company,
   19: trip,
   20: trip,
   23: investment,
@@ -174,6 +177,8 @@ export function toPolicyRecord(policy: Policy, state: State) {
     whatYouPay: policy.paid,
     insuredPeriodFrom: policy.from,
     insuredPeriodTo: policy.to,
+    // Whoever renews it pays again by its end.
+    paymentDueDate: renewal && policy.to,
     policyHolder: { ...toMember(policy.holder, 'PO', id * 10), ...aboutHolder(policy) },
     insuredMembers: members,
     insuredTravelMembers: members,

@@ -145,7 +145,16 @@ const kinds: [name: string, id: string, kind: Kind][] = [
       policy: { loanInformation: { emiValue: 3_000_000 }, insuredPeriod: { periodValue: 12 } },
     },
   ],
-  ['employees', '13', { quote: { GroupSize: 25 }, start: { GroupSize: 25 }, companyOf: 25 }],
+  [
+    'employees',
+    '13',
+    {
+      quote: { GroupSize: 25 },
+      start: { GroupSize: 25 },
+      companyOf: 25,
+      policy: { numberOfEmployees: 25 },
+    },
+  ],
   [
     'shops',
     '28',

@@ -64,7 +64,7 @@ export function toJourneyInfo(journey: Journey, news: object = {}) {
     refPolicyNumber,
     relations: relationsOf(journey),
     insuredPeriod: answers.insuredPeriod,
-    numberOfEmployees: answers.numberOfEmployees,
+    numberOfEmployees: answers.numberOfEmployees ?? answers.groupSize,
     policyRaiderId: answers.policyRaiderId,
     productElementCode: answers.productElementCode,
     fields: toForm(journey),

@@ -121,7 +121,7 @@ const particulars: Record<string, Partial<ProductConfiguration>> = {
       ]),
     })),
   },
-  '30002': { prefixPlanName: 'No. ' },
+  '30002': { prefixPlanName: '#' },
   'CN.6': {
     conditionToJoin: {
       title: inBoth(['Conditions to join', 'Điều kiện tham gia']),

@@ -79,6 +79,14 @@ test('a loan tells its months by a code', () => {
   expect(told(situation('A', { insuredPeriod: '8' }))).toContain('Insured Period: 10 months')
 })
 
+test('a company reads for how many people it pays', () => {
+  publish({ productsShowEmployeeNo: ['A'] })
+  const { journey, ...more } = situation('A', {})
+  expect(told({ ...more, journey: { ...journey, numberOfEmployees: 1200 } })).toContain(
+    'Number of Employees: 1,200',
+  )
+})
+
 test('the amounts of an investment come from its quote alone', () => {
   const plan = { AnnualPremium: 10_000_000, SumAssured: 500_000_000, DiscountPercent: 0.1 }
   expect(told(situation('A', { sumInsured: 1, premium: 2 }, plan))).toEqual([

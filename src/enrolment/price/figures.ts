@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 
 import { checkGeneralSetting, GeneralInformationSelectors, type InBothLanguages } from '@/backend'
 import type { DataRow } from '@/components'
+import { fmtCurrencyByComma } from '@/core/amount'
 import { getValueInsuredPeriod } from '@/core/choices'
 import type { DayLike } from '@/core/day'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
@@ -96,6 +97,14 @@ const tripLength: Tell = ({ configuration, get }) => {
   )
 }
 
+/** For how many people a company pays. */
+const employees: Tell = ({ journey }) =>
+  checkGeneralSetting(Setting.ProductsShowEmployeeNo, journey.carrierProductId) &&
+  !!journey.numberOfEmployees && {
+    label: I18n.numberOfEmployees,
+    value: fmtCurrencyByComma(journey.numberOfEmployees),
+  }
+
 function premiumLabelOfTrip({ get, configuration }: Situation) {
   const travelType = get('travelType')
   if (travelType === TravelTypeEnum.INDIVIDUAL) return words(configuration?.dict?.premium)
@@ -188,6 +197,7 @@ const all: readonly Tell[] = [
   insurer,
   insuredPeriod,
   tripLength,
+  employees,
   premium,
   paymentPeriod,
   investmentPeriod,

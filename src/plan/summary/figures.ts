@@ -1,4 +1,5 @@
 import { checkGeneralSetting } from '@/backend'
+import { fmtCurrencyByComma, readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
@@ -94,6 +95,16 @@ export const policyInsuredPeriod: RowDefinition = (summary) =>
         kind: 'insuredPeriod',
         title: I18n.insuredPeriod,
         descString: policyPeriod(summary, summary.configuration?.isShowYearInsuredPeriod),
+      }
+    : undefined
+
+/** For how many people a company has paid. */
+export const policyEmployees: RowDefinition = (summary) =>
+  planIs(summary, Setting.ProductsShowEmployeeNo) && readAmount(summary.policy?.numberOfEmployees)
+    ? {
+        kind: 'employees',
+        title: I18n.numberOfEmployees,
+        descString: fmtCurrencyByComma(summary.policy?.numberOfEmployees),
       }
     : undefined
 

@@ -6,6 +6,7 @@ import {
   periodicPremium,
   planInsuredPeriod,
   planSumInsured,
+  policyEmployees,
   policyInsuredPeriod,
   policySumInsured,
   premiumPaymentPeriod,
@@ -69,5 +70,6 @@ export const convertListShortPlanDetailInfoJourney = summarizeBy([
   policySumInsured,
   insurer,
   policyInsuredPeriod,
+  policyEmployees,
   deductible,
 ])

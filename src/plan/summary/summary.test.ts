@@ -126,6 +126,15 @@ test('some products keep their premium to themselves', () => {
   expect(convertListShortPlanDetailInfoJourney(input(figures, { policy: { premium: 7 } }))).toEqual([])
 })
 
+test('the policy of a company tells how many people it insures', () => {
+  publish({ productsShowEmployeeNo: ['P'] })
+  const policy = { premium: 7, numberOfEmployees: 1200 }
+  expect(convertListShortPlanDetailInfoJourney(input(figures, { policy }))[1]).toMatchObject({
+    title: 'Number of Employees',
+    descString: '1,200',
+  })
+})
+
 test('a unit-linked plan tells the period of the policy, or its own', () => {
   publish({ productShowCardInvestInformation: ['P'] })
   const plan = { ...figures, InsuredPeriod: 10 }

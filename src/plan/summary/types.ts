@@ -106,6 +106,8 @@ export interface PolicyFigures {
   tripInformation?: { travelPolicyType?: string } | null
   insuredTravelMembers?: unknown[] | null
   carrierProductId?: string
+  /** Of a company that insures them, or of a shop. */
+  numberOfEmployees?: Amount
 }
 
 export interface SummaryInput {
@@ -127,6 +129,7 @@ export type RowKind =
   | 'sumInsured'
   | 'insurer'
   | 'insuredPeriod'
+  | 'employees'
   | 'benefit'
   | 'maturityBenefit'
   | 'periodicPremium'

@@ -71,6 +71,7 @@ export const figureLooks: Record<RowKind, (row: SummaryRow, context: FigureConte
   benefit: (row) => ({ kind: 'amount', value: amountOrWords(row) }),
   insurer: words,
   insuredPeriod: words,
+  employees: words,
   periodicPremium: (row) => ({ ...words(row), info: I18n.minimumPaymentTerm }),
   premiumPaymentPeriod: words,
 }

@@ -28,6 +28,8 @@ function mostSeats(form: Surroundings) {
 export const carLiability: PreQuoteForm<'carLiability'> = {
   name: 'carLiability',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryCTPLCar,
+  productSetting: GeneralSettingPropertyEnum.ProductCarNeedValidate,
+  isTold: ({ seats }) => !!seats,
 
   words: () => ({
     title: 'propertyInformation',

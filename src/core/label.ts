@@ -1,3 +1,5 @@
+import { fill } from '@/i18n'
+
 import { getMatchingLanguage } from './language'
 
 interface LabelText {
@@ -39,3 +41,9 @@ export interface MasterRecord {
 
 export const masterText = (record: Pick<MasterRecord, 'Description' | 'VN_Description'> | null | undefined) =>
   getMatchingLanguage(record?.VN_Description, record?.Description)
+
+/** A text that counts people says nothing before their number is known. */
+export function textForPeople(text: { vi?: string; en?: string } | undefined, people: unknown) {
+  const words = getMatchingLanguage(text?.vi, text?.en)
+  return words.includes('{n}') && !people ? '' : fill(words, { '{n}': String(people) })
+}

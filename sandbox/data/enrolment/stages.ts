@@ -669,7 +669,7 @@ const payment: Stage = {
   fields: [
     { id: 'paymentMethod', isRequired: true, params: { isHidden: true } },
     ...keep('agentCode', 'promotionCodelist'),
-    ...keep('riders', 'duration', 'mrcNumberOfSeats'),
+    ...keep('riders', 'duration', 'mrcNumberOfSeats', 'numberOfInsuredMember'),
     { id: 'expirePaymentDate', first: payUntil, isReadonly: true },
     ...forProducts([TERM_LIFE], allow('checkoutWarning', 'esignWarning')),
     { id: 'paymentSummarySection', opens: 'subHeadline' },

@@ -3,15 +3,15 @@ import { forSeats } from '@/benefits'
 import { ItemHeading, ItemRow, Total } from '@/components'
 import { fmtDong } from '@/core/amount'
 import { RIDERS_LANG_DICT_MAP } from '@/core/constants'
-import { masterText } from '@/core/label'
-import { getMatchingLanguage } from '@/core/language'
+import { masterText, textForPeople } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
+import { useFormValue } from '@/forms'
 import { fill, I18n, useLanguage } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
 import { NOTHING } from '@/review'
 
-import { useJourney } from '../journey/state'
+import { application, useJourney } from '../journey/state'
 import { useVehicleCover, vehiclePrice } from './vehicle'
 
 export const amountOf = (amount: number | undefined) => (amount === undefined ? NOTHING : fmtDong(amount))
@@ -23,6 +23,7 @@ export function VehicleParts() {
   const names = useRootSelector(GeneralInformationSelectors.ridersSelector)
   const { plan, riders, cover } = useVehicleCover()
   const price = plan && vehiclePrice(plan, riders, cover)
+  const members = useFormValue(({ get }) => get<unknown>('numberOfInsuredMember'), application)
   const { descPremium } = getProductConfig(carrierProductId) ?? {}
   const nameOf = (riderId: string) => {
     const own = findBy(RIDERS_LANG_DICT_MAP, 'riderId', riderId)
@@ -33,7 +34,7 @@ export function VehicleParts() {
       <ItemRow
         label={getProductName(PlanService.getPlanById(carrierPlanId, carrierProductId))}
         value={amountOf(price?.main)}
-        note={getMatchingLanguage(descPremium?.vi, descPremium?.en)}
+        note={textForPeople(descPremium, members)}
       />
       {riders.length > 0 && <ItemHeading title={fill(I18n.ridersTitleAdded, { '{%s%}': riders.length })} />}
       {riders.map((riderId) => (

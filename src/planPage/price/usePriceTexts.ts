@@ -1,7 +1,8 @@
 import { answers } from '@/answers'
-import { checkGeneralSetting, getProductConfig, type InBothLanguages } from '@/backend'
+import { checkGeneralSetting, getProductConfig } from '@/backend'
 import { fmtDong, numberWithCommasDot } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { textForPeople } from '@/core/label'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
@@ -9,12 +10,6 @@ import { fill, I18n } from '@/i18n'
 import { PlanSelectors } from '@/plan'
 
 import { employeesFor } from './price'
-
-/** A text that counts people says nothing before their number is known. */
-function forPeople(text: InBothLanguages<string> | undefined, people: string) {
-  const words = getMatchingLanguage(text?.vi, text?.en)
-  return words.includes('{n}') && !people ? '' : fill(words, { '{n}': people })
-}
 
 /** What stands around the price of a plan: how it is called, how it is written, and for whom or what it is. */
 export function usePriceTexts(productId: string, planId: string | undefined) {
@@ -31,8 +26,8 @@ export function usePriceTexts(productId: string, planId: string | undefined) {
   const notes = [
     checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) &&
       fill(I18n.premiumFor25Employees, { '{%n%}': numberWithCommasDot(employees) }),
-    forPeople(descPremium, members),
-    forPeople(forTraveller, trip.numberOfPeople),
+    textForPeople(descPremium, members),
+    textForPeople(forTraveller, trip.numberOfPeople),
     isGift && I18n.buy1Get1,
   ]
   const from = checkGeneralSetting(Setting.ProductsShowFrom, productId) ? I18n.from : ''

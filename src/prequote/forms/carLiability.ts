@@ -25,6 +25,8 @@ function mostSeats(form: Surroundings) {
     : undefined
 }
 
+const isPickupOrVan = (typeOfCar: string) => (typeOfCar === TypeOfCarEnum.Others ? I18n.no : I18n.yesClaim)
+
 export const carLiability: PreQuoteForm<'carLiability'> = {
   name: 'carLiability',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryCTPLCar,
@@ -69,7 +71,7 @@ export const carLiability: PreQuoteForm<'carLiability'> = {
         I18n.purposeOfUsingVehicleCard,
         purposeOfUsingVehicle === Purpose_Type_Car.NON_COMMERCIAL ? I18n.nonCommercial : I18n.commercial,
       ],
-      [I18n.pickupOrMinivanCard, pickupOrMinivan === TypeOfCarEnum.Others ? I18n.no : I18n.yesClaim],
+      [I18n.pickupOrMinivanCard, pickupOrMinivan ? isPickupOrVan(pickupOrMinivan) : ''],
       [I18n.seats, String(seats ?? '')],
     ],
     note: I18n.yourProvideInformationCanDetermineThePremium,

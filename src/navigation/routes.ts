@@ -1,4 +1,4 @@
-import { MenuTabEnum, type ScreenName } from '@/core/navigation'
+import { MenuTabEnum, type ScreenName, type TabName } from '@/core/navigation'
 import { settings } from '@/core/settings'
 
 export type Stack = 'signedOut' | 'signedIn'
@@ -184,8 +184,11 @@ const table = {
 export type RoutedScreen = keyof typeof table
 export const routes: Record<RoutedScreen, Route> = table
 
-/** Where a link finds a tab of the main screen, below `main`. The path of the policies is spelt as links have it. */
-export const tabPaths = {
+/**
+ * Where a link finds a tab of the main screen, below `main`, which is the home tab's. The path of the policies is spelt
+ * as links have it.
+ */
+export const tabPaths: Record<Exclude<TabName, typeof MenuTabEnum.Home>, string> = {
   [MenuTabEnum.Policy]: 'polices/:stage',
   [MenuTabEnum.Claim]: 'claims',
   [MenuTabEnum.Notifications]: 'noti',

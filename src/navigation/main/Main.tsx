@@ -1,10 +1,10 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { useRef, type ReactNode } from 'react'
+import { useRef, type ComponentProps, type ComponentType, type ReactNode } from 'react'
 import { enableScreens } from 'react-native-screens'
 
 import { CoveredFoot } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
-import { MenuTabEnum, useParams, type ParamsOf } from '@/core/navigation'
+import { MenuTabEnum, useParams, type ParamsOf, type TabName } from '@/core/navigation'
 
 import { WithChat } from '../ChatButton'
 import { screens } from '../features'
@@ -17,6 +17,9 @@ import { useGreeting } from './useGreeting'
 enableScreens()
 
 const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
+type Tab = Pick<ComponentProps<typeof Tabs.Screen>, 'initialParams' | 'listeners'> & {
+  component: ComponentType
+}
 
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 const screenLayout = ({ children }: { children: ReactNode }) => (
@@ -31,6 +34,21 @@ export default function Main() {
   // What can't be asked for now is offered another time.
   useEffectOnce(() => offerGift().catch(() => {}))
   const takeStage = useStage(params)
+  const tabs: Record<TabName, Tab> = {
+    [MenuTabEnum.Policy]: {
+      component: screens.AllPolicy,
+      listeners: ({ navigation }) => ({
+        tabPress(event) {
+          event.preventDefault()
+          navigation.navigate(MenuTabEnum.Policy, { stage: takeStage() ?? 'active', policyNumber: '' })
+        },
+      }),
+    },
+    [MenuTabEnum.Claim]: { component: screens.ClaimScreen },
+    [MenuTabEnum.Home]: { component: screens.Home, initialParams: { type: params.type } },
+    [MenuTabEnum.Notifications]: { component: screens.Notification },
+    [MenuTabEnum.Account]: { component: screens.AccountSetting },
+  }
   return (
     <Tabs.Navigator
       initialRouteName={MenuTabEnum.Home}
@@ -39,20 +57,9 @@ export default function Main() {
       tabBar={tabBar}
       screenLayout={screenLayout}
     >
-      <Tabs.Screen
-        name={MenuTabEnum.Policy}
-        component={screens.AllPolicy}
-        listeners={({ navigation }) => ({
-          tabPress(event) {
-            event.preventDefault()
-            navigation.navigate(MenuTabEnum.Policy, { stage: takeStage() ?? 'active', policyNumber: '' })
-          },
-        })}
-      />
-      <Tabs.Screen name={MenuTabEnum.Claim} component={screens.ClaimScreen} />
-      <Tabs.Screen name={MenuTabEnum.Home} component={screens.Home} initialParams={{ type: params.type }} />
-      <Tabs.Screen name={MenuTabEnum.Notifications} component={screens.Notification} />
-      <Tabs.Screen name={MenuTabEnum.Account} component={screens.AccountSetting} />
+      {Object.entries(tabs).map(([name, tab]) => (
+        <Tabs.Screen key={name} name={name} {...tab} />
+      ))}
     </Tabs.Navigator>
   )
 }

@@ -7,6 +7,8 @@ declare module '@/forms/names' {
       | 'description'
       | 'insuredPersonGender'
       | 'isEsigned'
+      | 'isRenderBankingPayoutSection'
+      | 'isRenderCashPayoutSection'
       | 'otherDocumentName'
       | 'payoutBank'
       | 'payoutBankAccountName'

@@ -7,7 +7,7 @@ import { createDrafts, type Drafts } from './drafts'
 import { indexOf, withWholeOptions, type Entry } from './entries'
 import { rowOf, type Answers, type FieldRow, type FieldTable, type Surroundings } from './fields'
 import { judge, type FieldState } from './judge'
-import type { FieldId, NamedId } from './names'
+import type { FieldId, NamedAnswers, NamedId } from './names'
 import { emptyValue, isEmpty, readEntry, writeEntry } from './values'
 
 /** What a form holds. */
@@ -192,7 +192,7 @@ export function createForm(home: FormHome, table?: FieldTable) {
     },
 
     /** Several values at once, just as they are; nothing else follows from them. */
-    put: (given: Answers) => writeAnswers(known(given)),
+    put: (given: NamedAnswers) => writeAnswers(known(given)),
 
     /** Keeps what the backend found wrong, until the field is answered anew. */
     refuse<Id extends string>(id: FieldId<Id>, message: string) {

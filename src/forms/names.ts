@@ -11,3 +11,6 @@ export type NamedId = FieldName | `${FieldName}_${number}`
 
 /** What a field is asked for by: a name, or a text that is known only while the app runs. */
 export type FieldId<Id extends string> = string extends Id ? Id : Id extends NamedId ? Id : FieldName
+
+/** Values by the names of their fields. */
+export type NamedAnswers = Readonly<Partial<Record<NamedId, unknown>>>

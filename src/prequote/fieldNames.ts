@@ -1,6 +1,13 @@
 declare module '@/forms/names' {
   interface FieldNames {
-    prequote: 'averageMothlyIncome' | 'healthRisk' | 'make' | 'numberAdults' | 'numberChildren' | 'seats'
+    prequote:
+      | 'averageMothlyIncome'
+      | 'healthRisk'
+      | 'make'
+      | 'model'
+      | 'numberAdults'
+      | 'numberChildren'
+      | 'seats'
   }
 }
 

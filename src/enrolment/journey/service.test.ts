@@ -13,11 +13,11 @@ import { addFields } from '@/forms'
 import { RegisterFlowService } from './service'
 import { application, currentJourney } from './state'
 
-addFields({ name: { kind: 'text' } })
+addFields({ fullName: { kind: 'text' } })
 
 const fields = [
   { id: 'head', type: 'headline', mystery: { kept: true }, params: {} },
-  { id: 'name', value: 'An', required: true, isValid: true, errorMessage: null, params: {} },
+  { id: 'fullName', value: 'An', required: true, isValid: true, errorMessage: null, params: {} },
   { id: 'unknown', value: [1, 2], params: null },
 ]
 const journeyAt = (currentStage: string, more: object = {}) => ({
@@ -48,15 +48,15 @@ const pathOf = ({ url }: SentRequest) => new URL(url, 'http://here').pathname
 test('the form goes back whole and in order; only what was changed differs', async () => {
   const requests = answerRequests({ start: journeyAt('A_Second'), 'submit-field': journeyAt('A_Third') })
   await begin()
-  application.answer('name', 'Bình')
+  application.answer('fullName', 'Bình')
   await act(RegisterFlowService.submitFormField)
   const [head, , unknown] = fields
   expect(requests.at(-1)?.body).toEqual({
     processId: '7',
-    fields: [head, { id: 'name', value: 'Bình', required: true, isValid: true, params: {} }, unknown],
+    fields: [head, { id: 'fullName', value: 'Bình', required: true, isValid: true, params: {} }, unknown],
   })
   expect(currentRouteName()).toBe('IdentityVerification')
-  expect(application.get('name')).toBe('An')
+  expect(application.get('fullName')).toBe('An')
 })
 
 test('a stage that the app cannot show is told of, and the one that is shown stays whole', async () => {
@@ -66,7 +66,7 @@ test('a stage that the app cannot show is told of, and the one that is shown sta
   await act(RegisterFlowService.submitFormField)
   expect(OfflineSettingSelector.isShowSomethingWrong(RootStore.getState())).toBe(true)
   expect(currentJourney().currentStage).toBe('A_Second')
-  expect(application.get('name')).toBe('An')
+  expect(application.get('fullName')).toBe('An')
 
   // The step was taken: it isn't sent again where the application has come further.
   const requests = answerRequests({ start: journeyAt('A_Fourth') })
@@ -118,14 +118,14 @@ test('a refusal is told, and the form stays with the process that it came from',
     journey: { status: 409, body: { error: { code: 409, errors } } },
   })
   await begin()
-  application.answer('name', 'Bình')
+  application.answer('fullName', 'Bình')
   for (const step of ['submitFormField', 'backCurrentProcess', 'discardProposal'] as const) {
     hideToast()
     await act(async () => void (await RegisterFlowService[step]()))
     expect(getToast()?.text1).toBeTruthy()
   }
   expect(currentJourney().processId).toBe('7')
-  expect(application.get('name')).toBe('Bình')
+  expect(application.get('fullName')).toBe('Bình')
 })
 
 test.each([
@@ -144,14 +144,14 @@ test.each([
   const refused = { status: 400, body: { error: { code: 400, errors: [{ reason }] } } }
   answerRequests({ start: () => journeyAt(at), 'submit-field': refused, 'issue-policy-check': paid })
   await begin()
-  application.answer('name', 'Bình')
+  application.answer('fullName', 'Bình')
   at = 'A_Third'
   await act(async () => void (await RegisterFlowService.submitFormField()))
   expect([currentJourney().currentStage, currentRouteName()]).toEqual([stage, screen])
   // What was entered was never sent.
   at = 'A_Second'
   await begin()
-  expect(application.get('name')).toBe(stage === 'A_Third' || stage === 'A_Second' ? 'Bình' : 'An')
+  expect(application.get('fullName')).toBe(stage === 'A_Third' || stage === 'A_Second' ? 'Bình' : 'An')
 })
 
 test.each([
@@ -162,12 +162,12 @@ test.each([
 ])('an answer %s leaves the form that is open, and is told', async (_, broken) => {
   answerRequests({ start: journeyAt('A_Second'), journey: journeyAt('A_Third', broken) })
   await begin()
-  application.answer('name', 'Bình')
+  application.answer('fullName', 'Bình')
   hideToast()
   await act(async () => void (await RegisterFlowService.submitFormField()))
   expect(getToast()?.text1).toBeTruthy()
   expect(currentJourney()).toMatchObject({ processId: '7', currentStage: 'A_Second' })
-  expect(application.get('name')).toBe('Bình')
+  expect(application.get('fullName')).toBe('Bình')
 })
 
 describe('a step that nobody answered', () => {
@@ -188,7 +188,7 @@ describe('a step that nobody answered', () => {
       'move-stage': ({ body }) => goTo((body as { taskDefinitionKey: string }).taskDefinitionKey)(),
     })
     await begin()
-    application.answer('name', 'Bình')
+    application.answer('fullName', 'Bình')
     await act(async () => void (await step()))
     expect(currentJourney().currentStage).toBe('A_Second')
     return () => requests.map(pathOf).map((path) => path.replace('/journey/', ''))
@@ -207,7 +207,7 @@ describe('a step that nobody answered', () => {
 
   test('is taken back for what was entered after it', async () => {
     const paths = await loseAnswer(true)
-    application.answer('name', 'Chi')
+    application.answer('fullName', 'Chi')
     await submit()
     expect(paths().slice(2)).toEqual(['start', 'move-stage', 'submit-field'])
     expect(currentJourney().currentStage).toBe('A_Third')

@@ -5,7 +5,8 @@ import { TIME_OF_ONE_DAY_MILLISECOND } from './constants'
 type Timestamp = string | null | undefined
 
 export function convertTupleTimeAndDate(timestamp: Timestamp) {
-  const [day = '', clock = ''] = (timestamp ?? '').split('T')
+  // Whatever else may have come in its place can't be read.
+  const [day = '', clock = ''] = typeof timestamp === 'string' ? timestamp.split('T') : []
   return {
     time: clock.split(':').slice(0, 2).join(':'),
     date: day.split('-').reverse().join('/'),

@@ -224,4 +224,4 @@ export const PolicyStatusEnum = {
 } as const
 
 /** Policies also name people who aren't insured, such as the holder. */
-export const isInsured = ({ memberRole }: PolicyMember) => memberRole?.toUpperCase() === 'INSURED'
+export const isInsured = ({ memberRole }: PolicyMember) => String(memberRole).toUpperCase() === 'INSURED'

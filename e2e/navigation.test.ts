@@ -59,3 +59,18 @@ test('the app fits a window that has become narrower', async ({ page }) => {
   await phone.press(texts.continueAsGuest)
   await expect(page.getByRole('button', { name: 'Travel', exact: true })).toBeInViewport({ ratio: 1 })
 })
+
+test('whoever hears the app is told of each screen, and comes back to what they pressed', async ({
+  page,
+}) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0912345678')
+  await page.getByRole('tab', { name: texts.policyMenu }).press('Enter')
+  await expect(page).toHaveTitle(/^Policies/)
+  const policy = page.getByRole('button', { name: /Personal Health Care/ })
+  await policy.press('Enter')
+  await expect(page).toHaveTitle(/^Personal Health Care/)
+  await expect(page.getByRole('heading', { name: 'Personal Health Care', level: 1 })).toBeFocused()
+  await page.getByRole('button', { name: texts.back }).press('Enter')
+  await expect(policy).toBeFocused()
+})

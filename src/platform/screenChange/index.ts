@@ -46,7 +46,8 @@ export function announceScreen(screen: string, name: string | undefined, app: st
   timer = setInterval(() => {
     const isOver = Date.now() - since > PATIENCE
     const heading = headingOf(since)
-    const title = name ?? (heading?.textContent || fieldName())
+    // Its words may hang together for their lines.
+    const title = name ?? (heading?.textContent.replace(/\s+/g, ' ') || fieldName())
     if (title || isOver) document.title = title ? `${title} – ${app}` : app
     const target = last && isSeen(last) ? last : heading
     if (target && isFree()) {

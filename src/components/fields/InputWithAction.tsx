@@ -36,7 +36,7 @@ export const InputWithAction = ({
     <InputWrapper {...{ label, error, isOptional }}>
       <View style={styles.row}>
         <View style={styles.input}>
-          <CustomTextInputComponent {...input} style={!input.value && styles.hint} />
+          <CustomTextInputComponent {...input} style={input.kind === 'code' && !input.value && styles.hint} />
         </View>
         <Button
           look="square"
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   field: { gap: Sizes.ExtraLight },
   row: { flexDirection: 'row', gap: Sizes.Regular },
   input: { flex: 1 },
-  // Beside the button, many hints are too long for the usual letters.
+  // Those of codes are too long for the usual letters beside the button.
   hint: { fontSize: FontSizes.Smaller },
   action: { minHeight: Sizes.Wide, maxWidth: '45%', borderRadius: Sizes.Regular },
 })

@@ -10,12 +10,14 @@ jest.mock('@/core/navigation', () => ({
 }))
 
 test('a page tells its height and where it leads, and nothing else counts', async () => {
-  render(<HtmlPage html="<p>text</p>" label="page" />)
+  render(<HtmlPage html="<!doctype html><header>text</header>" label="page" />)
   const frame = await screen.findByTitle<HTMLIFrameElement>('page')
   const post = (data: string) =>
     act(() => void window.dispatchEvent(new MessageEvent('message', { source: frame.contentWindow, data })))
   const height = () => getComputedStyle(frame.parentElement as HTMLElement).height
 
+  // A document keeps its kind, and its own looks come after the app's.
+  expect(frame.srcdoc).toMatch(/^<!doctype html><style>.*<\/style><header>/)
   expect(height()).toBe('200px')
   post('height:::850')
   for (const message of ['height:::', 'height:::tall', 'height:::1:::2', 'height:900']) post(message)

@@ -29,7 +29,7 @@ document.fonts && document.fonts.ready.then(tellHeight);`
 /** Puts a style before all others of a document. */
 const withStyle = (html: string, style: string) =>
   html.replace(
-    /^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i,
+    /^\s*(<!doctype[^>]*>)?\s*(<html\b[^>]*>)?\s*(<head\b[^>]*>)?/i,
     (start) => `${start}<style>${style}</style>`,
   )
 

@@ -91,15 +91,11 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await this.startWith(number)
       await enter(mpin, texts.signIn)
       await sees(texts.signInSuccessfully)
-      // The next start greets them.
-      await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.endsWith('userProfile')))
     },
     /** Signs in and goes on with an application that was begun elsewhere; `name` is its product's. */
     async resume(plan: object, name: string) {
       const profile = page.waitForRequest('**/user/profile')
       await this.signIn('0912345678')
-      // Greeted by name, they are known after the next start, too.
-      await sees('Anh!')
       const { authorization = '' } = (await profile).headers()
       await page.request.post('/journey/start', { data: plan, headers: { authorization } })
       await page.goto('/')

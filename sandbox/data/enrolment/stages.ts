@@ -473,7 +473,10 @@ const employeesToRead = only(
   hasEmployees,
   section('groupBusinessMembersInformation', toRead(places([0, ...EMPLOYEES], employee))),
 )
-const vehicleNumbers = ['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber']
+/** By a plate, or by chassis and engine: only what was told is read again. */
+const vehicleNumbers = ['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber'].flatMap((id) =>
+  only((answers) => !!answers[id], show(id)),
+)
 
 /** Asked before the price, and part of no section. */
 const priceAnswers = keep(
@@ -728,7 +731,7 @@ const forCar = [
   car,
   photosOfCar,
   appraisal,
-  review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields, ...carUse), carPhotos)),
+  review(section('motorbikeInformation', vehicleNumbers, show(...carFields, ...carUse), carPhotos)),
   payment,
 ]
 const forPassengers = [
@@ -736,7 +739,7 @@ const forPassengers = [
     [...vehicle(ask(...carFields)), ...owner, ...contact],
     ['Everybody in this car is insured.', 'Mọi người trên xe này đều được bảo hiểm.'],
   ),
-  review(section('motorbikeInformation', show(...vehicleNumbers, ...carFields))),
+  review(section('motorbikeInformation', vehicleNumbers, show(...carFields))),
   payment,
 ]
 const forTrip = [
@@ -770,7 +773,7 @@ const particular: Record<string, Stage[]> = {
   7: [
     { ...motorbike, products: ['10014', '10016', 'NG_MC', 'PTI-MC', 'BSH-MC'] },
     { ...newMotorbike, products: [COMPREHENSIVE_MOTORBIKE] },
-    review(section('motorbikeInformation', show(...vehicleNumbers, ...motorbikeFields, 'mrcOwnerFullName'))),
+    review(section('motorbikeInformation', vehicleNumbers, show(...motorbikeFields, 'mrcOwnerFullName'))),
     payment,
   ],
   8: [

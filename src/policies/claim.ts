@@ -9,7 +9,7 @@ import { I18n } from '@/i18n'
 import { isInsured, type PolicyRecord } from './records'
 
 /** Those who can be claimed for; policies for the self-employed name nobody as insured. */
-export function claimMembersOf({ insuredMembers }: PolicyRecord) {
+function claimMembersOf({ insuredMembers }: PolicyRecord) {
   const members = insuredMembers ?? []
   const insured = members.filter(isInsured)
   return (insured.length ? insured : members).map((member) => ({

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { enFlagImg, viFlagImg } from '@/assets/image/flag'
 import { GeneralInformationService, OfflineSettingService } from '@/backend'
-import { arrowKeys, Header, PageTitle, Screen, SupportPill, Text } from '@/components'
+import { Header, PageTitle, RadioGroup, Screen, SupportPill, Text } from '@/components'
 import { appLangs } from '@/core/constants'
 import { MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
@@ -37,7 +37,7 @@ export default function LanguageSettingScreen() {
   return (
     <Screen header={<Header onBack={openAccount} end={<SupportPill />} />}>
       <PageTitle title={I18n.languageSetting} text={I18n.chooseYourLanguage} />
-      <View role="radiogroup" aria-label={I18n.yourLanguage} {...arrowKeys} style={styles.options}>
+      <RadioGroup asksFirst label={I18n.yourLanguage} style={styles.options}>
         <Text look="label">{I18n.yourLanguage}</Text>
         {appLangs.map(({ langCode }) => (
           <LanguageOptionRadioButton
@@ -48,7 +48,7 @@ export default function LanguageSettingScreen() {
             onPress={() => setAsking(langCode !== current)}
           />
         ))}
-      </View>
+      </RadioGroup>
       <ChangeLanguageConfirmModalComponent
         visible={isAsking}
         onClose={() => setAsking(false)}

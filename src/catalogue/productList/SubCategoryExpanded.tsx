@@ -1,9 +1,8 @@
 import { useCallback, useMemo, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { checkGeneralSetting } from '@/backend'
-import { useLastLine } from '@/components'
-import { Boundary } from '@/core/Boundary'
+import { List, useLastLine } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { SubCategoryNameEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
@@ -85,16 +84,12 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
         />
       )}
       <FilterTagSelectionsBar chips={list.chips} onPressRemove={SearchSettingService.removeCriterion} />
-      <FlatList
+      <List
         // What is asked for anew is read from the top.
         key={JSON.stringify([sorting, list.chips])}
         data={rows}
         keyExtractor={({ key }) => key}
-        renderItem={({ item }) => (
-          <Boundary>
-            <RowView row={item} onOpenPlan={openListed} onToggleGroup={toggle} />
-          </Boundary>
-        )}
+        renderItem={({ item }) => <RowView row={item} onOpenPlan={openListed} onToggleGroup={toggle} />}
         ListHeaderComponent={
           <View style={styles.header}>
             <HeaderSubCategory subCategoryId={subCategoryId} />
@@ -109,7 +104,6 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
         initialNumToRender={6}
         maxToRenderPerBatch={4}
         windowSize={7}
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom }]}
       />
       <CompareTray />

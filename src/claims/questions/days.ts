@@ -13,7 +13,7 @@ interface Stay {
 }
 
 /** What is wrong with the days of an accident and of the treatment after it. */
-export function faultsOfStay({ accident = '', admission = '', discharge = '' }: Stay) {
+function faultsOfStay({ accident = '', admission = '', discharge = '' }: Stay) {
   const isAhead = (day: Day) => day > today()
   const isTooEarly = !!admission && admission < accident
   const faults: Record<keyof Stay, TextKey | undefined> = {

@@ -1,11 +1,21 @@
 import { useCallback, useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { emptyClaimImg, policyClaimBannerImg } from '@/assets/image/policy-claim'
 import { showRefusal } from '@/backend'
-import { Button, Message, Missing, Screen, Stack, TabStrip, Text, useLastLine, useFresh } from '@/components'
+import {
+  Button,
+  List,
+  Message,
+  Missing,
+  Screen,
+  Stack,
+  TabStrip,
+  Text,
+  useFresh,
+  useLastLine,
+} from '@/components'
 import { PageBanner } from '@/components/banners'
-import { Boundary } from '@/core/Boundary'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
@@ -65,14 +75,10 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
   // What was loaded before stays.
   const reload = () => void load().then(showRefusal, () => {})
   return (
-    <FlatList
+    <List
       data={claims ?? []}
       keyExtractor={({ processId }, index) => processId || String(index)}
-      renderItem={({ item }) => (
-        <Boundary>
-          <ClaimCard claim={item} onOpen={openClaim} />
-        </Boundary>
-      )}
+      renderItem={({ item }) => <ClaimCard claim={item} onOpen={openClaim} />}
       ListHeaderComponent={<NewClaim />}
       ListEmptyComponent={claims ? <NoClaim /> : <Missing load={load} />}
       refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
@@ -80,7 +86,6 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
       // Drawn ahead, a few at a time, so that nothing is left to do while somebody scrolls.
       maxToRenderPerBatch={2}
       windowSize={101}
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   )

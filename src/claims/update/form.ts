@@ -58,7 +58,7 @@ export function askForDocuments(claim: ClaimDetail) {
 }
 
 /** What there is to send, by the code of each document. */
-export function documentsToSend() {
+function documentsToSend() {
   const documents = updateForm.list().flatMap(({ id, value, params }) => {
     const photos = (value ?? []) as readonly ClaimFile[]
     const { documentCode } = (params ?? {}) as { documentCode?: string }

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
-import { arrowKeys, choosingKeys } from '../arrowKeys'
 import { InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { ChoiceRow, ROW_HEIGHT } from './ChoiceRow'
+import { RadioGroup, type RadioGroupProps } from './RadioGroup'
 
 export interface GroupOption<Id extends string = string> {
   id: Id
@@ -14,12 +14,11 @@ export interface GroupOption<Id extends string = string> {
   isClosed?: boolean | string
 }
 
-interface ChoiceGroupProps<Id extends string> extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
+interface ChoiceGroupProps<Id extends string>
+  extends Omit<FieldBinding<Id>, 'value'>, FrameOptions, Pick<RadioGroupProps, 'asksFirst'> {
   value: Id | undefined
   options: readonly GroupOption<Id>[]
   isBold?: boolean
-  /** A choice counts only after a question. */
-  asksFirst?: boolean
 }
 
 /** A field whose value is one of a few, all of them in sight. */
@@ -34,12 +33,7 @@ export function ChoiceGroup<Id extends string>({
 }: ChoiceGroupProps<Id>) {
   return (
     <InputWrapper isGroup {...frame}>
-      <View
-        role="radiogroup"
-        aria-label={frame.label}
-        {...(asksFirst ? arrowKeys : choosingKeys)}
-        style={styles.group}
-      >
+      <RadioGroup label={frame.label} asksFirst={asksFirst} style={styles.group}>
         {options.map(({ id, name, isClosed }) => (
           <ChoiceRow
             key={id}
@@ -51,7 +45,7 @@ export function ChoiceGroup<Id extends string>({
             onPress={() => onChange(id)}
           />
         ))}
-      </View>
+      </RadioGroup>
     </InputWrapper>
   )
 }

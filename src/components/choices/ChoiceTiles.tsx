@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { Colors, Sizes } from '@/theme'
 
-import { arrowKeys, choosingKeys } from '../arrowKeys'
 import { InputWrapper, type FieldBinding, type FrameOptions } from '../fields'
 import { Picture, type PictureHandle } from '../Picture'
 import { Press } from '../Press'
 import { Text } from '../Text'
+import { RadioGroup, type RadioGroupProps } from './RadioGroup'
 
 export interface TileOption<Id extends string = string> {
   id: Id
@@ -21,13 +21,12 @@ export interface TileOption<Id extends string = string> {
   foot?: ReactNode
 }
 
-interface ChoiceTilesProps<Id extends string> extends Omit<FieldBinding<Id>, 'value'>, FrameOptions {
+interface ChoiceTilesProps<Id extends string>
+  extends Omit<FieldBinding<Id>, 'value'>, FrameOptions, Pick<RadioGroupProps, 'asksFirst'> {
   value: Id | undefined
   options: readonly TileOption<Id>[]
   /** Below each other, each as wide as the page. */
   isStacked?: boolean
-  /** A choice counts only after a question. */
-  asksFirst?: boolean
 }
 
 /** A field whose value is one of two or three, each with a picture or in few words. */
@@ -42,12 +41,7 @@ export function ChoiceTiles<Id extends string>({
 }: ChoiceTilesProps<Id>) {
   return (
     <InputWrapper isGroup {...frame}>
-      <View
-        role="radiogroup"
-        aria-label={frame.label}
-        {...(asksFirst ? arrowKeys : choosingKeys)}
-        style={[styles.group, isStacked && styles.stack]}
-      >
+      <RadioGroup label={frame.label} asksFirst={asksFirst} style={[styles.group, isStacked && styles.stack]}>
         {options.map(({ id, name, picture, note, head, foot }) => (
           <Press
             key={id}
@@ -75,7 +69,7 @@ export function ChoiceTiles<Id extends string>({
             {foot}
           </Press>
         ))}
-      </View>
+      </RadioGroup>
     </InputWrapper>
   )
 }

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { Card, ChoiceRow, choosingKeys, Rows, SectionTitle, wordsOf } from '@/components'
+import { Card, ChoiceRow, RadioGroup, Rows, SectionTitle, wordsOf } from '@/components'
 import { labelText } from '@/core/label'
 import { useForm, useFormValue } from '@/forms'
 import { fill, I18n, useLanguage } from '@/i18n'
@@ -36,7 +36,7 @@ function Answers({ question }: { question: SectionEntry }) {
   const given = useFormValue(({ get }) => get(id))
   const isReadOnly = useFormValue(({ state }) => state(id).isReadOnly)
   return (
-    <View role="radiogroup" aria-label={wordsOf(labelText(params))} {...choosingKeys} style={styles.answers}>
+    <RadioGroup label={wordsOf(labelText(params))} style={styles.answers}>
       {answersOf(question).map((answer) => (
         <ChoiceRow
           key={answer}
@@ -47,7 +47,7 @@ function Answers({ question }: { question: SectionEntry }) {
           onPress={() => form.answer(id, answer)}
         />
       ))}
-    </View>
+    </RadioGroup>
   )
 }
 

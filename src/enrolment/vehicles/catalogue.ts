@@ -29,7 +29,7 @@ const sizesOf = (brand: string, model: string) => findBy(modelsOf(brand), 'model
 export const motorbikeSizes = (brand: string, model: string) =>
   sizesOf(brand, model).map(({ cc }) => ({ id: String(cc), name: String(cc) }))
 
-export const motorbikeId = (brand: string, model: string, size: string) =>
+const motorbikeId = (brand: string, model: string, size: string) =>
   sizesOf(brand, model).find(({ cc }) => String(cc) === size)?.cc_code
 
 export const coverOfCar = () =>

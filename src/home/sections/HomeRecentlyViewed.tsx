@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { GeneralInformationSelectors, type OpenApplication } from '@/backend'
 import { Card, ProgressBar, Text } from '@/components'
 import { Fact, LogoBox } from '@/components/cards'
-import { Boundary } from '@/core/Boundary'
 import { fmtCurrencyByComma } from '@/core/amount'
 import { textsOf } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
@@ -23,11 +22,7 @@ export const HomeRecentlyViewed = ({ policies }: { policies: OpenApplication[] }
     width={WIDTH}
     data={policies}
     keyExtractor={({ processId }, index) => String(processId ?? index)}
-    renderItem={({ item }) => (
-      <Boundary>
-        <Application application={item} />
-      </Boundary>
-    )}
+    renderItem={({ item }) => <Application application={item} />}
   />
 )
 

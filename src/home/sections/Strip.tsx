@@ -1,15 +1,16 @@
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
+import { StyleSheet } from 'react-native'
 
+import { List, type ListProps } from '@/components'
 import { fit, Sizes } from '@/theme'
 
-interface StripProps<Item> extends Pick<FlatListProps<Item>, 'data' | 'keyExtractor' | 'renderItem'> {
+interface StripProps<Item> extends Pick<ListProps<Item>, 'data' | 'keyExtractor' | 'renderItem'> {
   /** Of each card, so that none has to be measured. */
   width: number
 }
 
 /** Cards side by side, as far as the edges of the screen. */
 export const Strip = <Item,>({ width, ...props }: StripProps<Item>) => (
-  <FlatList
+  <List
     {...props}
     getItemLayout={(_, index) => ({
       index,
@@ -18,7 +19,6 @@ export const Strip = <Item,>({ width, ...props }: StripProps<Item>) => (
     })}
     initialNumToRender={3}
     horizontal
-    showsHorizontalScrollIndicator={false}
     style={styles.strip}
     contentContainerStyle={styles.cards}
   />

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { payWithCashLogoImg } from '@/assets/image/payment-logo'
 import {
   Button,
-  choosingKeys,
   HtmlText,
   Picture,
   Press,
+  RadioGroup,
   Screen,
   SectionTitle,
   SlimLine,
@@ -46,7 +46,7 @@ export default function CashPayWithMomo() {
       />
       <SectionTitle title={I18n.selectYourEWallet} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <View role="radiogroup" aria-label={I18n.selectYourEWallet} {...choosingKeys} style={styles.wallets}>
+        <RadioGroup label={I18n.selectYourEWallet} style={styles.wallets}>
           {wallets.map(({ id, logo, name }, index) => (
             <Press
               key={id}
@@ -59,7 +59,7 @@ export default function CashPayWithMomo() {
               <Text look="label">{name}</Text>
             </Press>
           ))}
-        </View>
+        </RadioGroup>
       </ScrollView>
       <SlimLine />
       <SectionTitle title={wallet.title} />

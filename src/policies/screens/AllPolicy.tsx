@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { allPolicyBannerImg, emptyPolicyImg } from '@/assets/image/policy'
 import { showRefusal } from '@/backend'
-import { Message, Missing, Screen, TabStrip, useLastLine, useFresh, useKeptPlace } from '@/components'
+import { List, Message, Missing, Screen, TabStrip, useFresh, useKeptPlace, useLastLine } from '@/components'
 import { PageBanner } from '@/components/banners'
-import { Boundary } from '@/core/Boundary'
 import { resetToAllProducts, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -67,21 +66,16 @@ export default function AllPolicy() {
 function PolicyList({ hasAny, policies }: { hasAny: boolean; policies: PolicyRecord[] }) {
   const paddingBottom = useLastLine()
   return (
-    <FlatList
+    <List
       ref={useKeptPlace<PolicyRecord>()}
       data={hasAny ? policies : []}
       keyExtractor={keyOf}
-      renderItem={({ item }) => (
-        <Boundary>
-          <PolicyCard policy={item} />
-        </Boundary>
-      )}
+      renderItem={({ item }) => <PolicyCard policy={item} />}
       ListEmptyComponent={hasAny ? <NoneHere /> : <NoPolicy />}
       refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
       initialNumToRender={2}
       maxToRenderPerBatch={1}
       windowSize={5}
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   )

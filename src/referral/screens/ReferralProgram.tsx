@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import {
   howToGetRewardBanner,
@@ -15,6 +15,7 @@ import {
   Columns,
   FieldInfo,
   Header,
+  List,
   Missing,
   Picture,
   Screen,
@@ -23,7 +24,6 @@ import {
   Text,
 } from '@/components'
 import { PageBanner } from '@/components/banners'
-import { Boundary } from '@/core/Boundary'
 import { callHotline, copyToClipboard } from '@/core/links'
 import { askUser } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
@@ -118,15 +118,10 @@ export default function ReferralProgramScreen() {
         />
       }
     >
-      <FlatList
+      <List
         data={invitations}
         keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <Boundary>
-            <ReferralProgramCard invitation={item} onRefreshData={refresh} />
-          </Boundary>
-        )}
-        showsVerticalScrollIndicator={false}
+        renderItem={({ item }) => <ReferralProgramCard invitation={item} onRefreshData={refresh} />}
         initialNumToRender={6}
         contentContainerStyle={styles.page}
         ListHeaderComponent={

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { refundBanner, refundNoLogo } from '@/assets/image/refund'
 import { showRefusal } from '@/backend'
 import {
   Header,
   inFlow,
+  List,
   Message,
   Missing,
   PageTitle,
@@ -15,7 +16,6 @@ import {
   useFresh,
 } from '@/components'
 import { TableBanner } from '@/components/banners'
-import { Boundary } from '@/core/Boundary'
 import { I18n, useLanguage } from '@/i18n'
 import { PullToRefresh } from '@/platform/pullToRefresh'
 import { Colors, Sizes } from '@/theme'
@@ -40,16 +40,11 @@ export default function RefundScreen() {
   const shown = refunds?.filter((refund) => viewRefund(refund).isPaid === (tab === 'completed'))
   return (
     <Screen isStill header={<Header end={<SupportPill />} />}>
-      <FlatList
+      <List
         data={shown ?? []}
         keyExtractor={({ ebaoPolicyNo }, place) => ebaoPolicyNo ?? String(place)}
-        renderItem={({ item }) => (
-          <Boundary>
-            <RefundCard refund={item} />
-          </Boundary>
-        )}
+        renderItem={({ item }) => <RefundCard refund={item} />}
         refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
-        showsVerticalScrollIndicator={false}
         ListHeaderComponent={
           <>
             <TableBanner picture={refundBanner} />

@@ -1,9 +1,8 @@
 import { memo, useMemo } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { GroupCard, SubCategoryHead } from '@/catalogue'
-import { Button, HtmlText, useLastLine } from '@/components'
-import { Boundary } from '@/core/Boundary'
+import { Button, HtmlText, List, useLastLine } from '@/components'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import type { CataloguePlan } from '@/plan'
 import { Colors, Sizes } from '@/theme'
@@ -31,19 +30,14 @@ export const ResultGroupSearchScreenComponent = memo(function ResultGroupSearchS
       <View style={styles.summary}>
         <HtmlText look="body" html={markWords(summary, [count, keyMatched])} />
       </View>
-      <FlatList
+      <List
         data={rows}
         keyExtractor={({ key }) => key}
-        renderItem={({ item }) => (
-          <Boundary>
-            <ResultRowView row={item} />
-          </Boundary>
-        )}
+        renderItem={({ item }) => <ResultRowView row={item} />}
         initialNumToRender={4}
         maxToRenderPerBatch={2}
         windowSize={7}
         keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom }]}
       />
     </>

@@ -1,10 +1,11 @@
 import { memo, useDeferredValue, useMemo, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { notificationBellImg } from '@/assets/image/notification'
 import {
   CustomHeader,
   HeaderAction,
+  List,
   Message as Notice,
   Screen,
   TabStrip,
@@ -12,7 +13,6 @@ import {
   useEdges,
   useKeptPlace,
 } from '@/components'
-import { Boundary } from '@/core/Boundary'
 import { I18n, useLanguage } from '@/i18n'
 import { Shadows } from '@/theme'
 
@@ -52,7 +52,7 @@ export default function Notifications() {
         <>
           <TabStrip titles={titles} selected={tab} onSelect={setTab} />
           {/* Another tab or a new message begins at the top; reading one leaves its reader where they are. */}
-          <List key={`${shown} ${messages.length}`} messages={messages} holds={tabs[shown]?.holds} />
+          <Messages key={`${shown} ${messages.length}`} messages={messages} holds={tabs[shown]?.holds} />
         </>
       ) : (
         <View style={styles.empty}>
@@ -67,25 +67,21 @@ const SHOWN_FIRST = 6
 
 const isAny = () => true
 
-interface ListProps {
+interface MessagesProps {
   messages: readonly Message[]
   /** Which of them are shown. */
   holds?: (message: Message) => boolean
 }
 
-const List = memo(function List({ messages, holds = isAny }: ListProps) {
+const Messages = memo(function Messages({ messages, holds = isAny }: MessagesProps) {
   const { bottom } = useEdges()
   const shown = useMemo(() => messages.filter(holds), [messages, holds])
   return (
-    <FlatList
+    <List
       ref={useKeptPlace<Message>()}
       data={shown}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <Boundary>
-          <MessageRow message={item} />
-        </Boundary>
-      )}
+      renderItem={({ item }) => <MessageRow message={item} />}
       initialNumToRender={SHOWN_FIRST}
       maxToRenderPerBatch={4}
       windowSize={5}

@@ -6,22 +6,26 @@ import type { FormHome } from './form'
 interface Draft {
   answers: Answers
   begun: Readonly<Record<string, string>>
-  /** What the step held before, as a text: the answers count over nothing else. */
+  /** What had been answered by then, as a text: what was entered counts over nothing else. */
   over: string
 }
 
 /** By the process and its step, written as "process/step". */
 export type Drafts = Readonly<Record<string, Draft>>
 
-/** The same whether the rules of the fields are loaded by then or not. */
-const textOf = (entries: readonly Entry[]) =>
-  JSON.stringify(entries.map(({ id, value = null, params }) => [id, value, !!params?.isUsed]))
+/** The same whether the rules of the fields are loaded by then or not. What holds nothing says nothing. */
+function textOf(entries: readonly Entry[], unasked: readonly string[]) {
+  const answers = entries.map(({ id, value = null, params }) => [id, value, !!params?.isUsed] as const)
+  return JSON.stringify(
+    answers.filter(([id, value, isUsed]) => (value !== null || isUsed) && !unasked.includes(id)),
+  )
+}
 
 /**
  * Keeps what was entered on the steps of a process until it is sent, for whoever leaves them and comes back.
  * `isChanged` tells whether a field was given another value than it came with.
  */
-export function createDrafts({ read, write }: FormHome, isChanged: (id: string) => boolean) {
+export function createDrafts({ read, write, unasked = [] }: FormHome, isChanged: (id: string) => boolean) {
   const processOf = (draft: string) => draft.split('/', 1)[0]
   const without = (processId: string | undefined) =>
     Object.fromEntries(Object.entries(read().drafts).filter(([draft]) => processOf(draft) !== processId))
@@ -30,14 +34,16 @@ export function createDrafts({ read, write }: FormHome, isChanged: (id: string) 
   function all(): Drafts {
     const { draft, drafts, answers, begun, entries } = read()
     const isEntered = Object.keys({ ...answers, ...begun }).length > 0
-    return draft && isEntered ? { ...drafts, [draft]: { answers, begun, over: textOf(entries) } } : drafts
+    return draft && isEntered
+      ? { ...drafts, [draft]: { answers, begun, over: textOf(entries, unasked) } }
+      : drafts
   }
 
   return {
     /** What is held once these entries take the place of others. */
     turnTo(draft: string, entries: readonly Entry[]) {
       const { [draft]: found, ...drafts } = all()
-      const { answers, begun } = found?.over === textOf(entries) ? found : { answers: {}, begun: {} }
+      const { answers, begun } = found?.over === textOf(entries, unasked) ? found : { answers: {}, begun: {} }
       return { draft, drafts, answers, begun }
     },
 

@@ -71,7 +71,7 @@ export interface TextRow extends FieldRules<string> {
   icon?: PictureHandle
   /** Follows the text, such as a currency. */
   unit?: Rule<string | undefined>
-  /** While it is typed, nobody is told what is wrong, and the form isn't complete. */
+  /** While it is typed, nobody is told what is wrong, although that holds the form back. */
   isJudgedWhenLeft?: boolean
   /** An emptied field says by itself that something is missing. */
   isSilentWhenEmpty?: boolean

@@ -268,8 +268,13 @@ test('what was entered on a step is there until it is sent, also after a restart
 })
 
 test('what was entered counts only over the same answers, and for the process that goes on', () => {
-  const { form } = open('7/first')
-  const second = [{ id: 'question_ClaimType' }, { id: 'isAgreeTNC', value: 'N' }]
+  const home = defineState({ name: 'priced', initial: noForm })
+  const form = createForm({ ...home, unasked: ['premium'] }, table)
+  form.open(entries, '7/first')
+  const type: Entry = { id: 'question_ClaimType' }
+  const agrees: Entry = { id: 'isAgreeTNC', value: 'N' }
+  const premium: Entry = { id: 'premium', value: 5 }
+  const second = [type, agrees, premium]
   const enter = () => {
     form.open(second, '7/second')
     form.answer('question_ClaimType', 'accident')
@@ -282,8 +287,9 @@ test('what was entered counts only over the same answers, and for the process th
     return form.get('question_ClaimType')
   }
   expect(answerAfter(() => {})).toBe('accident')
+  expect(answerAfter(() => {}, [type, agrees, { ...premium, value: 6 }, { id: 'notice' }])).toBe('accident')
   // Somebody has sent the step from another phone.
-  expect(answerAfter(() => {}, [{ id: 'question_ClaimType' }, { id: 'isAgreeTNC', value: 'Y' }])).toBe('')
+  expect(answerAfter(() => {}, [type, { ...agrees, value: 'Y' }, premium])).toBe('')
 
   expect(answerAfter(() => form.settle())).toBe('accident')
   form.settle()

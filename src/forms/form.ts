@@ -43,6 +43,8 @@ export interface FormHome {
   read: () => FormState
   write: (changes: Partial<FormState>) => void
   subscribe?: (listener: () => void) => () => void
+  /** Fields that may come with another value although nobody has answered anything, such as a price. */
+  unasked?: readonly string[]
 }
 
 /** A form. Its fields are those of the table; without one, those that the features have added. */

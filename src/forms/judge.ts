@@ -14,7 +14,7 @@ export interface FieldState {
   isHeld: boolean
 }
 
-interface Judged extends Pick<FieldState, 'value' | 'isReadOnly' | 'isHeld'> {
+interface Judged extends Pick<FieldState, 'value' | 'isReadOnly'> {
   row: FieldRow | undefined
   form: Surroundings
   /** What was answered since the form was opened. */
@@ -31,11 +31,9 @@ const isSilent = (row: FieldRow | undefined, form: Surroundings) =>
   row?.kind === 'notice' && (typeof row.words === 'function' ? !row.words(form) : row.words === '')
 
 function errorOf(
-  { row, form, value, answer, refusal, isReadOnly, isHeld }: Judged,
+  { row, form, value, answer, refusal, isReadOnly }: Judged,
   isRequired: boolean,
 ): string | undefined {
-  const text = row?.kind === 'text' ? row : undefined
-  if (isHeld && text?.isJudgedWhenLeft) return undefined
   if (refusal) return refusal
   const came = form.entry()?.errorMessage
   if (answer === undefined && came) return came
@@ -43,21 +41,24 @@ function errorOf(
   if (isReadOnly) return undefined
   if (!isEmpty(value)) return row?.check?.(value as never, form)
   // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
+  const text = row?.kind === 'text' ? row : undefined
   const isMissed = isRequired && text && !text.isSilentWhenEmpty && answer === ''
   return isMissed ? I18n[text.missing ?? 'requiredField'] : undefined
 }
 
 /** Judges a field by its row and by how it came. */
-export function judge(field: Judged): FieldState {
-  const { row, form, value, isReadOnly, isHeld } = field
+export function judge({ isHeld, ...field }: Judged & { isHeld: boolean }): FieldState {
+  const { row, form, value, isReadOnly } = field
   const entry = form.entry()
   const isRequired = row?.kind !== 'notice' && follow(row?.isRequired, form, entry?.required)
+  const error = errorOf(field, isRequired)
+  const isTyped = isHeld && row?.kind === 'text' && !!row.isJudgedWhenLeft
   return {
     value,
     isRequired,
     isHidden: !!entry?.params?.isHidden || follow(row?.isHidden, form) || isSilent(row, form),
     isReadOnly,
-    isHeld,
-    error: errorOf(field, isRequired),
+    isHeld: isTyped ? !!error : isHeld,
+    error: isTyped ? undefined : error,
   }
 }

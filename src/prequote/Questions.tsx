@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { answers } from '@/answers'
 import { Button, Picture, Text } from '@/components'
-import { useEffectOnce } from '@/core/hooks'
 import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
@@ -27,12 +26,6 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
     const first = row.begin(answers.read()[row.name], place)
     return entriesOf(Object.fromEntries(ids.map((id) => [id, first[id]])))
   }, fields)
-  useEffectOnce(() => {
-    // A number that is filled in already is judged like a typed one.
-    for (const [id, field] of Object.entries(fields)) {
-      if (field.kind === 'text' && field.isJudgedWhenLeft && form.get(id)) form.hold(id, true)
-    }
-  })
   // It is the answers together that no plan is offered for: any other one may change that.
   useEffect(() => {
     let judged = form.changes()

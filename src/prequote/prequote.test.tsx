@@ -146,20 +146,21 @@ describe('a trip', () => {
   })
 })
 
-test('a number of members counts once its field was left', () => {
+test('a number of members is called wrong once its field was left, and counts as soon as it is right', () => {
   ask('family')
-  type('Number of members', '02')
-  expect(submit().disabled).toBe(true)
-  leave('Number of members')
-  expect(submit().disabled).toBe(false)
+  const members = 'Number of members'
+  type(members, '1')
+  expect([submit().disabled, !!screen.queryByRole('alert')]).toEqual([true, false])
+  leave(members)
+  expect([submit().disabled, !!screen.queryByRole('alert')]).toEqual([true, true])
+  type(members, '02')
+  expect([submit().disabled, !!screen.queryByRole('alert')]).toEqual([false, false])
 })
 
-test('members put away unsent don’t come back, and those that do are judged like typed ones', () => {
+test('members that were sent come back, unless they were put away', () => {
   answers.write({ family: { members: '4' } })
   ask('family', { isAgain: true })
   expect(field('Number of members').value).toBe('4')
-  expect(submit().disabled).toBe(true)
-  leave('Number of members')
   expect(submit().disabled).toBe(false)
   preQuoteForms.family.onCancel?.()
   expect(preQuoteForms.family.begin({ members: '4' }, { subCategoryId: '5' })).toEqual({ members: '' })

@@ -1,6 +1,6 @@
 import { defineState, useRootSelector } from '@/core/state'
 import type { JourneyRequest } from '@/core/steps'
-import { createForm, noForm } from '@/forms'
+import { createForm, noForm, type FieldName } from '@/forms'
 
 import type { JourneyField, JourneyInfo } from './types'
 
@@ -38,8 +38,18 @@ const register = defineState({
   user: 'all',
 })
 
+/** They follow the prices and the days. */
+const UNASKED: readonly FieldName[] = [
+  'premium',
+  'sumInsured',
+  'reviewInsuredPremiumTotal',
+  'paymentSummarySection',
+  'expirePaymentDate',
+  'effectiveDate',
+]
+
 /** What the user enters on the stage that is shown. */
-export const application = createForm(register)
+export const application = createForm({ ...register, unasked: UNASKED })
 
 /** The application that is open. */
 export const currentJourney = () => register.read().info

@@ -1,15 +1,21 @@
-import { showFailure, showSystemError, type Answer } from '@/backend'
+import { ask, showFailure, showSystemError, type Answer } from '@/backend'
 import { openDeepLink } from '@/core/links'
 import { globalNavigate, resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import { PaymentMethodEnum, type PaymentMethod } from '@/core/paymentMethods'
 import { answerQuestion, askUser } from '@/core/questions'
 import { settings } from '@/core/settings'
-import { application, currentJourney, openHeldStage, RegisterFlowService } from '@/enrolment'
+import {
+  application,
+  currentJourney,
+  issuePolicyCheck,
+  openHeldStage,
+  RegisterFlowService,
+} from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
 import { billOf, findBill, keepBill, lastBill } from './bills'
 import { isTransferKnown } from './introduction'
-import { showOutcome, showProcessing } from './outcomes'
+import { showIssued, showOutcome, showProcessing } from './outcomes'
 import type { BillGenerationRequest, BillGenerationResponse, PaymentResult } from './records'
 import { PaymentService } from './service'
 import { reportBill, reportCard } from './tracking'
@@ -173,16 +179,27 @@ function holdsBack(verdict: Verdict, billId: string, answer: Answer) {
   return isFirst
 }
 
+/** Another phone may have made out a bill, too: whether a policy came of the application, whoever paid for it. */
+async function showIfIssued(proposalId: string) {
+  const { data } = await ask(() => issuePolicyCheck(proposalId))
+  const isIssued = !!data && verdictOf({ data }) === 'issued'
+  if (isIssued) showIssued(data)
+  return isIssued
+}
+
 /**
- * Shows how an application stands whose bill was paid while nobody looked, at a counter or in another app: to begin it
- * again would be to pay twice. False where it can be gone on with.
+ * Shows how an application stands whose bill was paid while nobody looked, at a counter, in another app or on another
+ * phone: to begin it again would be to pay twice. False where it can be gone on with.
  */
 export async function showIfPaid(processId: number | string = '') {
   const bill = billOf(processId)
-  if (!bill) return false
-  const { answer, verdict, result } = await check(bill.billId, bill.method)
-  if (isMoneyThere(verdict)) showOutcome(verdict, result)
-  return isMoneyThere(verdict) || holdsBack(verdict, bill.billId, answer)
+  const checked = bill && (await check(bill.billId, bill.method))
+  if (checked && isMoneyThere(checked.verdict)) {
+    showOutcome(checked.verdict, checked.result)
+    return true
+  }
+  if (await showIfIssued(String(processId))) return true
+  return !!checked && holdsBack(checked.verdict, bill.billId, checked.answer)
 }
 
 /**

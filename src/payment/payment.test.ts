@@ -179,6 +179,17 @@ describe('with a bill', () => {
     expect(currentRouteName()).toBe('PaymentSuccess')
   })
 
+  test.each([
+    ['that has become a policy', confirmed, true, 'PaymentSuccess'],
+    ['without a policy', open, false, 'Home'],
+    ['nobody can tell about', { status: 500 }, false, 'Home'],
+  ])('an application %s, by a bill of another phone', async (_, issued, isShown, screen) => {
+    const requests = answerRequests({ 'issue-policy-check': issued })
+    expect(await act(() => showIfPaid(5))).toBe(isShown)
+    expect(requests.map(({ body }) => body)).toEqual([{ proposalId: '5' }])
+    expect(currentRouteName()).toBe(screen)
+  })
+
   test('the way back from a bill ends at the ways to pay', async () => {
     await openAt('PAYMENT_WAITING')
     const requests = answerRequests({ 'move-stage': applicationAt('PAYMENT') })

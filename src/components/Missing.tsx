@@ -1,9 +1,9 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { AppState, StyleSheet, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { errIcon } from '@/assets/image/error'
-import { useEffectWithParams } from '@/core/hooks'
+import { useEffectWithParams, useReturn } from '@/core/hooks'
 import { I18n } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -51,13 +51,9 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
 export function useFresh(isThere: boolean, load: () => unknown) {
   const { params } = useRoute()
   const isSeen = useIsFocused()
-  const refresh = useEffectEvent(() => void (isThere && load()))
-  useEffectWithParams(() => isSeen && isThere && load(), [isSeen, params])
-  useEffect(() => {
-    if (!isSeen) return
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && refresh())
-    return () => subscription.remove()
-  }, [isSeen])
+  const refresh = () => isSeen && isThere && load()
+  useEffectWithParams(refresh, [isSeen, params])
+  useReturn(refresh)
 }
 
 const styles = StyleSheet.create({

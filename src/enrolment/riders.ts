@@ -1,11 +1,13 @@
-import { requireVietnamese } from '@/backend'
+import { GeneralInformationSelectors, requireVietnamese } from '@/backend'
 import { recordsOf } from '@/core/lists'
+import { RootStore } from '@/core/state'
 import { refusedRiders } from '@/planPage'
 
 import { RegisterFlowService } from './journey/service'
 import { application, lastStart } from './journey/state'
 
-const RIDERS = 'riderDetailsList'
+/** The field that lists them. */
+export const RIDERS = 'riderDetailsList'
 
 export interface ChosenRider {
   riderOpted: string
@@ -13,6 +15,16 @@ export interface ChosenRider {
 }
 
 const NO_RIDER: ChosenRider = { riderOpted: '0', productElementCode: 'RIDERDETAILS' }
+
+export const allRiders = () => GeneralInformationSelectors.ridersSelector(RootStore.getState())
+
+/** The riders of such a list, as the table of all has them. */
+export function ridersNamedIn(list: unknown) {
+  const chosen = recordsOf<ChosenRider>(list)
+  return allRiders().filter(
+    ({ Id }) => Id !== NO_RIDER.riderOpted && chosen.some(({ riderOpted }) => riderOpted === Id),
+  )
+}
 
 const without = (list: unknown, refused: readonly string[]) =>
   recordsOf<ChosenRider>(list).filter(({ riderOpted }) => !refused.includes(riderOpted))

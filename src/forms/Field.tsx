@@ -19,7 +19,7 @@ import { Sizes } from '@/theme'
 
 import { choicesOf } from './choices'
 import { useCell, useField, useForm, useFormValue } from './context'
-import type { FieldRow, OwnInputProps, Rule, Surroundings } from './fields'
+import { follow, type FieldRow, type OwnInputProps, type Rule } from './fields'
 import type { Form } from './form'
 import type { FieldId } from './names'
 
@@ -29,9 +29,6 @@ interface InputProps<Row extends FieldRow> {
   index?: number
 }
 type RowOf<Kind extends FieldRow['kind']> = Extract<FieldRow, { kind: Kind }>
-
-const follow = <Value,>(rule: Rule<Value>, form: Surroundings) =>
-  typeof rule === 'function' ? (rule as (form: Surroundings) => Value)(form) : rule
 
 const never = () => () => {}
 

@@ -30,6 +30,10 @@ export interface Surroundings {
 /** Asked again only when something that it has read has changed. */
 export type Rule<Value> = Value | ((form: Surroundings) => Value)
 
+/** What a rule says. */
+export const follow = <Value>(rule: Rule<Value>, form: Surroundings) =>
+  typeof rule === 'function' ? (rule as (form: Surroundings) => Value)(form) : rule
+
 /** What is the same for every kind of field. Where nothing is said, its entry decides. */
 interface FieldRules<Value> {
   label?: TextKey

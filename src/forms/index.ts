@@ -6,6 +6,7 @@ export { entriesOf, type Entry } from './entries'
 export { Field } from './Field'
 export {
   addFields,
+  follow,
   type Answers,
   type FieldRow,
   type FieldTable,

@@ -1,6 +1,6 @@
 import { I18n } from '@/i18n'
 
-import type { FieldRow, Rule, Surroundings } from './fields'
+import { follow, type FieldRow, type Surroundings } from './fields'
 import { isEmpty } from './values'
 
 /** How a field stands. */
@@ -23,12 +23,9 @@ interface Judged extends Pick<FieldState, 'value' | 'isReadOnly'> {
   refusal: string | undefined
 }
 
-const follow = (rule: Rule<boolean> | undefined, form: Surroundings, otherwise = false) =>
-  typeof rule === 'function' ? rule(form) : (rule ?? otherwise)
-
 /** A notice has nothing to say at the moment. */
 const isSilent = (row: FieldRow | undefined, form: Surroundings) =>
-  row?.kind === 'notice' && (typeof row.words === 'function' ? !row.words(form) : row.words === '')
+  row?.kind === 'notice' && row.words !== undefined && !follow(row.words, form)
 
 function errorOf(
   { row, form, value, answer, refusal, isReadOnly }: Judged,
@@ -50,13 +47,13 @@ function errorOf(
 export function judge({ isHeld, ...field }: Judged & { isHeld: boolean }): FieldState {
   const { row, form, value, isReadOnly } = field
   const entry = form.entry()
-  const isRequired = row?.kind !== 'notice' && follow(row?.isRequired, form, entry?.required)
+  const isRequired = row?.kind !== 'notice' && follow(row?.isRequired ?? entry?.required ?? false, form)
   const error = errorOf(field, isRequired)
   const isTyped = isHeld && row?.kind === 'text' && !!row.isJudgedWhenLeft
   return {
     value,
     isRequired,
-    isHidden: !!entry?.params?.isHidden || follow(row?.isHidden, form) || isSilent(row, form),
+    isHidden: !!entry?.params?.isHidden || follow(row?.isHidden ?? false, form) || isSilent(row, form),
     isReadOnly,
     isHeld: isTyped ? !!error : isHeld,
     error: isTyped ? undefined : error,

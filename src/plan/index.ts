@@ -7,7 +7,7 @@ export {
   getProductName,
   getSubCategoryIdByProductId,
 } from './cataloguePlan'
-export { globalGoToPlanDetail, navigationToPlanDetail, showPlanDetail } from './openPlan'
+export { buyAtOnce, globalGoToPlanDetail, navigationToPlanDetail, showPlanDetail } from './openPlan'
 export { PLAN_DETAIL_FUNCTION_ENUM, quotePlan, type QuoteRequest } from './detail'
 export { gatewayLanguage } from './gatewayLanguage'
 export { PlanService } from './service'

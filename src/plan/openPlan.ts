@@ -36,14 +36,17 @@ export async function showPlanDetail(plan: PlanReference) {
   }
 }
 
+/** Starts to buy a plan without its page, by what was told before. */
+export function buyAtOnce(plan: PlanReference) {
+  const request = { ...plan, ...answersFor(plan.productId ?? '', 'forJourney') }
+  void steps.journeyStart(request, JourneyStartFromEnum.JourneyStartFromList)
+}
+
 /** Opens a plan, or starts to buy it where there is nothing to look at first. */
 export function globalGoToPlanDetail(plan: PlanReference) {
-  if (checkGeneralSetting(GeneralSettingPropertyEnum.ProductQuickPurchase, plan.productId)) {
-    const request = { ...referenceOf(plan), ...answersFor(plan.productId ?? '', 'forJourney') }
-    void steps.journeyStart(request, JourneyStartFromEnum.JourneyStartFromList)
-  } else {
-    void showPlanDetail(plan)
-  }
+  if (checkGeneralSetting(GeneralSettingPropertyEnum.ProductQuickPurchase, plan.productId))
+    buyAtOnce(referenceOf(plan))
+  else void showPlanDetail(plan)
 }
 
 /** Opens the product list of a sub-category over the home screen, for the user to pick a plan from. */

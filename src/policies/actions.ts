@@ -3,8 +3,8 @@ import { getRelationShipName } from '@/core/insured'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
-import { JourneyStartFromEnum, steps } from '@/core/steps'
-import { answersFor } from '@/plan'
+import { steps } from '@/core/steps'
+import { buyAtOnce } from '@/plan'
 import { askAnswers } from '@/prequote'
 import { EventNameTrackEnum, EventPropsTrackEnum as Props, setCTCustomEvent } from '@/tracking'
 
@@ -30,9 +30,7 @@ export async function startApplication(policy: PolicyRecord) {
 /** Buys the same plan once more, at the price for what is told now. */
 export async function buyAgain(policy: PolicyRecord) {
   const plan = referenceOf(policy)
-  if (!(await askAnswers(plan))) return
-  const request = { ...plan, ...answersFor(plan.productId ?? '', 'forJourney') }
-  void steps.journeyStart(request, JourneyStartFromEnum.JourneyStartFromList)
+  if (await askAnswers(plan)) buyAtOnce(plan)
 }
 
 async function startRenewal(policy: PolicyRecord) {

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { AppState } from 'react-native'
+import { useRef, useState } from 'react'
 
+import { useReturn } from '@/core/hooks'
 import { biometrics } from '@/platform/biometrics'
 
 import type { BiometricQuestion } from './BiometricDialog'
@@ -34,15 +34,11 @@ export function useBiometricOffer(onLeave: () => void) {
     else if (result !== 'passed') setQuestion({ about: 'notRecognized', kind })
   }
 
-  const comeBack = useEffectEvent(() => {
+  useReturn(() => {
     if (!isInSettings.current) return
     isInSettings.current = false
     void start()
   })
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && comeBack())
-    return () => subscription.remove()
-  }, [])
 
   return { start, dialog: { question, onAnswer } }
 }

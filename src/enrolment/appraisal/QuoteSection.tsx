@@ -5,7 +5,7 @@ import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { ProductIdEnum } from '@/core/products'
 import { I18n, useLanguage } from '@/i18n'
-import { moneyOf, NOTHING } from '@/review'
+import { tellAs } from '@/review'
 
 import { breakdownOf } from '../price/breakdown'
 import { figuresOf } from '../price/figures'
@@ -59,12 +59,7 @@ export default function QuoteSection() {
               <PlanFailed {...quote} />
             </CardPart>
           )}
-          <DataRow
-            isLabelBold
-            label={I18n.subTotal}
-            value={moneyOf(get('premium')) ?? NOTHING}
-            kind="amount"
-          />
+          <DataRow isLabelBold label={I18n.subTotal} value={tellAs('money', get('premium'))} kind="amount" />
         </Rows>
       </Card>
     </>

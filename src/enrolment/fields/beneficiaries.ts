@@ -4,7 +4,7 @@ import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { AgeRangesEnum, getAgeRangeOfTermLife, PersonCoverOptionEnum } from '@/core/insured'
 import { capitalizeWords } from '@/core/names'
 import { askUser } from '@/core/questions'
-import { fullName, type Answers, type FieldRow, type FieldTable, type Rule, type Surroundings } from '@/forms'
+import { follow, fullName, type Answers, type FieldRow, type FieldTable, type Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
 import { addressRows } from './addresses'
@@ -40,17 +40,15 @@ const openOnItsWay = (form: Surroundings) => {
   return form.entry()?.readonly && (isTaken || isAnotherPerson(form)) ? { readonly: false } : {}
 }
 
-const follows = (rule: Rule<boolean>, form: Surroundings) => (typeof rule === 'function' ? rule(form) : rule)
-
 /** Whoever is named has to be told of, and nobody else. */
 const askedOfNamed = (table: FieldTable): FieldTable =>
   Object.fromEntries(
     Object.entries(table).map(([kind, row]) => {
       const { isRequired = true, isReadOnly = false } = row
       const rules: Partial<FieldRow> = {
-        isRequired: (form) => !isPlaceFree(form) && follows(isRequired, form),
+        isRequired: (form) => !isPlaceFree(form) && follow(isRequired, form),
         // Whoever can choose another person has the fields opened.
-        isReadOnly: (form) => kind !== RELATION && (cameLocked(form) || follows(isReadOnly, form)),
+        isReadOnly: (form) => kind !== RELATION && (cameLocked(form) || follow(isReadOnly, form)),
         adds: openOnItsWay,
       }
       return [kind, { ...row, ...rules } as FieldRow]

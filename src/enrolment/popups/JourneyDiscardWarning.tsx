@@ -14,9 +14,7 @@ import { moneyOf } from '@/review'
 import { Sizes, Tone } from '@/theme'
 
 import { application, lastStart, useJourney } from '../journey/state'
-import { ridersNamedIn } from '../price/riders'
-
-const RIDERS = 'riderDetailsList'
+import { RIDERS, ridersNamedIn } from '../riders'
 
 /**
  * What was begun earlier can be gone on with, or left for a new beginning. It may be for other riders and at another

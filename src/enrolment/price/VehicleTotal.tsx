@@ -1,7 +1,6 @@
 import { GeneralInformationSelectors, getProductConfig } from '@/backend'
 import { forSeats } from '@/benefits'
 import { ItemHeading, ItemRow, Total } from '@/components'
-import { fmtDong } from '@/core/amount'
 import { RIDERS_LANG_DICT_MAP } from '@/core/constants'
 import { masterText, textForPeople } from '@/core/label'
 import { findBy } from '@/core/lists'
@@ -9,12 +8,10 @@ import { useRootSelector } from '@/core/state'
 import { useFormValue } from '@/forms'
 import { fill, I18n, useLanguage } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
-import { NOTHING } from '@/review'
+import { tellAs } from '@/review'
 
 import { application, useJourney } from '../journey/state'
 import { useVehicleCover, vehiclePrice } from './vehicle'
-
-export const amountOf = (amount: number | undefined) => (amount === undefined ? NOTHING : fmtDong(amount))
 
 /** What the price of a vehicle's cover is made of. */
 export function VehicleParts() {
@@ -33,7 +30,7 @@ export function VehicleParts() {
     <>
       <ItemRow
         label={getProductName(PlanService.getPlanById(carrierPlanId, carrierProductId))}
-        value={amountOf(price?.main)}
+        value={tellAs('money', price?.main)}
         note={textForPeople(descPremium, members)}
       />
       {riders.length > 0 && <ItemHeading title={fill(I18n.ridersTitleAdded, { '{%s%}': riders.length })} />}
@@ -41,7 +38,7 @@ export function VehicleParts() {
         <ItemRow
           key={riderId}
           label={nameOf(riderId)}
-          value={amountOf(findBy(price?.riders, 'id', riderId)?.amount)}
+          value={tellAs('money', findBy(price?.riders, 'id', riderId)?.amount)}
           note={forSeats(cover)}
         />
       ))}
@@ -54,7 +51,10 @@ export function VehicleTotal() {
   useLanguage()
   const { plan, riders, cover } = useVehicleCover()
   return (
-    <Total label={I18n.totalPremium.trim()} value={amountOf(plan && vehiclePrice(plan, riders, cover).total)}>
+    <Total
+      label={I18n.totalPremium.trim()}
+      value={tellAs('money', plan && vehiclePrice(plan, riders, cover).total)}
+    >
       <VehicleParts />
     </Total>
   )

@@ -8,19 +8,17 @@ import { ProductIdEnum } from '@/core/products'
 import { getSpecificRiderFee } from '@/core/riders'
 import { fill, I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
-import { moneyOf, NOTHING } from '@/review'
+import { tellAs } from '@/review'
 
-import { allRiders, ridersNamedIn } from './riders'
+import { allRiders, RIDERS, ridersNamedIn } from '../riders'
 import type { Situation } from './situation'
+import { countOf } from './vehicle'
 
 export type Line = { heading: string } | { label: string; value: string; note?: string }
 type Quoted = Situation & { plan: PlanDetail }
 type Tell = (situation: Quoted) => Line[]
 
-const amount = (value: unknown) => moneyOf(value) ?? NOTHING
-const countOf = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 1
-
-const chosenRiders = ({ get }: Situation) => ridersNamedIn(get('riderDetailsList'))
+const chosenRiders = ({ get }: Situation) => ridersNamedIn(get(RIDERS))
 
 /** Riders that the quote prices, each by its benefit. */
 const pricedRiders: Tell = (situation) => {
@@ -55,7 +53,7 @@ const liability =
     const years = countOf(get('duration'))
     const main = {
       label: label?.() ?? getMatchingLanguage(name?.vi, name?.en),
-      value: premium === undefined ? NOTHING : fmtDong(premium * years),
+      value: tellAs('money', premium && premium * years),
     }
     const ids = ridersIn(get('riders'))
     if (!ids.length || !plan.PlanBenefits?.length) return [main]
@@ -78,10 +76,10 @@ const staff: Tell = ({ journey, plan }) => {
   if (!rider || employees <= 0) return []
   const each = readAmount(rider.PackageOptions[0]?.DiscountedPremium)
   return [
-    { label: I18n.selfEmployedProtection, value: amount(plan.Premiums?.MainBenefitPremium) },
+    { label: I18n.selfEmployedProtection, value: tellAs('money', plan.Premiums?.MainBenefitPremium) },
     {
       label: getMatchingLanguage(rider.RiderDescription, rider.RiderTagDescription),
-      value: each === undefined ? NOTHING : fmtDong(each * employees),
+      value: tellAs('money', each && each * employees),
       note: fill(I18n.forNPerson, { '{n}': employees }),
     },
   ]
@@ -92,7 +90,7 @@ const mainAndAdded: Tell = (situation) => {
   const riders = chosenRiders(situation)
   if (!riders.length) return []
   return [
-    { label: I18n.mainPolicyDesc, value: amount(Premiums?.['Main Benefits']) },
+    { label: I18n.mainPolicyDesc, value: tellAs('money', Premiums?.['Main Benefits']) },
     { heading: fill(I18n.additionalBenefit, { '{1}': riders.length }) },
     ...riders.map((rider) => ({
       label: masterText(rider),
@@ -123,7 +121,7 @@ const forProduct: Partial<Record<string, Tell>> = {
       ? [
           {
             label: I18n.automobilePhysicalDamageInsurance,
-            value: amount(situation.plan.AssetPremium),
+            value: tellAs('money', situation.plan.AssetPremium),
           },
         ]
       : []),

@@ -14,7 +14,7 @@ import { coversShop, ProductIdEnum } from '@/core/products'
 import { RootStore } from '@/core/state'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
-import { moneyOf, NOTHING } from '@/review'
+import { moneyOf, NOTHING, tellAs } from '@/review'
 import { Tone } from '@/theme'
 
 import type { Situation } from './situation'
@@ -23,7 +23,6 @@ export type Figure = ComponentProps<typeof DataRow>
 type Tell = (situation: Situation) => Figure | false | undefined
 
 const words = (text: InBothLanguages<string> | undefined) => getMatchingLanguage(text?.vi, text?.en)
-const amount = (value: unknown) => moneyOf(value) ?? NOTHING
 const wholeIn = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 0
 
 const isTrip = ({ journey }: Situation) =>
@@ -38,14 +37,14 @@ const assetPremium: Tell = ({ plan, get }) =>
   plan?.CarrierProductId === ProductIdEnum.PD_CAR &&
   moneyOf(plan.AssetPremium) !== moneyOf(get('premium')) && {
     label: I18n.premium,
-    value: amount(plan.AssetPremium),
+    value: tellAs('money', plan.AssetPremium),
     kind: 'amount',
   }
 
 const sumInsured: Tell = (situation) => {
   const { get, plan, journey, configuration } = situation
   const sum = get('sumInsured')
-  const look = { value: amount(sum), kind: 'amount', color: Tone.amount } as const
+  const look = { value: tellAs('money', sum), kind: 'amount', color: Tone.amount } as const
   if (isTrip(situation)) {
     const isForOne = get('travelType') === TravelTypeEnum.INDIVIDUAL
     return { ...look, label: isForOne ? words(configuration?.dict?.sum) : I18n.sumInsuredPerson }
@@ -120,7 +119,8 @@ const premium: Tell = (situation) => {
   const { get, plan, journey, hasCodes } = situation
   const told = get('premium')
   const look = { kind: 'amount', isStruck: hasCodes } as const
-  if (isTrip(situation)) return { ...look, label: premiumLabelOfTrip(situation), value: amount(told) }
+  if (isTrip(situation))
+    return { ...look, label: premiumLabelOfTrip(situation), value: tellAs('money', told) }
   if (!told || plan?.AnnualPremium) return false
   const hasPackage =
     coversShop(journey.carrierProductId) && !!journey.productElementCode && !!journey.policyRaiderId
@@ -128,7 +128,7 @@ const premium: Tell = (situation) => {
     ...look,
     label: nameOf(situation, 'premium'),
     isLabelBold: true,
-    value: amount(hasPackage && plan ? plan.Premium : told),
+    value: tellAs('money', hasPackage && plan ? plan.Premium : told),
     note: plan?.DiscountPercent
       ? fill(I18n.adterDiscountNPercent, { '{%n%}': percentOf(plan.DiscountPercent) })
       : undefined,
@@ -160,7 +160,7 @@ const periodicPremium: Tell = ({ plan, configuration }) =>
 const annualPremium: Tell = ({ plan, configuration }) =>
   !!plan?.AnnualPremium && {
     label: words(configuration?.dict?.premium),
-    value: amount(plan.AnnualPremium),
+    value: tellAs('money', plan.AnnualPremium),
     kind: 'amount',
   }
 
@@ -169,7 +169,9 @@ const shareOfPremium =
   ({ plan, configuration }) => {
     const { mainPolicy, rider } = configuration?.premiumBaseOnAge ?? {}
     const isShown = plan?.AnnualPremium && plan.MainProductPremium && plan.RiderPremium && mainPolicy && rider
-    return !!isShown && { label: `• ${words({ mainPolicy, rider }[share])}`, value: amount(plan[key]) }
+    return (
+      !!isShown && { label: `• ${words({ mainPolicy, rider }[share])}`, value: tellAs('money', plan[key]) }
+    )
   }
 
 const maturity: Tell = ({ plan, configuration }) =>
@@ -178,7 +180,7 @@ const maturity: Tell = ({ plan, configuration }) =>
   !!configuration?.theMaturityBenefit && {
     label: fill(words(configuration.theMaturityBenefit), { '{%n%}': whole(plan.InsuredPeriod) }),
     above: I18n.upTo,
-    value: amount(plan.MaturityAmt),
+    value: tellAs('money', plan.MaturityAmt),
     kind: 'amount',
     color: Tone.amount,
   }
@@ -186,7 +188,7 @@ const maturity: Tell = ({ plan, configuration }) =>
 const sumAssured: Tell = ({ plan, configuration }) =>
   !!plan?.SumAssured && {
     label: words(configuration?.dict?.sum),
-    value: amount(plan.SumAssured),
+    value: tellAs('money', plan.SumAssured),
     kind: 'amount',
     color: Tone.amount,
   }

@@ -9,7 +9,7 @@ import { application, useJourney } from '../journey/state'
 import { pricedPlan, useApplicationQuote } from '../quote'
 
 /** One where nothing, or nothing that counts, was answered. */
-const countOf = (value: unknown) => Math.max(1, Number.parseInt(String(value ?? ''), 10) || 1)
+export const countOf = (value: unknown) => Math.max(1, Number.parseInt(String(value ?? ''), 10) || 1)
 
 /** What the vehicle is covered for by the present answers, with the quote for them. */
 export function useVehicleCover() {

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react'
 
 import { InputWithAction, Link, Text, Total } from '@/components'
 import { AppliedCode, CardPart } from '@/components/cards'
-import { fmtCurrencyByComma, fmtDong } from '@/core/amount'
+import { fmtCurrencyByComma } from '@/core/amount'
 import { useRootSelector } from '@/core/state'
 import { useFormValue } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import type { PlanDetail } from '@/plan'
-import { NOTHING } from '@/review'
+import { NOTHING, tellAs } from '@/review'
 
 import { application, useJourney } from '../journey/state'
 import { appliedCodes, applyTyped, askAgain, followCodes, recoverReward, removeCode, typeCode } from './codes'
@@ -72,7 +72,7 @@ export function PromoteCodeView({ premium, plan }: PromoteCodeViewProps) {
         />
       ))}
       {isUnknown && <Link isSmall title={I18n.tryAgain} onPress={() => void askAgain()} />}
-      <Total label={I18n.subTotal} value={rest === undefined ? NOTHING : fmtDong(rest)} />
+      <Total label={I18n.subTotal} value={tellAs('money', rest)} />
       <InputWithAction
         key={reminders}
         autoFocus={reminders > remindersBefore}

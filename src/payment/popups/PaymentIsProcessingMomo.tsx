@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
-import { AppState, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { momoLogoImg } from '@/assets/image/payment-logo'
 import { CloseButton, CustomsActivityIndicatorComponent, FullScreenModal, Picture, Text } from '@/components'
+import { useReturn } from '@/core/hooks'
 import { PaymentMethodEnum } from '@/core/paymentMethods'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
@@ -18,14 +18,9 @@ export default function PaymentIsProcessingMomoModal({
   useLanguage()
   const { billId } = input
   // Whoever comes back by themselves, or in another window, needn't say so.
-  useEffect(() => {
-    let wasAway = false
-    const listener = AppState.addEventListener('change', async (state) => {
-      if (state !== 'active') wasAway = true
-      else if (wasAway && (await lookForMoney(billId, PaymentMethodEnum.MomoGw))) onClose()
-    })
-    return () => listener.remove()
-  }, [billId, onClose])
+  useReturn(async () => {
+    if (await lookForMoney(billId, PaymentMethodEnum.MomoGw)) onClose()
+  })
 
   const leave = async () => {
     if (await leaveBill(billId, PaymentMethodEnum.MomoGw)) onClose()

@@ -87,6 +87,13 @@ test('a renewed policy insures the same vehicle', async () => {
   expect(fields).toContainEqual(expect.objectContaining({ id: 'mrcPlateNumber', value: '29B1-45678' }))
 })
 
+test('whoever renews has told before how to be reached', async () => {
+  const { data } = await start(await policyOf('PVI-HC_1'))
+  const next = await post('/renew/submit-form', { processId: data.processId, fields: data.fields })
+  const told = ['policyHolderMobileNumber', 'policyHolderProvince'].map((id) => valueOf(id, next))
+  expect(told).toEqual(['+84987654321', '01'])
+})
+
 test('the campaign tells which policies to renew, and what that costs', async () => {
   const { renewablePolicies } = (await get('/user/renewal-campaign')).data
   const policies = await Promise.all(['PVI-HC_1', 'BMI-PA_2'].map(policyOf))

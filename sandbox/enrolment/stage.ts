@@ -56,5 +56,5 @@ export function factsOf(policy: Pick<Policy, 'planId' | 'answers'>): Answers {
     ({ application, task }) => application === 'IDENTITY' || task === 'CoveredLocation',
   )
   const ids = [...CHOSEN, ...asked.flatMap(({ fields }) => fields.map(({ id }) => id))]
-  return Object.fromEntries(ids.map((id) => [id, policy.answers[id]]))
+  return Object.fromEntries(ids.flatMap((id) => (id in policy.answers ? [[id, policy.answers[id]]] : [])))
 }

@@ -20,15 +20,14 @@ export async function getClaimablePolicies() {
   return answerOf(result, { like: { policies: result.data?.data?.policies && [] } })
 }
 
-export const getClaim = (processId = '') =>
-  ask(async () =>
-    told(
-      answerOf(
-        await http.user.get<Answer<ClaimDetail>>(pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, processId)),
-        { like: { processId: '' } },
-      ),
-    ),
+export const getClaim = async (processId = '') =>
+  answerOf(
+    await http.user.get<Answer<ClaimDetail>>(pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, processId)),
+    { like: { processId: '' } },
   )
+
+/** For whoever waits for it. */
+export const askForClaim = (processId?: string) => ask(async () => told(await getClaim(processId)))
 
 /** Sends what the insurer wanted besides; answers whether it has arrived. */
 export const sendDocuments = (processId: string, claimDocuments: Record<string, readonly ClaimFile[]>) =>

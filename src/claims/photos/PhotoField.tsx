@@ -1,10 +1,10 @@
-import { useContext } from 'react'
+import { useContext, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { InputWrapper, Link, Press, receivePhoto, Sign, Text } from '@/components'
 import { DELAY_2_SECOND } from '@/core/constants'
 import { askUser } from '@/core/questions'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { getToast, hideToast, showToast, ToastEnum, ToastPositionEnum, type ToastRequest } from '@/core/toast'
 import { useForm, type OwnInputProps } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 import { media } from '@/platform/media'
@@ -35,6 +35,9 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
   const title = label || name || I18n.uploadDocumentsPhoto
   // What the claimant names goes as a whole, with its name.
   const isNamed = id.includes('otherDocument')
+  const undo = useRef<ToastRequest>(undefined)
+  // A photo can't go back to a step that was left.
+  useEffect(() => () => void (undo.current && getToast() === undo.current && hideToast()), [])
 
   async function add() {
     const source = await askUser('TakePictureMenuComponent')
@@ -49,7 +52,7 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
   function remove(photo: ClaimFile) {
     const putBack = takeOut(form, id, photo)
     const end = setTimeout(() => void deletePhoto(photo).catch(() => {}), DELAY_2_SECOND)
-    showToast({
+    undo.current = {
       type: ToastEnum.RemovePhotoClaim,
       position: ToastPositionEnum.Bottom,
       text1: I18n.yourPhotoHasBeenRemoved,
@@ -60,7 +63,8 @@ export function PhotoField({ id, label, name, index, value, error, isOptional }:
           putBack()
         },
       },
-    })
+    }
+    showToast(undo.current)
   }
 
   async function removeAll() {

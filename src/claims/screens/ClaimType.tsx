@@ -31,6 +31,7 @@ export default function ClaimTypeScreen() {
   const all = useRootSelector(OfflineSettingSelector.claimTypeListSelector) as unknown as ClaimType[]
   const types = productId === ProductIdEnum.PAD ? all.filter(({ type }) => type === 'accidentClaim') : all
   const [chosen, setChosen] = useState(() => (currentClaim().processId ? currentClaim().type : undefined))
+  const [agreed, agree] = useState<string>()
   const type = types.find((one) => one.type === chosen)?.type
 
   /** The claim that is open on this policy would have to go. */
@@ -39,12 +40,21 @@ export default function ClaimTypeScreen() {
     return open.policyId === policyId && (open.memberId !== memberId || open.type !== next)
   }
 
+  /** Whether its answers may go, which is asked once. */
+  async function mayReplace(next: string) {
+    if (next !== agreed && !(await askUser('ChangeQuestionWarning'))) return false
+    agree(next)
+    return true
+  }
+
   async function choose(next: string) {
-    if (!replacesOpenClaim(next) || (await askUser('ChangeQuestionWarning'))) setChosen(next)
+    if (!replacesOpenClaim(next) || (await mayReplace(next))) setChosen(next)
   }
 
   async function begin() {
-    if (!type || (replacesOpenClaim(type) && !(await cancelClaim()))) return
+    if (!type) return
+    // With another member, the type of the open claim may have been left as it was.
+    if (replacesOpenClaim(type) && !((await mayReplace(type)) && (await cancelClaim()))) return
     await beginClaim({ memberId, policyId, type }, members ?? [])
   }
 

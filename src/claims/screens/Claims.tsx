@@ -23,7 +23,7 @@ import { Colors, Sizes } from '@/theme'
 
 import { ClaimCard } from '../ClaimCard'
 import type { ClaimSummary } from '../records'
-import { getClaim, getClaims } from '../requests'
+import { askForClaim, getClaims } from '../requests'
 
 /** Which claims are seen; the backend sorts them. */
 const filters = ['all', 'reviewing', 'done', 'rejected'] as const
@@ -92,7 +92,7 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
 }
 
 async function openClaim({ processId }: ClaimSummary) {
-  const { data } = await getClaim(processId)
+  const { data } = await askForClaim(processId)
   if (data) globalNavigate(ScreenEnum.ClaimDetailComponent, { claimData: data })
 }
 

@@ -1,3 +1,5 @@
+import { useRef, useState } from 'react'
+
 import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
 import {
   ButtonDownloadPDF,
@@ -10,6 +12,7 @@ import {
   SectionTitle,
   Stack,
   SupportPill,
+  useFresh,
 } from '@/components'
 import { Answered, CardHead, CardPart, Fact, LogoBox } from '@/components/cards'
 import { getPersonImage } from '@/components/pictures/people'
@@ -26,11 +29,29 @@ import { tellValue } from '@/review'
 import { describeClaim } from '../detail/describe'
 import { Progress } from '../detail/Progress'
 import { PhotoList } from '../photos'
+import { getClaim } from '../requests'
+
+/** The claim as it was opened, and as the insurer has decided when somebody looks at it again. */
+function useClaim() {
+  const { claimData } = useParams<'ClaimDetailComponent'>()
+  const [claim, setClaim] = useState(claimData)
+  const isOpened = useRef(false)
+
+  async function look() {
+    // It was loaded to be opened.
+    if (!isOpened.current) return void (isOpened.current = true)
+    const { data } = await getClaim(claim.processId)
+    if (data) setClaim(data)
+  }
+  // Who is offline goes on with what there is.
+  useFresh(true, () => look().catch(() => {}))
+  return claim
+}
 
 /** A submitted claim, to be read. */
 export default function Detail() {
   useLanguage()
-  const { claimData: claim } = useParams<'ClaimDetailComponent'>()
+  const claim = useClaim()
   const { answers, documents, payout } = describeClaim(
     claim,
     useRootSelector(OfflineSettingSelector.bankListSelector),

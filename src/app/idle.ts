@@ -12,11 +12,11 @@ function endAfter(idle: number, short: SessionEnd) {
   if (idle < IDLE_15_MINUTES_IN_MILISECOND || getSession() === 'guest') return
   answerQuestion('TakePictureMenuComponent', undefined)
   if (idle >= IDLE_30_DAYS_IN_MILISECOND) endSession('clear')
-  // The re-login greets a known user; whoever isn't one yet signs in by phone.
+  // The re-login greets a known user; anybody else signs in by phone.
   else endSession(OfflineSettingService.getUserDidLogin() ? short : 'expire')
 }
 
-/** Whoever signs in begins anew, however long they looked around before. */
+/** A user who signs in begins anew, however long they looked around before. */
 export function restartIdleClock() {
   lastTouch = Date.now()
 }
@@ -28,7 +28,7 @@ export function noteUse() {
 }
 
 /**
- * A touch after a long rest leads to the sign-in screens. Whoever was busy in a page within the app comes back as from
+ * A touch after a long rest leads to the sign-in screens. A user busy in a page within the app comes back as from
  * another app.
  */
 export function noteTouch() {
@@ -41,7 +41,7 @@ export function noteLeaving() {
   leftAt = Date.now()
 }
 
-/** Whoever comes back after a long absence confirms the mPIN over the screen they left. */
+/** A user who comes back after a long absence confirms the mPIN over the screen they left. */
 export function noteReturn() {
   restartIdleClock()
   if (leftAt === undefined) return

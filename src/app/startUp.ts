@@ -55,7 +55,7 @@ function followConnectivity() {
 }
 
 /**
- * Without a profile nobody could be greeted by the re-login. The home screen asks for it, which may have failed, or not
+ * Without a profile the re-login couldn't greet the user. The home screen asks for it, which may have failed, or not
  * have been where a link led to.
  */
 function completeProfile() {

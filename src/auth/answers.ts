@@ -12,7 +12,7 @@ export interface CodeRequested extends Success {
 }
 
 export interface SocialSignedIn extends Success, Partial<Tokens> {
-  /** Stands for an account that nobody has registered with yet. */
+  /** Stands for an account whose owner hasn't registered yet. */
   providerKey?: string
 }
 

@@ -45,7 +45,7 @@ function prepareWelcome({ leadType, companyName }: RegistrationParams) {
 
 /**
  * The mPIN finishes a registration: from now on there is an account, and the phone holds its tokens. Answers
- * whether it worked. The session is opened by whoever asks the newcomer's last question.
+ * whether it worked. The screen with the newcomer's last question opens the session.
  */
 export async function createAccount(mpin: string, params: RegistrationParams) {
   const { name = '', email, gender = '', nid, accessToken = '', refreshToken = '', phoneNumber } = params
@@ -76,7 +76,7 @@ export async function createAccount(mpin: string, params: RegistrationParams) {
   reportUser(profile, { [EventPropsTrackEnum.SetUpLang]: language })
   reportSignUp(origin, 'Success', OfflineSettingSelector.conversionDataSelector(state)?.data as object)
   OfflineSettingService.setConversionData(undefined)
-  // Whoever closes the app at this point is asked for the mPIN next time, by name.
+  // A user who closes the app at this point is asked for the mPIN next time, by name.
   void loadProfile()
   if (params.userInfor?.picture) void takeOverPicture(params.userInfor.picture)
   return true

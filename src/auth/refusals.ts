@@ -21,7 +21,7 @@ const waysOut: Partial<Record<string, () => void>> = {
   [BackEndErrorEnum.USER_NOT_EXIST]: leaveOldNumber,
 }
 
-/** Nobody can sign in here after some refusals. Answers whether it was one of them, and shows the way out. */
+/** After some refusals the user can't sign in here. Answers whether it was one of them, and shows the way out. */
 export function leadOut(answer: Answer) {
   const lead = waysOut[reasonOf(answer)]
   lead?.()

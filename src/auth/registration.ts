@@ -36,7 +36,7 @@ export function goOnRegistering(registered: Registered, known: KnownSoFar) {
   const { isKycCompleted, name, email, gender, leadType, companyName } = userData ?? {}
   const params: RegistrationParams = { ...known, accessToken, refreshToken, leadType, companyName }
   if (isKycCompleted && !isMpinSet) {
-    // The backend has the national ID of whoever is verified.
+    // The backend has the national ID of a verified user.
     const told = { name: name ?? '', email: email ?? '', gender: gender ?? undefined }
     resetNavigation(ScreenEnum.CreatePassword, { ...params, nid: undefined, ...told })
   } else {

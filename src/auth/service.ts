@@ -39,7 +39,7 @@ const post =
   async (request: Request) =>
     answerOf(await sender.post<Answer<Data>>(path, { ...request, ...(await readFields(fields)) }))
 
-/** Makes an operation for somebody who has proved their number, and whose tokens are not kept yet. */
+/** Makes an operation for a user who has proved their number, and whose tokens are not kept yet. */
 const postAs =
   <Request extends object>(path: string) =>
   async (request: Request, accessToken: string) => {
@@ -112,7 +112,7 @@ const write =
  * resolves to the backend's answer or its refusal; only a request refused offline rejects, after its own toast.
  */
 export const AuthenticationService = {
-  // Signing in and registering. The tokens of a registration are kept by whoever finishes it.
+  // Signing in and registering. The tokens of a registration are kept once it is finished.
   logInWith: requestCode,
   logInWithSocialNetwork: async (request: Parameters<typeof logInWithSocialNetwork>[0]) =>
     keepTokens(await logInWithSocialNetwork(request), ({ accessToken }) => accessToken),
@@ -172,7 +172,7 @@ export const AuthenticationService = {
       }),
     ),
 
-  /** What somebody thinks of the app. */
+  /** What the user thinks of the app. */
   quickSurvey: post<Record<string, unknown>, Success>(EndPointEnum.QuickSurvey, [], http.user),
 
   // Tokens and session. Tokens alone open nothing: `updateIsAuthenticated` lets the user in.

@@ -45,7 +45,7 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
 }
 
 /**
- * Loads again whenever somebody looks at the screen: when the app leads to it, and after another screen or another app.
+ * Loads again whenever the user looks at the screen: when the app leads to it, and after another screen or another app.
  * What isn't there at all is loaded by `Missing`.
  */
 export function useFresh(isThere: boolean, load: () => unknown) {

@@ -8,7 +8,7 @@ const MARGIN = fit(120)
 
 /**
  * Whether the end of a page that scrolls is in sight, or no further away than that, and whether it is so wherever one
- * scrolls, since the page is short. The screen redraws only when that changes. Without a distance nobody wants to know.
+ * scrolls, since the page is short. The screen redraws only when that changes. Without a distance nothing is told.
  */
 export function useNearEnd(distance: number | undefined) {
   const [isNearEnd, setNearEnd] = useState(false)

@@ -5,7 +5,7 @@ import { appConfig } from '@/platform/appConfig'
 import { settingDefaults, type SettingName, type Settings } from './settingDefaults'
 
 declare global {
-  // Written into the page by whoever serves it, so that a built app can be pointed elsewhere.
+  // Written into the page by its server, so that a built app can be pointed elsewhere.
   var __TAVARO24__: Partial<Settings> | undefined
 }
 

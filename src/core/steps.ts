@@ -68,7 +68,7 @@ const ofFeatures = {
   agreeInJourney: async (_fieldId: string): Promise<unknown> => undefined,
   /** Pays for the open application by the method that was chosen, once more. */
   startPayment: (_method: string): unknown => undefined,
-  /** Shows how an application stands whose bill was paid while nobody looked; false where it can be gone on with. */
+  /** Shows how an application stands whose bill was paid outside the app; false where it can be gone on with. */
   showIfPaid: async (_processId: number | string | undefined): Promise<boolean> => false,
   /** Brings the customer of the open application together with a consultant. */
   startConsult: async (): Promise<void> => {},

@@ -41,7 +41,7 @@ function ownHome(): FormHome {
   }
 }
 
-/** A form that lives as long as the component and that nobody else sees. */
+/** A form of the component's own, which lives as long as it does. */
 export function useOwnForm(entries: () => readonly Entry[], table?: FieldTable): Form {
   const [form] = useState(() => {
     const own = createForm(ownHome(), table)

@@ -22,7 +22,7 @@ function textOf(entries: readonly Entry[], unasked: readonly string[]) {
 }
 
 /**
- * Keeps what was entered on the steps of a process until it is sent, for whoever leaves them and comes back.
+ * Keeps what was entered on the steps of a process until it is sent, for users who leave them and come back.
  * `isChanged` tells whether a field was given another value than it came with.
  */
 export function createDrafts({ read, write, unasked = [] }: FormHome, isChanged: (id: string) => boolean) {

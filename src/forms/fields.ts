@@ -75,7 +75,7 @@ export interface TextRow extends FieldRules<string> {
   icon?: PictureHandle
   /** Follows the text, such as a currency. */
   unit?: Rule<string | undefined>
-  /** While it is typed, nobody is told what is wrong, although that holds the form back. */
+  /** While it is typed, the user isn't told what is wrong, although that holds the form back. */
   isJudgedWhenLeft?: boolean
   /** An emptied field says by itself that something is missing. */
   isSilentWhenEmpty?: boolean

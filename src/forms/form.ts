@@ -208,7 +208,7 @@ export function createForm(home: FormHome, table?: FieldTable) {
       write({ held: isHeld ? [...held, id] : held.filter((one) => one !== id) })
     },
 
-    /** A text that is no answer yet, for whoever leaves it and comes back. */
+    /** A text that is no answer yet, for users who leave it and come back. */
     begun: (id: string) => read().begun[id] ?? '',
     begin(id: string, text: string) {
       const { [id]: before = '', ...others } = read().begun

@@ -34,10 +34,10 @@ function errorOf(
   if (refusal) return refusal
   const came = form.entry()?.errorMessage
   if (answer === undefined && came) return came
-  // Nobody could put it right.
+  // The user couldn't put it right.
   if (isReadOnly) return undefined
   if (!isEmpty(value)) return row?.check?.(value as never, form)
-  // Only somebody who has emptied a text needs to be told; the others see that nothing is there.
+  // Only users who have emptied a text need to be told; the others see that nothing is there.
   const text = row?.kind === 'text' ? row : undefined
   const isMissed = isRequired && text && !text.isSilentWhenEmpty && answer === ''
   return isMissed ? I18n[text.missing ?? 'requiredField'] : undefined

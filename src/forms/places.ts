@@ -24,7 +24,7 @@ export const answersOf = (
     places.flatMap((place, index) =>
       kinds.map((kind) => {
         const value = records[index]?.[kind]
-        // Nobody has emptied what was never filled in.
+        // What was never filled in wasn't emptied.
         return [fieldIdOf(kind, place), isEmpty(value) ? null : value]
       }),
     ),

@@ -45,7 +45,7 @@ const sectionSelector = ({ forGuest, forUser, banners }: Source) =>
 
 const forAll = (type: HomeComponentType) => sectionSelector({ forGuest: type, forUser: type })
 
-/** What each section of the home screen shows to whoever looks; nothing where the layout leaves the section out. */
+/** What each section of the home screen shows to the user; nothing where the layout leaves the section out. */
 export const homeSections = {
   heroBanners: sectionSelector({
     forGuest: HomeComponentType.HeroBannerForGuest,

@@ -4,7 +4,7 @@ import { steps } from '@/core/steps'
 import { PlanService } from '@/plan'
 import { SearchProductService } from '@/search'
 
-/** Whoever is offline is told by the request itself. */
+/** Offline, the request itself tells the user. */
 const quietly = (request: Promise<unknown>) => request.catch(() => {})
 
 export const loadPlans = () => void quietly(PlanService.getAllSubCategoryPlans())
@@ -16,7 +16,7 @@ export function loadUser() {
   void quietly(SearchProductService.searchHistory())
 }
 
-/** Whoever comes back to the app may have paid for an application elsewhere. */
+/** A user who comes back to the app may have paid for an application elsewhere. */
 export function loadApplications() {
   if (getSession() === 'signedIn') void quietly(GeneralInformationService.getUserData())
 }

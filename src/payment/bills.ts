@@ -9,12 +9,12 @@ export interface Bill {
   productId: string
 }
 
-/** More than anybody has open at a time. */
+/** More than a user has open at a time. */
 const MOST = 10
 
 /**
- * The bills that the user was sent away with, the last one first. Whoever comes back to an application, be it after a
- * restart, may have paid its bill without the app having heard of it.
+ * The bills that the user was sent away with, the last one first. A user who comes back to an application, be it
+ * after a restart, may have paid its bill without the app having heard of it.
  */
 const kept = defineState({ name: 'bills', initial: { bills: [] as readonly Bill[] }, user: 'all' })
 

@@ -72,7 +72,7 @@ async function payByWallet({ billId = '', momoDeepLink = '' }: BillGenerationRes
 }
 
 const methods: Record<PaymentMethod, Method | undefined> = {
-  // Nobody can pay so yet: its tile says it.
+  // There is no paying so yet: its tile says it.
   [DiRiziveCard]: undefined,
   [Payoo]: { needs: 'orderInfo', open: payByCard, isReported: true },
   [MomoGw]: {
@@ -168,10 +168,10 @@ export async function lookForMoney(billId: string, paymentMethod: string) {
   return isMoneyThere(verdict)
 }
 
-/** The bill that the user wanted to leave when nobody could tell whether it was paid. */
+/** The bill that the user wanted to leave when the backend couldn't tell whether it was paid. */
 let unclearBill: string | undefined
 
-/** Where nobody can tell, the user is told so and may ask again; the second time they go on without knowing. */
+/** Where the backend can't tell, the user is told so and may ask again; the second time they go on without knowing. */
 function holdsBack(verdict: Verdict, billId: string, answer: Answer) {
   const isFirst = verdict === 'unknown' && unclearBill !== billId
   unclearBill = isFirst ? billId : undefined
@@ -188,7 +188,7 @@ async function showIfIssued(proposalId: string) {
 }
 
 /**
- * Shows how an application stands whose bill was paid while nobody looked, at a counter, in another app or on another
+ * Shows how an application stands whose bill was paid outside the app, at a counter, in another app or on another
  * phone: to begin it again would be to pay twice. False where it can be gone on with.
  */
 export async function showIfPaid(processId: number | string = '') {
@@ -203,7 +203,7 @@ export async function showIfPaid(processId: number | string = '') {
 }
 
 /**
- * Back to the ways to pay, unless the bill was paid already. Where nobody can tell, the user stays at first, and may ask
+ * Back to the ways to pay, unless the bill was paid already. Where the backend can't tell, the user stays at first, and may ask
  * again; the second time they get home, and the application waits as it is. Answers whether there was anywhere to go.
  */
 export async function leaveBill(billId: string, paymentMethod: string) {

@@ -107,7 +107,7 @@ export const answersBeforeQuote = {
   carLiability: row(
     Setting.ProductCarNeedValidate,
     'carLiability',
-    // Without its seats nobody has told of a car at all.
+    // Without its seats the user hasn't told of a car at all.
     ({ seats, pickupOrMinivan, purposeOfUsingVehicle }) =>
       seats
         ? {

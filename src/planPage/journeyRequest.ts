@@ -8,7 +8,7 @@ import type { RiderChoice } from '@/benefits'
 
 import type { Campaign } from './campaign'
 
-/** What somebody is about to buy. */
+/** What the user is about to buy. */
 export interface Purchase {
   plan: PlanReference & { productId: string }
   /** The older pages know neither riders nor most answers. */

@@ -30,7 +30,7 @@ export function useStartPurchase(purchase: Purchase) {
     const { plan, employees, chosen, isFirstGeneration } = purchase
     const untold = isFirstGeneration ? [] : untoldOf(plan)
     if (untold.length) {
-      // Whoever has told it sees the price before they buy.
+      // A user who has told it sees the price before they buy.
       await askAnswers(plan, untold)
       return
     }

@@ -54,7 +54,7 @@ export async function continueApplication(policy: PolicyRecord) {
 
 export async function cancelApplication({ proposalNumber, isRenewPolicy }: PolicyRecord) {
   await steps.discardProposal(proposalNumber, !!isRenewPolicy)
-  // Whatever was answered: it may be gone although nobody said so, or have been gone before.
+  // Whatever was answered: it may be gone although the backend didn't say so, or have been gone before.
   await PolicyService.getAllPolicy()
 }
 

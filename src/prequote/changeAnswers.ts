@@ -13,7 +13,7 @@ export async function changeAnswers(name: AnswersName, place: Place) {
   return isChanged
 }
 
-/** What the price of a plan depends on, and nobody has told yet. */
+/** What the price of a plan depends on, and the user hasn't told yet. */
 export const untoldOf = ({ productId }: PlanReference) =>
   formsOf(productId).filter(({ name, isTold }) => isTold?.(answers.read()[name]) === false)
 

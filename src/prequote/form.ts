@@ -36,7 +36,7 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   summarySetting?: GeneralSettingProperty
   /** The list of the products that sum them up on their page. */
   productSetting?: GeneralSettingProperty
-  /** Whether they have a price already; then nobody is asked for it on their page. */
+  /** Whether they have a price already; then the user isn't asked for it on their page. */
   isTold?(answers: Answers[Name]): boolean
 
   words: (place: Place) => { title?: TextKey; text?: TextKey; submit: TextKey; cancel?: TextKey }

@@ -12,7 +12,7 @@ function tell({ as = 'text' }: Pick<ReviewRow, 'as'>, value: unknown, around: Ar
   return format(value, around) || NOTHING
 }
 
-/** A value as the review of its field tells it, for whoever has no form; "--" where there is none. */
+/** A value as the review of its field tells it, for callers without a form; "--" where there is none. */
 export const tellValue = (id: string, value: unknown) => tell(reviewRowOf(id) ?? {}, value, noForm)
 
 /** A value of a kind that isn't a field's; "--" where there is none. */

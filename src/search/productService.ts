@@ -23,7 +23,7 @@ async function searchHistory() {
   const asker = userId()
   const answer = answerOf(await http.user.get<Answer<History>>(MasterEndPointEnum.SearchHistory))
   const keywords = answer.data ? answer.data.keywords : []
-  // An answer that comes after a sign-out belongs to nobody.
+  // An answer that comes after a sign-out has no user any more.
   if (keywords && userId() === asker && isNewest()) {
     SearchSettingService.setUserRecentSearch([...keywords].reverse())
   }

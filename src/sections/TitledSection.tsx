@@ -12,7 +12,7 @@ import type { SectionProps } from './table'
 
 const noted = new Set<string>()
 
-/** A required field that nobody has added a row for keeps the form closed, and users can't tell why. */
+/** A required field without a row keeps the form closed, and users can't tell why. */
 function noteLocked(id: string) {
   if (noted.has(id)) return
   noted.add(id)

@@ -20,7 +20,7 @@ interface ProcessKind<Journey> {
   Header: ComponentType<{ isHiddenBack?: boolean }>
   /** Sends the form; its answer leads on. */
   submit: () => Promise<unknown>
-  /** For a screen that nobody has added. */
+  /** For a screen without a row. */
   plain: StageRow<Journey>
 }
 

@@ -7,7 +7,7 @@ let last: Promise<unknown> = Promise.resolve()
 const always = () => true
 
 /**
- * Starting, sending, moving and cancelling go one at a time, whoever asks: what is asked meanwhile is dropped. The
+ * Starting, sending, moving and cancelling go one at a time: what any caller asks meanwhile is dropped. The
  * input that is being typed in hands over its text first. What is not `wanted` any more by then is dropped as well.
  * A dropped step is an answer that says nothing.
  */

@@ -21,7 +21,7 @@ export interface ContinueProps {
   onContinue: () => Promise<void>
 }
 
-/** What is done before a stage is sent. Only `true` goes on; whoever stops the press has told the user why. */
+/** What is done before a stage is sent. Only `true` goes on; a step that stops the press has told the user why. */
 export type Step<Journey> = (journey: Journey) => boolean | Promise<boolean>
 
 /** What is particular to a kind of stage. */

@@ -17,7 +17,7 @@ const NARROWEST_PHONE = 320
 /** How much larger words may be than the screens are drawn for. */
 const MOST_GROWTH = 1.15
 
-/** The width by which words are sized: whoever enlarges a page in the browser wants them larger. */
+/** The width by which words are sized: users who enlarge a page in the browser want them larger. */
 export const WORDS_WIDTH =
   Platform.OS === 'web'
     ? Math.max(SCREEN_WIDTH, Math.min(NARROWEST_PHONE, SCREEN_WIDTH * MOST_GROWTH))

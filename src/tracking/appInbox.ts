@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { OfflineSettingService } from '@/backend/settings'
 import { engagement } from '@/platform/engagement'
 
-/** What the service sends with a message is up to whoever writes it. */
+/** What the service sends with a message is up to its author. */
 export interface AppInboxMessage {
   _id?: unknown
   receivedTime: string | null

@@ -23,7 +23,7 @@ export const setCTProfile = (profile: Record<string, unknown>) =>
     [EventPropsTrackEnum.SetUpLang]: checkCurrentLanguageIsEnglish() ? 'EN' : 'VI',
   })
 
-/** Whoever left the phone gets no more messages on it. */
+/** A user who has signed out gets no more messages on this phone. */
 export const setCTUserLogout = () => engagement.logIn({ [EventPropsTrackEnum.MSGPush]: false })
 
 onSessionEnd((end) => {

@@ -14,7 +14,7 @@ export type CardFields = Record<(typeof TOLD_BY_CARD)[number], string>
 const toldOf = (form: Surroundings): unknown =>
   form.get<Partial<CardFields> | null>('card')?.[form.id as keyof CardFields] ?? form.entry()?.value
 
-/** Nobody is to blame for what was there before. */
+/** What was there before isn't the user's fault. */
 const unlessTold = (check: (value: string) => string | undefined) => (value: string, form: Surroundings) =>
   value === toldOf(form) ? undefined : check(value)
 

@@ -23,7 +23,7 @@ import { saveProfile } from '../information/save'
 
 const nothing = () => {}
 
-/** Whoever was to prove their identity first returns to the products; there is nothing that they had wanted to change. */
+/** Users who had to prove their identity first return to the products: they had wanted to change nothing. */
 async function leave(isToProve: boolean, isRenewFromJourney: boolean) {
   const plan = PlanSelectors.specificPlanSelector(RootStore.getState())
   if (isToProve && lastBegun()?.kind === 'purchase' && plan) {
@@ -103,7 +103,7 @@ export default function UpdateInformation() {
   )
 }
 
-/** Whoever renews a policy is reached at the number that they sign in with. */
+/** Users who renew a policy are reached at the number that they sign in with. */
 const Phone = ({ number }: { number: string | undefined }) => (
   <>
     <HtmlText look="body" html={I18n.pleaseEnterTheContactInformationOfTheInsuredPerson} />

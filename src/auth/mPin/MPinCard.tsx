@@ -17,7 +17,7 @@ export interface MPinCardProps extends Pick<ReturnType<typeof useMPinEntry>, 'fi
   lockedText?: string
   /** Takes an entry all the same. */
   isOpen?: boolean
-  /** The way on for whoever can't go on here. */
+  /** The way on for users who can't go on here. */
   action?: { title: string; onPress: () => void }
   autoFocus?: boolean
   /** Shows that the entry is being judged, where nothing else does. */

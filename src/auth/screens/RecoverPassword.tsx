@@ -15,7 +15,7 @@ import { AuthenticationService } from '../service'
 /** Leaves the last four digits. */
 const mask = (phone: string) => phone.replace(/\d(?=\d{4})/g, '*')
 
-/** Whoever forgot the mPIN proves that they know the number, and then that they hold the phone. */
+/** A user who forgot the mPIN proves that they know the number, and then that they hold the phone. */
 export default function RecoverPasswordScreenComponent() {
   useLanguage()
   const { currentPhone = '' } = useParams<'RecoverPassword'>()

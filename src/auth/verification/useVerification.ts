@@ -76,7 +76,7 @@ export function useVerification<Sent extends CodeAnswer>({
   const [isTouched, setTouched] = useState(!!begun)
   const [step, setStep] = useState<'address' | 'code' | 'verified'>(isVerified ? 'verified' : 'address')
   const [sent, setSent] = useState<Sent>()
-  /** Where a code was to be sent when nobody answered: it may have arrived. */
+  /** Where a code was to be sent when the backend didn't answer: it may have arrived. */
   const [unanswered, setUnanswered] = useState('')
   const [refusal, setRefusal] = useState<TextKey>()
   const [code, setCode] = useState('')

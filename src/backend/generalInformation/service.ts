@@ -48,7 +48,7 @@ export interface IdentityPicture {
   response?: object
 }
 
-/** What the app knows of its user, and what it loads before anybody asks for it. */
+/** What the app knows of its user, and what it loads before a screen asks for it. */
 export const GeneralInformationService = {
   /** Starts everything that the app will need; nothing waits for it. */
   loadAtStart() {

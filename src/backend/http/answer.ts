@@ -19,14 +19,14 @@ interface Expected {
 
 /**
  * A refusal that isn't of the backend's own form, such as a proxy's page, is a bad gateway. A success without a record
- * or a list is a failure, too: whoever asked would go on without what they need.
+ * or a list is a failure, too: the caller would go on without what it needs.
  */
 export function answerOf<Data>(
   result: HttpResult<Answer<Data>>,
   { isBare, like }: Expected = {},
 ): Answer<Data> {
   const { isSuccess, status, data, error } = result
-  // Nobody answered: the error is the transport's own.
+  // The backend didn't answer: the error is the transport's own.
   if (status === 0) return { error }
   if (!isSuccess) {
     const body = isRecord(error) ? error : { error: { code: 502 } }
@@ -37,5 +37,5 @@ export function answerOf<Data>(
   return isWhole || data?.error ? data : { error: { error: {} } }
 }
 
-/** The answer when there is nothing to send, or nobody to send it for. */
+/** The answer when there is nothing to send, or no user to send it for. */
 export const notSent: Answer<never> = { error: { error: { status: 9000 } } }

@@ -27,7 +27,7 @@ function expireSession() {
   showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.expiredSession })
 }
 
-/** A dialog tells of a fault, but where the re-login lies over it, whoever asked must tell. */
+/** A dialog tells of a fault, but where the re-login lies over it, the caller must tell. */
 function tellFault() {
   const isCovered = AuthenticationSelectors.isShowEndSessionSelector(RootStore.getState())
   if (!isCovered) OfflineSettingService.showSomethingWrong(true)

@@ -81,7 +81,7 @@ export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend, i
       await prepare(sent)
       if (credentials()?.Authorization !== sent) result = await leave()
     }
-    // Whoever holds the phone now must neither see the answer nor be signed out by it.
+    // Another user may hold the phone now, who must neither see the answer nor be signed out by it.
     if (asker && asker !== userId()) return noAnswer(HttpServiceError.NoResponse)
     if (!result.isSuccess) reactTo(result, isBackend && isAtHome ? url : undefined)
     return result

@@ -45,7 +45,7 @@ const inTestBuild = (override: string | undefined, built: string) =>
 
 /** The app's settings and everything that shows above its screens. */
 export const OfflineSettingService = {
-  /** Somebody has signed in on this phone and not out again. */
+  /** A user has signed in on this phone and not out again. */
   getUserDidLogin() {
     const state = RootStore.getState()
     return (

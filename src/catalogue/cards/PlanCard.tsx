@@ -31,7 +31,7 @@ interface PlanCardProps {
   end?: ReactNode
 }
 
-/** Nobody chooses these plans by their names. */
+/** Users don't choose these plans by their names. */
 const isNameless = ({ productId }: ListedPlan) =>
   productId === ProductIdEnum.PHD ||
   checkGeneralSetting(GeneralSettingPropertyEnum.IgnorePlanNameProducts, productId)
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: Sizes.Light,
     marginTop: Sizes.Light,
-    // Below the logo too, for whoever needs large text.
+    // Below the logo too, for users who need large text.
     marginLeft: IS_FONT_SCALE_DEVICE_DEFAUL ? -fit(64) - Sizes.RegularNext : 0,
   },
   figuresInGroup: { marginTop: 0, marginLeft: 0 },

@@ -61,7 +61,7 @@ export const payout: FieldTable = {
     Input: ContactNumber,
     isReadOnly: false,
     isRequired: true,
-    // Nobody has to correct the number that the backend knows.
+    // The user needn't correct the number that the backend knows.
     check(phone: string, form: Surroundings) {
       const entry = form.entry()
       return entry && phone === mobileNumber.read(entry) ? undefined : mobileNumber.check(phone)

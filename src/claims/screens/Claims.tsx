@@ -37,7 +37,7 @@ export default function ClaimsScreen() {
   useLanguage()
   const params = useParams<'ClaimScreen'>()
   const [chosen, choose] = useState({ params, filter: filterOf(params) })
-  // Whoever leads here anew says what is to be seen.
+  // What leads here anew says what is to be seen.
   const filter = chosen.params === params ? chosen.filter : filterOf(params)
   return (
     <Screen
@@ -83,7 +83,7 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
       ListEmptyComponent={claims ? <NoClaim /> : <Missing load={load} />}
       refreshControl={<PullToRefresh onRefresh={reload} color={Colors.Orange} />}
       initialNumToRender={4}
-      // Drawn ahead, a few at a time, so that nothing is left to do while somebody scrolls.
+      // Drawn ahead, a few at a time, so that nothing is left to do while the user scrolls.
       maxToRenderPerBatch={2}
       windowSize={101}
       contentContainerStyle={[styles.list, { paddingBottom }]}

@@ -25,7 +25,7 @@ function restoreBirthday({ oldDateOfBirth, newDateOfBirth }: JourneyInfo) {
 const isBirthday = (id: string, day: string | null | undefined) =>
   !!day && toDay(application.get(id)) === toDay(day)
 
-/** All employees are told anew, in the places that the price counts: nobody knows who of them was too many. */
+/** All employees are told anew, in the places that the price counts: it isn't known who of them was too many. */
 function emptyEmployees({ oldNumberOfPeople = 0, newNumberOfPeople = 0 }: JourneyInfo) {
   const most = Math.max(Number(oldNumberOfPeople), Number(newNumberOfPeople))
   const places = Array.from({ length: most }, (_, index) => index + 1)
@@ -33,7 +33,7 @@ function emptyEmployees({ oldNumberOfPeople = 0, newNumberOfPeople = 0 }: Journe
   application.put(Object.fromEntries(ids.map((id) => [id, null])))
 }
 
-/** On the stage to which somebody has gone back from a new price: takes back what has led to it. */
+/** On the stage to which the user has gone back from a new price: takes back what has led to it. */
 export function undoChange(told: JourneyInfo) {
   if (coversShop(told.carrierProductId)) emptyEmployees(told)
   else restoreBirthday(told)

@@ -40,14 +40,14 @@ const openOnItsWay = (form: Surroundings) => {
   return form.entry()?.readonly && (isTaken || isAnotherPerson(form)) ? { readonly: false } : {}
 }
 
-/** Whoever is named has to be told of, and nobody else. */
+/** Only people who are named have to be told of. */
 const askedOfNamed = (table: FieldTable): FieldTable =>
   Object.fromEntries(
     Object.entries(table).map(([kind, row]) => {
       const { isRequired = true, isReadOnly = false } = row
       const rules: Partial<FieldRow> = {
         isRequired: (form) => !isPlaceFree(form) && follow(isRequired, form),
-        // Whoever can choose another person has the fields opened.
+        // Where the user can choose another person, the fields open.
         isReadOnly: (form) => kind !== RELATION && (cameLocked(form) || follow(isReadOnly, form)),
         adds: openOnItsWay,
       }

@@ -36,7 +36,7 @@ function useUnproven(id: string, { step, address }: Verification) {
   useEffect(() => form.begin(id, unproven), [form, id, unproven])
 }
 
-/** Whoever insures themselves is reached where their account is. */
+/** Users who insure themselves are reached where their account is. */
 const useIsForHolder = () => useFormValue((form) => isMe(form.get('policyHolderRelation')))
 
 function HolderEmail({ id, label, value, onChange, isOptional, isReadOnly }: OwnInputProps<string>) {

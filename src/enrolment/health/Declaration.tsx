@@ -25,7 +25,7 @@ export default function Declaration({ group: { headline, fields } }: SectionProp
   )
 }
 
-/** Nobody has declared what wasn't answered. */
+/** What wasn't answered wasn't declared. */
 function Answer({ question: { id } }: { question: SectionEntry }) {
   const given = useFormValue(({ get }) => get(id))
   const words = given === 'Y' ? I18n.yes : given ? I18n.no : NOTHING

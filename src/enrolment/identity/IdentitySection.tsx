@@ -36,7 +36,7 @@ const askToChangeCard = () =>
     actionButtonText: I18n.stillChangeNIDCitizenCard,
   })
 
-/** Somebody has entered some of it by hand, and left. */
+/** The user has entered some of it by hand, and left. */
 const isBegun = (form: Form) => TOLD_BY_CARD.some((id) => id in form.changes())
 
 /** Who the policy holder is: scanned from the identity card, or entered by hand. */

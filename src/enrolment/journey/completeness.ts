@@ -122,7 +122,7 @@ export function isStageComplete(form: Readable, name: CheckName, productId: stri
   const mayStayEmpty = new Set(exempt?.(form, productId))
   const places = memberPlaces(form)
   const idsOf = ({ place, kinds }: MemberPlace) => kinds.map((kind) => fieldIdOf(kind, place))
-  // Nobody sees the fields of a place that is free.
+  // The fields of a place that is free aren't shown.
   for (const id of places.filter(({ isUsed }) => !isUsed).flatMap(idsOf)) mayStayEmpty.add(id)
   const ofMembers = new Set(isForGroups ? places.flatMap(idsOf) : [])
   const isPassedOver = (id: string, isHidden: boolean) =>

@@ -208,11 +208,11 @@ async function offerToResume(isNotShowStartOver: boolean) {
 
 async function offerToBuyMore() {
   if (await askUser('PopupJourneyHasPurchaseWarning')) await goOnWithHeld()
-  // Whoever has left meanwhile cancels nothing.
+  // A user who has left meanwhile cancels nothing.
   else if (getSession() === 'signedIn') await RegisterFlowService.discardProposal()
 }
 
-/** Whoever refuses the new price goes one stage back; the window stays until that has succeeded. */
+/** A user who refuses the new price goes one stage back; the window stays until that has succeeded. */
 async function tellNewPremium() {
   const told = currentJourney()
   while ((await askUser('ChangedPremiumMoreInfoModal')) === 'cancel') {

@@ -27,7 +27,7 @@ export async function goBackFromStage() {
   } else if (!(await isPaid())) await RegisterFlowService.backCurrentProcess()
 }
 
-/** Whoever goes back gives up a bill, for which the money may be there. */
+/** A user who goes back gives up a bill, for which the money may be there. */
 async function isPaid() {
   const { applicationStage, processId } = currentJourney()
   return applicationStage.startsWith('PAYMENT') && steps.showIfPaid(processId)

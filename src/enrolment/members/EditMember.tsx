@@ -32,7 +32,7 @@ import type { MembersKind } from './kinds'
 interface EditMemberProps {
   kind: MembersKind
   places: readonly number[]
-  /** Nothing while nobody is shown. */
+  /** Nothing while no member is shown. */
   place?: number
   onShow: (place?: number) => void
 }

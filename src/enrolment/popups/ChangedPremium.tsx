@@ -11,7 +11,7 @@ import { FigureRows, Figures } from '../changes/Figures'
 import { useJourney } from '../journey/state'
 import { VehicleParts } from '../price/VehicleTotal'
 
-/** Why the price has changed, and from what to what. Nobody agrees to a price that they would have to look for. */
+/** Why the price has changed, and from what to what. Users needn't look for the price that they agree to. */
 export default function ChangedPremiumMoreInfoModal({
   visible,
   onAnswer,

@@ -16,7 +16,7 @@ import { figuresOf } from './figures'
 import type { Situation } from './situation'
 import { useSituation } from './useSituation'
 
-/** What is being bought and what it costs, with room for promotion codes and for whoever has helped. */
+/** What is being bought and what it costs, with room for promotion codes and for the agent who has helped. */
 export default function PolicyInformation({ group }: SectionProps) {
   useLanguage()
   const { situation, quote } = useSituation()

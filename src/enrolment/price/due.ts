@@ -32,7 +32,7 @@ export function useAmountDue() {
   const { premium, codes, agentCode } = useFormValue(
     ({ entry, get }) => ({
       premium: readAmount(get<unknown>('premium')),
-      // Without the field, nobody knows whether there are any.
+      // Without the field, it isn't known whether there are any.
       codes: entry('promotionCodelist') && String(get<unknown>('promotionCodelist') ?? ''),
       agentCode: String(get<unknown>('agentCode') ?? ''),
     }),

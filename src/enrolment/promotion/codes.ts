@@ -12,7 +12,7 @@ import { friendBehind } from './reward'
 import { promotion, type AppliedCode } from './state'
 import { labelOf, reasonAgainst, toApplied, type JudgedCode, type Reason } from './verdict'
 
-/** The codes that count, joined with ",". Nobody else writes it, but for the referral that brings its reward. */
+/** The codes that count, joined with ",". Nothing else writes it, but for the referral that brings its reward. */
 const CODES = 'promotionCodelist'
 
 const codesIn = (list: unknown) => (typeof list === 'string' && list ? list.split(',') : [])

@@ -15,7 +15,7 @@ async function find(referral: string) {
 
 let asked: { referral: string; friend: ReturnType<typeof find> } | undefined
 
-/** Whose code it is, and the promotion code that comes with it. Each is asked about once, whoever wants to know. */
+/** Whose code it is, and the promotion code that comes with it. Callers that want to know at once share one request. */
 export async function friendBehind(referral: string) {
   const { friend } = promotion.read()
   if (friend?.referral === referral) return friend

@@ -5,7 +5,7 @@ export interface AppliedCode {
   code: string
   /** What it takes off; not known until the backend has said so. */
   discount?: number
-  /** Nobody gets a reward besides: the agent can't be changed. */
+  /** There is no reward besides: the agent can't be changed. */
   locksAgent?: boolean
 }
 
@@ -17,7 +17,7 @@ export interface Advice {
   isRemovable: boolean
   /** What is wrong with the code that was tried last. */
   message?: string
-  /** How often somebody wanted to go on with a code that counts no more. */
+  /** How often the user wanted to go on with a code that counts no more. */
   refusals: number
   /** How the supervisor is called, by the code that was found valid. */
   supervisor?: { code: string; name: string }
@@ -34,7 +34,7 @@ interface Promotion {
   /** Something was typed that the backend hasn't judged. */
   isUnsent: boolean
   message: string
-  /** How often somebody wanted to go on without applying what was typed. */
+  /** How often the user wanted to go on without applying what was typed. */
   reminders: number
   /** Who stands behind a friend's code, and the promotion code that comes with it. */
   friend: { referral: string; name: string; reward: string } | undefined

@@ -20,7 +20,7 @@ interface Held {
 const none: Held = { key: '', state: 'asking', about: '', plan: undefined }
 const quotes = defineState({ name: 'applicationQuote', initial: none, user: 'all', passing: 'all' })
 
-/** Somebody who types a number changes the price with every digit. */
+/** A user who types a number changes the price with every digit. */
 const PAUSE = 400
 const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE))
 
@@ -39,9 +39,9 @@ async function ask(key: string, about: string, request: QuoteRequest) {
 const retry = () => quotes.write({ key: '' })
 
 /**
- * The plan of the application, priced for its present answers. Whoever shows it shares one request. While an answer is
+ * The plan of the application, priced for its present answers. All that show it share one request. While an answer is
  * awaited or has failed, `plan` may be the one of the answers before: its amounts don't count then. Once it is to be
- * paid, the last price counts, and nobody asks for another.
+ * paid, the last price counts, and no other is asked for.
  */
 export function useApplicationQuote(): PlanQuote {
   const language = useLanguage()

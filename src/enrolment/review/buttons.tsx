@@ -29,7 +29,7 @@ const Notice = ({ id }: { id: string }) => (
 
 addReviewRows({ coveredLocationWarning: { View: Notice } })
 
-// Whoever renews a policy can put right what it says; where they can't, somebody on the phone can.
+// Users who renew a policy can put right what it says; where they can't, the hotline can.
 addReviewRows({
   isEditablePolicyHolderInformation: {
     isShown: isOn,

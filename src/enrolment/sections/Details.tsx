@@ -8,7 +8,7 @@ import type { SectionProps } from '@/sections'
 import { useJourney } from '../journey/state'
 import { useIsScanAwaited } from './capture'
 
-/** What a scan fills in, or else somebody by hand: the policy holder, or what is insured. */
+/** What a scan fills in, or else the user by hand: the policy holder, or what is insured. */
 export default function Details({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const form = useForm()

@@ -42,7 +42,7 @@ export const coverOfCar = () =>
 
 const note = (form: Surroundings) => labelText(form.entry()?.params, 'subText')
 
-/** Brand, model and engine size: whoever changes one empties what lies below it. */
+/** Brand, model and engine size: another choice empties what lies below it. */
 export const catalogue: FieldTable = {
   mrcBrand: {
     kind: 'choice',

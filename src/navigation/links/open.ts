@@ -28,7 +28,7 @@ function find(address: string) {
   return undefined
 }
 
-/** Follows the last link that nobody was signed in for. */
+/** Follows the last link that came while no user was signed in. */
 let waiting: (() => void) | undefined
 
 // What waits for one user is none of the next one's.

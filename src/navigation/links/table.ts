@@ -19,7 +19,7 @@ interface Link {
   query?: readonly string[]
   /** Where it leads a signed-in user; without it, the link is none for them. */
   signedIn?: (params: LinkParams) => void
-  /** Where it leads a guest; without it, the link waits until somebody has signed in. */
+  /** Where it leads a guest; without it, the link waits until a user has signed in. */
   guest?: (params: LinkParams) => void
 }
 
@@ -30,7 +30,7 @@ const toScreen = (name: ScreenName) => (params: LinkParams) =>
   globalNavigate(ScreenEnum[name], params as RouteParams)
 
 const PLAN = 'sub-categories/:subCategoryId/products/:productId/plans/:planId'
-// Whoever opens a plan that somebody shared sees it over the home screen they have.
+// A user who opens a shared plan sees it over the home screen they have.
 const plan = { signedIn: toTab(MenuTabEnum.Home), guest: toScreen('Home') }
 
 /** Every link that leads into the app, below its own path. */

@@ -23,7 +23,7 @@ const isUpdateForced = (state: RootState) =>
   OfflineSettingSelector.isForceUpdateSelector(state) &&
   OfflineSettingSelector.isEnableForceUpdateSelector(state)
 
-/** Whoever has closed the offer isn't made it again. */
+/** Users who have closed the offer aren't made it again. */
 function closeGift() {
   const gift = OfflineSettingSelector.popupGiftScreenSelector(RootStore.getState())
   OfflineSettingService.setPopupGiftScreen({
@@ -36,7 +36,7 @@ function closeGift() {
 
 /**
  * Everything that may lie over the screens, by the name under which a feature's `popups.ts` says what it looks like.
- * Whoever wants a popup raises its flag through `OfflineSettingService`. Among the covers, a later one hides an
+ * A caller that wants a popup raises its flag through `OfflineSettingService`. Among the covers, a later one hides an
  * earlier one.
  */
 const table = {

@@ -17,7 +17,7 @@ export default function PaymentIsProcessingMomoModal({
 }: QuestionProps<'PaymentIsProcessingMomoModal'>) {
   useLanguage()
   const { billId } = input
-  // Whoever comes back by themselves, or in another window, needn't say so.
+  // Users who come back by themselves, or in another window, needn't say so.
   useReturn(async () => {
     if (await lookForMoney(billId, PaymentMethodEnum.MomoGw)) onClose()
   })

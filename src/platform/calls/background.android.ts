@@ -8,7 +8,7 @@ import type { Notice } from './types'
 const { BLUETOOTH_CONNECT, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS
 
 const ASKED = 'headsetAsked'
-/** Before Android 12 nobody has to allow headsets. */
+/** Before Android 12 headsets needn't be allowed. */
 const FIRST_TO_ASK = 31
 
 async function begin({ title, text }: Notice, over: Promise<void>) {

@@ -98,7 +98,7 @@ export const files: Files = {
   },
   savePicture,
   async shareFile({ path, type }, title) {
-    // A sheet that fails or is closed is no news to anybody.
+    // A sheet that fails or is closed is no news to the user.
     await succeeds(shareAsync(toAddress(path), { mimeType: type, dialogTitle: title }))
   },
   shareText: async (text) => ((await succeeds(Share.share({ message: text }))) ? 'shared' : 'failed'),

@@ -23,7 +23,7 @@ export interface Files {
   writeBase64(file: Omit<LocalFile, 'path'>, base64: string): Promise<string | undefined>
   readBase64(path: string): Promise<string | undefined>
   remove(path: string): Promise<void>
-  /** Removes everything that was downloaded or written: it tells of whoever used the app. */
+  /** Removes everything that was downloaded or written: it tells of the last user. */
   removeAll(): Promise<void>
   /** Into the album "Tavaro24". */
   savePicture(picture: LocalFile): Promise<'saved' | 'denied' | 'failed'>

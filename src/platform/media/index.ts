@@ -30,7 +30,7 @@ const QUALITY = 0.8
 
 const isSquare = ({ width, height }: Frame) => width === height
 
-// Only Android lets the user choose a frame of any shape. A picture that nobody could frame is kept whole
+// Only Android lets the user choose a frame of any shape. A picture that the user couldn't frame is kept whole
 // unless it is to be a square, so that nothing that matters is cut off.
 const canFrame = (frame: Frame | undefined): frame is Frame =>
   frame !== undefined && (Platform.OS === 'android' || isSquare(frame))

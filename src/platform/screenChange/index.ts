@@ -1,4 +1,4 @@
-/** How long somebody waits for a screen to be drawn, in milliseconds. */
+/** How long a screen may take to be drawn, in milliseconds. */
 const PATIENCE = 3000
 const PACE = 50
 const FIRST_WAIT = 600
@@ -24,7 +24,7 @@ function headingOf(since: number) {
   return first ?? (Date.now() - since > FIRST_WAIT ? headings[0] : undefined)
 }
 
-/** Nobody has the focus, or something that went with the screen before. */
+/** Nothing has the focus, or something that went with the screen before. */
 function isFree() {
   const { activeElement } = document
   return !activeElement || activeElement === document.body || !isDrawn(activeElement)
@@ -34,7 +34,7 @@ const fieldName = () =>
   document.activeElement instanceof HTMLInputElement && document.activeElement.getAttribute('aria-label')
 
 /**
- * Tells whoever hears the app that another screen is shown: the page is called by its name or its heading, which gets
+ * Tells users who hear the app that another screen is shown: the page is called by its name or its heading, which gets
  * the focus unless a field has taken it. On the way back it returns to what was pressed.
  */
 export function announceScreen(screen: string, name: string | undefined, app: string) {

@@ -95,7 +95,7 @@ const NoPolicy = () => (
   />
 )
 
-/** The tab that the user chose last, or whoever led here. */
+/** The tab that the user chose last, or that the way here named. */
 function useStage() {
   const params = useParams<'AllPolicy'>()
   const [chosen, choose] = useState({ params, stage: params.stage || PolicyStageEnum.Active })

@@ -34,7 +34,7 @@ export default function PolicyDetail() {
   )
 }
 
-/** Whoever knows only the number of a policy finds the rest in the user's list. */
+/** A caller that knows only the number of a policy gets the rest from the user's list. */
 function known(policy: PolicyRecord) {
   if (policy.carrierProductId) return policy
   const all = PolicySelectors.policyDataSelector(RootStore.getState())?.all
@@ -73,7 +73,7 @@ function Whole({ policy }: { policy: PolicyRecord }) {
   useRootSelector(PlanSelectors.planFinderSelector)
   const page = usePolicyPage(policy)
   const { bottom } = useEdges()
-  // The head stands there at once; the rest is a lot to draw, and follows without keeping anybody waiting.
+  // The head stands there at once; the rest is a lot to draw, and follows without keeping the user waiting.
   const isWhole = useDeferredValue(true, false)
   const content = (
     <View style={styles.fill}>

@@ -130,7 +130,7 @@ export function Carousel({
       {places.map((place) => (
         <Animated.View
           key={place}
-          // Whoever can't see the others reads the list.
+          // Users who can't see the others read the list.
           aria-hidden={place !== front}
           style={[
             styles.item,

@@ -112,7 +112,7 @@ export const investment: PreQuoteForm<'investment'> = {
   load: SearchProductService.loadLoadUVLProductList,
   refusal: { field: 'dateOfBirth', text: 'invalidBirthday' },
   onCancel() {
-    // What a guest told of their means is not for whoever looks next, and no price is shown for it.
+    // What a guest told of their means is not for the next user, and no price is shown for it.
     if (getSession() === 'signedIn') return
     forgetAnswers('investment')
     SearchProductService.clearQuotes()

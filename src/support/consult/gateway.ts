@@ -45,6 +45,6 @@ export const makeExtension = (extension: string) =>
 export const isKnownExtension = ({ error }: GatewayAnswer) =>
   (error as { error?: unknown } | undefined)?.error === 'extension is existed'
 
-/** Announces somebody who will call by phone. */
+/** Announces a user who will call by phone. */
 export const announce = (phoneNumber: string, purchase: Purchase) =>
   post('/v1/tav/webhook/log-customer-data', { customer_phone_number: phoneNumber, ...purchase })

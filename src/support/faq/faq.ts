@@ -13,7 +13,7 @@ interface Topic {
   questions: readonly FaqQuestion[]
 }
 
-/** Whoever publishes questions may leave out, or get wrong, any part of them. */
+/** Any part of a published question may be missing, or wrong. */
 export const topicsOf = (published: unknown): Topic[] =>
   recordsOf<FaqCategory>(published)
     .map(({ categoryId, categoryName, listFaqQuestionEntities }) => ({

@@ -90,7 +90,7 @@ export function receiveMessage(data: Data) {
   if (hasId(data)) change(ownerNow(), (messages) => withMessage(messages, { ...data, receivedTime: now() }))
 }
 
-/** Whose message it is: by the time it is fetched, somebody else may have signed in. */
+/** Whose message it is: by the time it is fetched, another user may have signed in. */
 const OWNER = 'receivedFor'
 
 /** Puts a message aside that arrives while the app isn't in front. */
@@ -135,7 +135,7 @@ export const markRead = (id: string) => markWhere((message) => message.id === id
 export const markAllRead = () => markWhere(() => true)
 export const clearAllLocalNotifications = () => change(ownerNow(), () => [])
 
-/** The inbox belongs to whoever uses the phone. */
+/** The inbox belongs to the present user of the phone. */
 function follow() {
   const owner = ownerNow()
   if (held?.owner !== owner) hold(owner, load(owner))

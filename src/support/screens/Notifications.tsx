@@ -21,7 +21,7 @@ import { tabs } from '../inbox/kinds'
 import { MessageRow } from '../inbox/MessageRow'
 import { withCount } from '../inbox/words'
 
-/** Everything this phone was told, for whoever uses it. */
+/** Everything this phone was told for its present user. */
 export default function Notifications() {
   useLanguage()
   const messages = useMessages()

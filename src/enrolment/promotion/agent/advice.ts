@@ -75,7 +75,7 @@ interface Attempt {
   codes: readonly string[]
   /** These take the place of those that count now. */
   isReplacing?: boolean
-  /** Somebody has just typed it. */
+  /** The user has just typed it. */
   isEntered?: boolean
 }
 

@@ -54,7 +54,7 @@ export const isHealthy: Step<JourneyInfo> = (journey) => {
     [Property.Status]: 'Failure',
     [Property.UnderwritingFailureReason]: Property.UnderwritingFailureReasonDescription,
   })
-  // Where the answers are final, nobody comes back to them.
+  // Where the answers are final, the user can't come back to them.
   const { StageUnderwritingNotAllowBack } = GeneralSettingPropertyEnum
   if (checkGeneralSetting(StageUnderwritingNotAllowBack, journey.currentStage))
     resetNavigation(ScreenEnum.IneligibleUnderwriting)

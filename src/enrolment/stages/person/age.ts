@@ -74,7 +74,7 @@ export async function settleAge(relation: string) {
   }
 }
 
-/** Nobody goes on with a person whose age isn't known: whoever left while it was asked for is asked again. */
+/** There is no going on with a person whose age isn't known: a user who left while it was asked for is asked again. */
 export async function isAgeTold() {
   const relation = application.get(RELATION)
   const isTold =
@@ -84,7 +84,7 @@ export async function isAgeTold() {
   return false
 }
 
-/** A child that is insured by this application: whoever buys it is told that they will hold the policy. */
+/** A child that is insured by this application: the user is told that they will hold the policy. */
 export function isForChild(form: Form) {
   const isToldHere = !!form.get('insuredDateOfBirth') && 'insuredDateOfBirth' in form.changes()
   return isToldHere && form.get('isRenderInsuredSection') === 'true'

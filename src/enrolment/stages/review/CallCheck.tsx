@@ -10,8 +10,8 @@ import { callCheck } from '../../journey/requests'
 const PERIOD = Number(settings.ISSUE_CHECK_POLLING_TIME)
 
 /**
- * Some products are bought only after a talk with the call centre: until it has taken place, nobody checks out. That is
- * asked now and then, and whenever the user may be back from it.
+ * Some products are bought only after a talk with the call centre: until it has taken place, the user can't
+ * check out. That is asked now and then, and whenever the user may be back from it.
  */
 export function CallCheck() {
   const [hasTalked, setTalked] = useState(false)

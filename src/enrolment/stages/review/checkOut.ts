@@ -31,7 +31,7 @@ function isRefused(form: Form, id: string) {
 export const mayCheckOut = (_: JourneyInfo, form: Form) =>
   CONSENTS.every((id) => !isRefused(form, id)) && form.ids().every((id) => !form.state(id).isHeld)
 
-/** The insurer signs up whoever comes to this stage: nothing can be changed after it. */
+/** The insurer signs up customers who come to this stage: nothing can be changed after it. */
 export const isRegistration = ({ currentStage }: JourneyInfo) =>
   checkGeneralSetting(GeneralSettingPropertyEnum.StageSpecialProductLife, currentStage)
 

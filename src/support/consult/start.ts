@@ -18,12 +18,12 @@ import { announce, isKnownExtension, makeExtension, type GatewayAnswer, type Pur
 const RESPONSE = 'contactWithTel4Response'
 
 function currentPurchase(): Purchase {
-  const { processId, carrierProductId = '', carrierId = '' } = currentJourney()
+  const { processId, carrierProductId, carrierId } = currentJourney()
   return {
     process_id: String(processId ?? ''),
-    product_id: carrierProductId,
+    product_id: carrierProductId ?? '',
     product_name: getProductConfig(carrierProductId)?.name?.vi ?? '',
-    insurer_name: carrierId,
+    insurer_name: carrierId ?? '',
   }
 }
 

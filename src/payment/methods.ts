@@ -203,8 +203,9 @@ export async function showIfPaid(processId: number | string = '') {
 }
 
 /**
- * Back to the ways to pay, unless the bill was paid already. Where the backend can't tell, the user stays at first, and may ask
- * again; the second time they get home, and the application waits as it is. Answers whether there was anywhere to go.
+ * Back to the ways to pay, unless the bill was paid already. Where the backend can't tell, the user stays at first, and
+ * may ask again; the second time they get home, and the application waits as it is. Answers whether there was anywhere
+ * to go.
  */
 export async function leaveBill(billId: string, paymentMethod: string) {
   const { answer, verdict, result } = await check(billId, paymentMethod)

@@ -2,7 +2,7 @@ import { ask, codeOf, reactToFailure, RefusalCode } from '@/backend'
 import { AuthenticationService } from '@/auth'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n } from '@/i18n'
 
 /** Has a code sent to whoever really wants to leave. Nothing is gone before that code has come back. */
@@ -11,10 +11,6 @@ export async function startDeletion() {
   const answer = await ask(AuthenticationService.deleteAccount)
   if (answer.data?.isDeleteAvailable) globalNavigate(ScreenEnum.DeleteAccountVerifyOTPPhoneNumber)
   else if (codeOf(answer) === RefusalCode.TooMany) {
-    showToast({
-      type: ToastEnum.Warning,
-      position: ToastPositionEnum.Top,
-      text1: I18n.otpHasBeenSentPleaseTryAgainInFewMinutes,
-    })
+    showWarning(I18n.otpHasBeenSentPleaseTryAgainInFewMinutes)
   } else if (!answer.data) reactToFailure(answer)
 }

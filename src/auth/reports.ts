@@ -1,5 +1,5 @@
 import { GeneralInformationSelectors, type UserProfile } from '@/backend'
-import { AuthenFromType, AuthenticationSelectors } from '@/core/session'
+import { AuthenFromType, currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { device } from '@/platform/device'
 import { EventNameTrackEnum, EventPropsTrackEnum as Prop, setCTCustomEvent, setCTUserLogin } from '@/tracking'
@@ -8,8 +8,6 @@ type Method = typeof AuthenFromType.Phone | typeof AuthenFromType.Social
 type Outcome = 'Success' | 'Failure'
 
 const profileOf = GeneralInformationSelectors.userProfileSelector
-const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
-
 /** Tells the engagement service who uses this phone. */
 export function reportUser(
   { name, gender, mobileNumber, email }: Partial<UserProfile>,
@@ -20,8 +18,8 @@ export function reportUser(
     gender,
     [Prop.Phone]: mobileNumber,
     [Prop.DeviceId]: device.uniqueId,
-    [Prop.UserId]: userId(),
-    [Prop.Identity]: userId(),
+    [Prop.UserId]: currentUserId(),
+    [Prop.Identity]: currentUserId(),
     ...(email && { email }),
     ...further,
   })
@@ -29,7 +27,7 @@ export function reportUser(
 
 /** The same of somebody who had an account before. */
 export const reportReturn = (profile: Partial<UserProfile>) =>
-  reportUser(profile, { [Prop.AFCustomerId]: userId() })
+  reportUser(profile, { [Prop.AFCustomerId]: currentUserId() })
 
 export const reportSignIn = (method: Method, outcome: Outcome) =>
   setCTCustomEvent(EventNameTrackEnum.SignIn, {
@@ -40,11 +38,11 @@ export const reportSignIn = (method: Method, outcome: Outcome) =>
 
 /** Tells of a sign-in by phone once the profile, which the home screen asks for, says who it was. */
 export function reportPhoneSignIn() {
-  const user = userId()
+  const user = currentUserId()
   const before = profileOf(RootStore.getState())
   const stop = RootStore.subscribe(() => {
     const profile = profileOf(RootStore.getState())
-    if (userId() !== user) return stop()
+    if (currentUserId() !== user) return stop()
     if (!profile || profile === before) return
     stop()
     reportReturn(profile)

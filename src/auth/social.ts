@@ -3,7 +3,7 @@ import { APPLE_NAME, FB_NAME, GG_NAME } from '@/core/constants'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { AuthenFromType, FlowEnum } from '@/core/session'
 import { settings } from '@/core/settings'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { crash } from '@/platform/crash'
 import { links } from '@/platform/links'
@@ -62,10 +62,7 @@ socialSignIn.configure({
 
 /** The phone asks only once; after that its settings decide. */
 const askToAllow = () =>
-  showToast({
-    type: ToastEnum.Warning,
-    position: ToastPositionEnum.Top,
-    text1: I18n.facebookNeedsTracking,
+  showWarning(I18n.facebookNeedsTracking, {
     text2: I18n.openSettings,
     props: { onUndoCallback: () => void links.openSettings() },
   })

@@ -1,6 +1,6 @@
 import { OfflineSettingSelector } from '@/backend'
 import { fmtDong, readAmount } from '@/core/amount'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { getSpecificRiderFee } from '@/core/riders'
@@ -63,8 +63,8 @@ export const pricesFor =
       }
     }
     return {
-      note: getMatchingLanguage(subText?.vi, subText?.en),
-      label: getMatchingLanguage(premiumTile?.vi, premiumTile?.en) || I18n.premium,
+      note: matchingText(subText),
+      label: matchingText(premiumTile) || I18n.premium,
       value: fmtDong(isPricedBySeat(cover) ? seatPremium(riderId) : premiumOfRider(riderId, cover)),
     }
   }

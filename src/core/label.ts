@@ -1,6 +1,6 @@
 import { fill } from '@/i18n'
 
-import { getMatchingLanguage } from './language'
+import { getMatchingLanguage, matchingText } from './language'
 
 interface LabelText {
   text?: string | null
@@ -44,6 +44,6 @@ export const masterText = (record: Pick<MasterRecord, 'Description' | 'VN_Descri
 
 /** A text that counts people says nothing before their number is known. */
 export function textForPeople(text: { vi?: string; en?: string } | undefined, people: unknown) {
-  const words = getMatchingLanguage(text?.vi, text?.en)
+  const words = matchingText(text)
   return words.includes('{n}') && !people ? '' : fill(words, { '{n}': String(people) })
 }

@@ -9,6 +9,10 @@ export const getMatchingLanguage = (
   english: string | null | undefined,
 ) => inLanguage(vietnamese, english) || ''
 
+/** The same of a text that comes in both. */
+export const matchingText = (text: { vi?: string | null; en?: string | null } | null | undefined) =>
+  getMatchingLanguage(text?.vi, text?.en)
+
 export const getMatchingLanguageTerms = <Item>(
   vietnamese: Item[] | null | undefined,
   english: Item[] | null | undefined,

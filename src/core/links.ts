@@ -4,7 +4,7 @@ import { links } from '@/platform/links'
 
 import { contactHotline } from './constants'
 import { settings } from './settings'
-import { hideToast, showToast, ToastEnum, ToastPositionEnum } from './toast'
+import { hideToast, showToast, showWarning, ToastEnum, ToastPositionEnum } from './toast'
 
 /** Opens an address; one of our own web site opens in the app. */
 export function openDeepLink(address: string) {
@@ -17,10 +17,7 @@ export function openDeepLink(address: string) {
 /** Shows the number in the dialler or, where there is none, offers to copy it. */
 export async function callNumber(number: string) {
   if (await links.dial(number)) return
-  showToast({
-    type: ToastEnum.Warning,
-    position: ToastPositionEnum.Top,
-    text1: `${I18n.contactHotline} ${number}`,
+  showWarning(`${I18n.contactHotline} ${number}`, {
     text2: I18n.copyToClipboard,
     props: { onUndoCallback: () => void copyText(number).then(hideToast) },
   })

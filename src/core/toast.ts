@@ -44,6 +44,9 @@ export function showToast(request: ToastRequest) {
   timer = setTimeout(hideToast, DELAY_2_SECOND)
 }
 
+export const showWarning = (text1: string, action: Pick<ToastRequest, 'text2' | 'props'> = {}) =>
+  showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1, ...action })
+
 export const hideToast = () => set(undefined)
 
 export const getToast = () => current

@@ -1,4 +1,4 @@
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
 import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent } from '@/tracking'
@@ -7,7 +7,7 @@ import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent }
 function aboutPayment() {
   const state = RootStore.getState()
   const plan = PlanSelectors.specificPlanSelector(state)
-  const userId = AuthenticationSelectors.userIdSelector(state)
+  const userId = currentUserId()
   return {
     plan,
     about: { ...(userId && { [Property.Identity]: userId }), ...(plan && getEventsTrackByPlan(plan)) },

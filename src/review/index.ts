@@ -1,7 +1,7 @@
 import './rows'
 
 export { tellAs, tellValue } from './facts'
-export { moneyOf, NOTHING } from './formats'
+export { moneyOf, NOTHING, type Around } from './formats'
 export { AnsweredRows } from './AnsweredRows'
 export { PersonCard } from './PersonCard'
 export { PictureRow, ReviewRows } from './ReviewRows'

@@ -1,6 +1,5 @@
 import { answerOf, http, MasterEndPointEnum, OfflineSettingService, type Answer } from '@/backend'
-import { AuthenticationSelectors, getSession } from '@/core/session'
-import { RootStore } from '@/core/state'
+import { getSession, currentUserId } from '@/core/session'
 import { createTurns } from '@/core/turns'
 import { plansIn, type BackendData } from '@/plan'
 
@@ -14,17 +13,16 @@ interface History {
 
 const takeSearchTurn = createTurns()
 const takeHistoryTurn = createTurns()
-const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 const isGuest = () => getSession() !== 'signedIn'
 
 /** Reads the user's keywords; the backend keeps the latest last. */
 async function searchHistory() {
   const isNewest = takeHistoryTurn()
-  const asker = userId()
+  const asker = currentUserId()
   const answer = answerOf(await http.user.get<Answer<History>>(MasterEndPointEnum.SearchHistory))
   const keywords = answer.data ? answer.data.keywords : []
   // An answer that comes after a sign-out has no user any more.
-  if (keywords && userId() === asker && isNewest()) {
+  if (keywords && currentUserId() === asker && isNewest()) {
     SearchSettingService.setUserRecentSearch([...keywords].reverse())
   }
   return answer

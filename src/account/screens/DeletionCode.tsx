@@ -4,14 +4,14 @@ import { globalGoBack } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { endSession, JourneyTypeEnum } from '@/core/session'
 import { useRootSelector } from '@/core/state'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n, useLanguage } from '@/i18n'
 
 import { checkCode } from '../checkCode'
 
 function leave() {
   endSession('clear')
-  showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.expiredSession })
+  showWarning(I18n.expiredSession)
 }
 
 /** The code that went to the user's phone deletes the account. */

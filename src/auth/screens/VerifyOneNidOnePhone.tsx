@@ -17,7 +17,7 @@ import {
   TextField,
   useEdges,
 } from '@/components'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { callHotline } from '@/core/links'
 import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
@@ -104,7 +104,7 @@ export default function VerifyOneNidOnePhoneScreen() {
       <Card style={styles.policy}>
         <Rows>
           <DataRow label={I18n.theRegister} value={params.register} kind="identity" />
-          <DataRow label={I18n.policyNameOnePhoneOneNid} value={getMatchingLanguage(name?.vi, name?.en)} />
+          <DataRow label={I18n.policyNameOnePhoneOneNid} value={matchingText(name)} />
         </Rows>
       </Card>
       <Card isForm>

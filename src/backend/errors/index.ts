@@ -1,2 +1,2 @@
-export { handleBackendError, showUIBackendError } from './reactions'
+export { handleBackendError, showUIBackendError, tellThatDocumentIsToCome } from './reactions'
 export { BackEndErrorEnum, type BackEndError } from './reasons'

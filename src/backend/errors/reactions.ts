@@ -7,7 +7,7 @@ import {
   type RouteName,
   type RouteParams,
 } from '@/core/navigation'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 import { showSystemAlert } from '@/platform/alert'
 
@@ -39,10 +39,7 @@ const open =
     globalNavigate(screen, params?.(refusal))
 
 const tellThatUploadFailed: Reaction = () =>
-  showToast({
-    type: ToastEnum.Warning,
-    position: ToastPositionEnum.Top,
-    text1: I18n.uploadFailed,
+  showWarning(I18n.uploadFailed, {
     text2: I18n.contact,
     props: { onUndoCallback: callHotline },
   })
@@ -52,6 +49,9 @@ const askForIdentity: Reaction = ({ reason }) =>
 
 const tellAboutRiders: Reaction = ({ extraData }) =>
   OfflineSettingService.setRiderValidateFailure({ isShowBottomSheetWarning: true, extraData })
+
+export const tellThatDocumentIsToCome = () =>
+  showSystemAlert(I18n.yourDocumentsAreBeingPreparedPleaseHelpToTryAgainInFewMinutes, I18n.ok)
 
 const tellThatItIsRegistered: Reaction = () => OfflineSettingService.onShowPopupAlreadyRegistered(true)
 
@@ -110,8 +110,7 @@ const reactions: Partial<Record<BackEndError, Reaction>> = {
   [Reason.PRODUCT_NOT_SUPPORTED_FOR_CURRENT_GENDER]: openNotEligible,
   [Reason.INVALID_BY_RULE_EXIST_M3CI]: openNotEligible,
 
-  [Reason.DOCUMENT_NOT_READY]: () =>
-    showSystemAlert(I18n.yourDocumentsAreBeingPreparedPleaseHelpToTryAgainInFewMinutes, I18n.ok),
+  [Reason.DOCUMENT_NOT_READY]: tellThatDocumentIsToCome,
 }
 
 /** Answers whether there was anything to show. */

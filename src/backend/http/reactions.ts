@@ -1,8 +1,8 @@
 import { getReasonErrorMessage } from '../errors/firstReason'
 import { navigationToLogIn } from '@/core/navigation'
-import { AuthenticationSelectors, endSession } from '@/core/session'
+import { AuthenticationSelectors, endSession, currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n } from '@/i18n'
 
 import { EndPointEnum } from '../endPoints'
@@ -12,7 +12,7 @@ import type { HttpFailure } from './result'
 
 const SERVER_FAULTS = [500, 502]
 
-const isKnownUser = () => !!AuthenticationSelectors.userIdSelector(RootStore.getState())
+const isKnownUser = () => !!currentUserId()
 
 function askForConsent() {
   navigationToLogIn()
@@ -24,7 +24,7 @@ function askForConsent() {
 function expireSession() {
   if (!isKnownUser()) return
   endSession('expire')
-  showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.expiredSession })
+  showWarning(I18n.expiredSession)
 }
 
 /** A dialog tells of a fault, but where the re-login lies over it, the caller must tell. */

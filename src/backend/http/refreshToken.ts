@@ -1,4 +1,4 @@
-import { AuthenticationSelectors, holdTokens, type Tokens } from '@/core/session'
+import { AuthenticationSelectors, holdTokens, currentUserId, type Tokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 
 import { EndPointEnum } from '../endPoints'
@@ -26,7 +26,7 @@ async function refresh(userId: string, refreshToken: string) {
 /** Renews the user's tokens. The backend takes each refresh token once, so whoever asks meanwhile shares the answer. */
 export function refreshToken(): Renewal | undefined {
   const state = RootStore.getState()
-  const userId = AuthenticationSelectors.userIdSelector(state)
+  const userId = currentUserId()
   const token = AuthenticationSelectors.refreshTokenSelector(state)
   if (!userId || !token) return undefined
   let renewal = running.get(token)

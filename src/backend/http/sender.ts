@@ -1,7 +1,6 @@
 import { KeyStorageEnum } from '@/core/constants'
-import { AuthenticationSelectors } from '@/core/session'
-import { RootStore } from '@/core/state'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { currentUserId } from '@/core/session'
+import { showWarning } from '@/core/toast'
 import { getCustomUserAgentHeader } from '@/core/userAgent'
 import { I18n } from '@/i18n'
 import { asyncStorage } from '@/platform/storage'
@@ -36,15 +35,10 @@ interface Kind {
   isForUser?: boolean
 }
 
-const userId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
-
 async function refuseOffline() {
   const known = await asyncStorage.getItem(KeyStorageEnum.NETWORK_IS_CONNECTED)
   if (known === undefined || known === 'true') return
-  showToast({
-    type: ToastEnum.Warning,
-    position: ToastPositionEnum.Top,
-    text1: I18n.networkConnectionLost,
+  showWarning(I18n.networkConnectionLost, {
     text2: I18n.hide,
   })
   // No reason goes with it: the toast has told the user all there is to tell.
@@ -53,7 +47,7 @@ async function refuseOffline() {
 
 export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend, isForUser }: Kind) {
   async function request<Data>(method: Method, path: string, body: unknown, options: RequestOptions = {}) {
-    const asker = isForUser && userId()
+    const asker = isForUser && currentUserId()
     await refuseOffline()
     await prepare?.()
     const url = isWhole(path) || !base ? path : base() + path
@@ -82,7 +76,7 @@ export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend, i
       if (credentials()?.Authorization !== sent) result = await leave()
     }
     // Another user may hold the phone now, who must neither see the answer nor be signed out by it.
-    if (asker && asker !== userId()) return noAnswer(HttpServiceError.NoResponse)
+    if (asker && asker !== currentUserId()) return noAnswer(HttpServiceError.NoResponse)
     if (!result.isSuccess) reactTo(result, isBackend && isAtHome ? url : undefined)
     return result
   }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { OfflineSettingSelector } from '@/backend'
 import { Picture, Text } from '@/components'
 import { getSubCategoryImage } from '@/components/pictures/subCategories'
-import { getMatchingLanguage } from '@/core/language'
+import { getMatchingLanguage, matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
 import { useLanguage } from '@/i18n'
@@ -43,7 +43,7 @@ export function SubCategoryHead({
         </Text>
         {description && (
           <Text look="note" numberOfLines={2}>
-            {getMatchingLanguage(description.vi, description.en)}
+            {matchingText(description)}
           </Text>
         )}
       </View>

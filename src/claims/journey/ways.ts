@@ -2,11 +2,9 @@ import {
   globalNavigate,
   MenuTabEnum,
   resetNavigationToScreen,
-  resetToHome,
   ScreenEnum,
   type RouteEntry,
 } from '@/core/navigation'
-import { askUser } from '@/core/questions'
 import type { ClaimMember } from '@/core/steps'
 
 import { returnInClaim } from './service'
@@ -55,8 +53,3 @@ const isFirstStep = () =>
   (claimJourney().applicationStage === 'QUESTIONNAIRES' && currentClaim().type !== 'accidentClaim')
 
 export const goBackInClaim = () => (isFirstStep() ? returnToType() : void returnInClaim())
-
-/** The backend keeps the claim, to be gone on with later. */
-export async function leaveClaim() {
-  if (await askUser('EnrolmentCancelConfirmationModal')) resetToHome()
-}

@@ -1,14 +1,11 @@
 import { fmtDong } from '@/core/amount'
 import { getNameJsonById } from '@/core/choices'
 import { labelText } from '@/core/label'
-import type { Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
-import { addReviewRows, rowsFor } from '@/review'
+import { addReviewRows, rowsFor, type Around } from '@/review'
 
 import { fitsType } from '../questions/answers'
 import { isWayTaken } from '../questions/payout'
-
-type Around = Pick<Surroundings, 'get' | 'entry'>
 
 interface Witness {
   witnessName?: string

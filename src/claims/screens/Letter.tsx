@@ -18,7 +18,7 @@ import {
 } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { globalGoBack, useParams } from '@/core/navigation'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n, useLanguage } from '@/i18n'
 import { files } from '@/platform/files'
 import { PdfView } from '@/platform/pdfView'
@@ -37,8 +37,7 @@ const letters = {
   },
 } as const
 
-const tellFailure = () =>
-  showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1: I18n.loadFlieFailed })
+const tellFailure = () => showWarning(I18n.loadFlieFailed)
 
 /** The letter, kept in the app for as long as the screen is there. */
 function useLetter(uri: string) {

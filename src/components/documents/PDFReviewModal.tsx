@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { showToast, ToastEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n, useLanguage } from '@/i18n'
 import { links } from '@/platform/links'
 import { PdfView, type PdfSource } from '@/platform/pdfView'
@@ -23,10 +23,8 @@ interface PDFReviewModalProps {
   onError?: () => void
 }
 
-const warn = (text1: string) => showToast({ type: ToastEnum.Warning, position: 'top', text1 })
-
 async function openLink(address: string) {
-  if (!(await links.open(address))) warn(I18n.invalidUrl)
+  if (!(await links.open(address))) showWarning(I18n.invalidUrl)
 }
 
 /** A PDF document over the whole screen. */
@@ -37,7 +35,7 @@ export function PDFReviewModal({
   isHospitalList = false,
   onDismissModal,
   messageLoadFailed = I18n.loadEPolicyFailedPleaseTryAgain,
-  onError = () => warn(messageLoadFailed),
+  onError = () => showWarning(messageLoadFailed),
 }: PDFReviewModalProps) {
   useLanguage()
   const name = isHospitalList ? I18n.hospitalList : title

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { zoomDocsIcon } from '@/assets/image/icon'
 import { pathToFile, storedFile } from '@/backend'
-import { showToast, ToastEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n, useLanguage } from '@/i18n'
 import { PdfView } from '@/platform/pdfView'
 import { useSeen } from '@/platform/seen'
@@ -23,7 +23,7 @@ interface PdfClaimFormCellProps {
   downloadTitle?: string
 }
 
-const tellFailed = () => showToast({ type: ToastEnum.Warning, position: 'top', text1: I18n.loadFlieFailed })
+const tellFailed = () => showWarning(I18n.loadFlieFailed)
 
 /** A form to print and fill in: its first page, all of it on a press, and the way to have it on the phone. */
 export function PdfClaimFormCell({ title, uri, downloadTitle }: PdfClaimFormCellProps) {

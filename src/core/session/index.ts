@@ -1,4 +1,5 @@
 export {
+  currentUserId,
   endSession,
   getSession,
   holdTokens,

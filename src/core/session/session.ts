@@ -3,7 +3,7 @@ import { restartWhenChangedElsewhere } from '@/platform/storage'
 
 import { clearUserState, recordKey, RootStore, useRootSelector, writeState, type RootState } from '../state'
 import { getUserIdByToken } from '../token'
-import { AuthenticationActions, authentication } from './state'
+import { AuthenticationActions, AuthenticationSelectors, authentication } from './state'
 
 // One tab of a browser must not go on as a user whom another has replaced: what is stored of the two would mix.
 restartWhenChangedElsewhere(recordKey('user', authentication.name, 'userId'))
@@ -24,6 +24,8 @@ export function selectSession(state: RootState): Session {
 
 export const getSession = () => selectSession(RootStore.getState())
 export const useSession = () => useRootSelector(selectSession)
+
+export const currentUserId = () => AuthenticationSelectors.userIdSelector(RootStore.getState())
 
 /**
  * - `lock`: the re-login lies over the current screen, which is still there afterwards.

@@ -1,7 +1,7 @@
 import * as pictures from '@/assets/image/car-photo'
 import { pathToFile } from '@/backend'
 import type { PictureHandle } from '@/components'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { fill, I18n, type TextKey } from '@/i18n'
 
 import { application } from '../journey/state'
@@ -84,19 +84,19 @@ async function send(photos: readonly NewPhoto[]) {
   return keys
 }
 
-const tell = (text1: string) => showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1 })
-
 /** The user is told which ones didn't arrive. */
 export async function sendPhotos(photos: readonly NewPhoto[]) {
   const keys = await send(photos)
   const lost = photos.filter(({ place }) => !keys.has(place)).map(({ place }) => place + 1)
   if (lost.length) {
-    tell(fill(I18n.anErroOccurredWhileUploadingPhoto, { '{index}': lost.toSorted((a, b) => a - b).join() }))
+    showWarning(
+      fill(I18n.anErroOccurredWhileUploadingPhoto, { '{index}': lost.toSorted((a, b) => a - b).join() }),
+    )
   }
   return { keys, hasLost: lost.length > 0 }
 }
 
 export async function sendOnePhoto(photo: NewPhoto) {
   const keys = await send([photo])
-  if (!keys.size) tell(fill(I18n.anErroOccurredWhileUploadingPhoto, { ' {index}': '' }))
+  if (!keys.size) showWarning(fill(I18n.anErroOccurredWhileUploadingPhoto, { ' {index}': '' }))
 }

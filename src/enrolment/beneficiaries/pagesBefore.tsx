@@ -10,16 +10,14 @@ import { ChangedProduct } from '../changes/ChangedProduct'
 import { figuresOfSum } from '../changes/comparisons'
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
 import { hasNewSum } from '../journey/nextStep'
-import { RegisterFlowService } from '../journey/service'
 import { application, useJourney } from '../journey/state'
 import type { JourneyInfo } from '../journey/types'
+import { goOneStageBack } from '../outcomes/ways'
 import { skipBeneficiaries, wantsBeneficiaries } from './ways'
 
 interface PageProps {
   onContinue: () => void
 }
-
-const stepBack = () => void RegisterFlowService.backCurrentProcess()
 
 /** Who is insured has changed what the policy pays and costs. */
 function NewFigures({ onContinue }: PageProps) {
@@ -34,7 +32,7 @@ function NewFigures({ onContinue }: PageProps) {
       ]}
       answers={[
         { title: I18n.okIAgree, onPress: onContinue },
-        { title: I18n.cancelVi, onPress: stepBack, look: 'plain' },
+        { title: I18n.cancelVi, onPress: goOneStageBack, look: 'plain' },
       ]}
     />
   )

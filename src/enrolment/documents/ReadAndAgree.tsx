@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Button, CustomsActivityIndicatorComponent, Screen, Text } from '@/components'
-import { showToast, ToastEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n, useLanguage } from '@/i18n'
 import { PdfView, type PdfSource } from '@/platform/pdfView'
 import { AgreementHeader, HeaderSectionBarPage } from '@/planPage'
@@ -22,7 +22,7 @@ interface ReadAndAgreeProps {
   onFailed?: () => void
 }
 
-const tellFailed = () => showToast({ type: ToastEnum.Warning, position: 'top', text1: I18n.loadFlieFailed })
+const tellFailed = () => showWarning(I18n.loadFlieFailed)
 
 /** The last page is often no more than a signature: the one before it will do. */
 const isAtEnd = (page: number, pages: number) => page >= pages - 1

@@ -1,4 +1,4 @@
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getEventsTrackByPlan, PlanSelectors } from '@/plan'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
@@ -6,7 +6,7 @@ import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tra
 export function reportPictures() {
   const state = RootStore.getState()
   setCTCustomEvent(EventNameTrackEnum.AssetPicturesInserted, {
-    [EventPropsTrackEnum.Identity]: AuthenticationSelectors.userIdSelector(state),
+    [EventPropsTrackEnum.Identity]: currentUserId(),
     ...getEventsTrackByPlan(PlanSelectors.specificPlanSelector(state)),
   })
 }

@@ -5,7 +5,7 @@ import {
   PermissionsSettingService,
   withOverlay,
 } from '@/backend'
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { identityCheck } from '@/platform/identityCheck'
@@ -14,7 +14,7 @@ import { identityCheck } from '@/platform/identityCheck'
 function nextSession(processId: string) {
   const state = RootStore.getState()
   const scans = OfflineSettingSelector.hPVTransactionIdSelector(state)
-  const transactionId = `TAV-${processId}-${AuthenticationSelectors.userIdSelector(state) || 0}`
+  const transactionId = `TAV-${processId}-${currentUserId() || 0}`
   const count = scans.find((scan) => scan.transactionId === transactionId)?.count ?? 1
   const others = scans.filter((scan) => scan.transactionId !== transactionId)
   OfflineSettingService.setHPVTransactionIdState([...others, { transactionId, count: count + 1 }])

@@ -1,13 +1,10 @@
 import { calculateMatrixPDCar } from '@/core/vehicles'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { ProductIdEnum } from '@/core/products'
-import type { Form } from '@/forms'
 
 import { Way, wayIn } from '../vehicles/way'
-import { isMemberComplete } from './memberCheck'
+import { isMemberComplete, type Readable } from './memberCheck'
 import { memberPlaces, type MemberPlace } from './members'
-
-type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell' | 'around'>
 
 // What counts as nothing differs between the products.
 

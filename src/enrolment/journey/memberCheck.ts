@@ -12,7 +12,7 @@ import { currentJourney } from './state'
 /** From then on people have an identity card. */
 const AGE_OF_CARD = 16
 
-type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell' | 'around'>
+export type Readable = Pick<Form, 'ids' | 'state' | 'get' | 'entry' | 'createCell' | 'around'>
 
 function judge(form: Readable, { place, kinds }: MemberPlace, productId: string) {
   const headline = fieldIdOf('informationOfInsured', place)

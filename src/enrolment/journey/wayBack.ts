@@ -33,7 +33,7 @@ async function isPaid() {
   return applicationStage.startsWith('PAYMENT') && steps.showIfPaid(processId)
 }
 
-/** The application stays with the backend, to be gone on with later. */
+/** The application, or the claim, stays with the backend, to be gone on with later. */
 export async function leaveJourney() {
   if (await askUser('EnrolmentCancelConfirmationModal')) resetToHome()
 }

@@ -2,7 +2,7 @@ import { checkGeneralSetting } from '@/backend'
 import { Card, DataRow, ItemHeading, ItemRow, Rows, SectionTitle, Stack, Text } from '@/components'
 import { CardHead, CardPart, LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { Field } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
@@ -68,7 +68,7 @@ export function PolicyHead({ journey, plan, configuration }: Situation) {
   const isTrip = checkGeneralSetting(Setting.ProductShowInforCardTrip, carrierProductId)
   const hasNoName = checkGeneralSetting(Setting.IgnorePlanNameProducts, carrierProductId)
   const about = findBy(configuration?.plans, 'planId', carrierPlanId)?.planDescription
-  const description = getMatchingLanguage(about?.vi, about?.en)
+  const description = matchingText(about)
   return (
     <CardPart>
       <CardHead

@@ -2,7 +2,7 @@ import { getProductConfig } from '@/backend'
 import { getOptionRiderFromGroup, ridersIn, seatPremium } from '@/benefits'
 import { fmtDong, readAmount } from '@/core/amount'
 import { masterText } from '@/core/label'
-import { getMatchingLanguage } from '@/core/language'
+import { getMatchingLanguage, matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { getSpecificRiderFee } from '@/core/riders'
@@ -52,7 +52,7 @@ const liability =
     const premium = readAmount(premiumOf(plan))
     const years = countOf(get('duration'))
     const main = {
-      label: label?.() ?? getMatchingLanguage(name?.vi, name?.en),
+      label: label?.() ?? matchingText(name),
       value: tellAs('money', premium && premium * years),
     }
     const ids = ridersIn(get('riders'))

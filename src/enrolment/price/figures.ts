@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react'
 
-import { checkGeneralSetting, GeneralInformationSelectors, type InBothLanguages } from '@/backend'
+import { checkGeneralSetting, GeneralInformationSelectors } from '@/backend'
 import type { DataRow } from '@/components'
 import { fmtCurrencyByComma } from '@/core/amount'
 import { getValueInsuredPeriod } from '@/core/choices'
 import type { DayLike } from '@/core/day'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { masterText } from '@/core/label'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { convertDateToStringTripsDuration, fmtYears, getInsuredPeriodString } from '@/core/periods'
 import { coversShop, ProductIdEnum } from '@/core/products'
@@ -22,7 +22,6 @@ import type { Situation } from './situation'
 export type Figure = ComponentProps<typeof DataRow>
 type Tell = (situation: Situation) => Figure | false | undefined
 
-const words = (text: InBothLanguages<string> | undefined) => getMatchingLanguage(text?.vi, text?.en)
 const wholeIn = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 0
 
 const isTrip = ({ journey }: Situation) =>
@@ -30,7 +29,7 @@ const isTrip = ({ journey }: Situation) =>
 
 /** How the product calls a figure; once it is bought it may have other words for it. */
 const nameOf = ({ configuration }: Situation, figure: 'sum' | 'premium') =>
-  words(configuration?.dictPolicy?.[figure]) || words(configuration?.dict?.[figure])
+  matchingText(configuration?.dictPolicy?.[figure]) || matchingText(configuration?.dict?.[figure])
 
 /** Of the car alone. Without riders it is the premium of the policy, which stands below. */
 const assetPremium: Tell = ({ plan, get }) =>
@@ -47,7 +46,7 @@ const sumInsured: Tell = (situation) => {
   const look = { value: tellAs('money', sum), kind: 'amount', color: Tone.amount } as const
   if (isTrip(situation)) {
     const isForOne = get('travelType') === TravelTypeEnum.INDIVIDUAL
-    return { ...look, label: isForOne ? words(configuration?.dict?.sum) : I18n.sumInsuredPerson }
+    return { ...look, label: isForOne ? matchingText(configuration?.dict?.sum) : I18n.sumInsuredPerson }
   }
   if (!sum || plan?.SumAssured) return false
   const isUpTo = checkGeneralSetting(Setting.ProductsShowUpToSumInsured, journey.carrierProductId)
@@ -90,7 +89,7 @@ const tripLength: Tell = ({ configuration, get }) => {
   return (
     !!configuration?.descInsuredPeriod && {
       label: I18n.insuredPeriod,
-      labelNote: words(configuration.descInsuredPeriod),
+      labelNote: matchingText(configuration.descInsuredPeriod),
       value: start && end ? convertDateToStringTripsDuration(start, end, true) : NOTHING,
     }
   )
@@ -106,7 +105,7 @@ const employees: Tell = ({ journey }) =>
 
 function premiumLabelOfTrip({ get, configuration }: Situation) {
   const travelType = get('travelType')
-  if (travelType === TravelTypeEnum.INDIVIDUAL) return words(configuration?.dict?.premium)
+  if (travelType === TravelTypeEnum.INDIVIDUAL) return matchingText(configuration?.dict?.premium)
   return travelType === TravelTypeEnum.GROUP
     ? fill(I18n.premiumForNPerson, { '{%n%}': String(get('numberOfInsuredMember') ?? '') })
     : I18n.premiumForFamily
@@ -142,7 +141,7 @@ const whole = (value: unknown) => String(value ?? '')
 const paymentPeriod: Tell = ({ plan, configuration }) =>
   !!plan?.InsuredPeriod &&
   !!configuration?.premiumPaymentPeriod && {
-    label: words(configuration.premiumPaymentPeriod),
+    label: matchingText(configuration.premiumPaymentPeriod),
     value: whole(plan.InsuredPeriod),
   }
 
@@ -155,11 +154,14 @@ const investmentPeriod: Tell = (situation) =>
 
 const periodicPremium: Tell = ({ plan, configuration }) =>
   !!plan?.InsuredPeriod &&
-  !!configuration?.periodicPremium && { label: words(configuration.periodicPremium), value: I18n.annual }
+  !!configuration?.periodicPremium && {
+    label: matchingText(configuration.periodicPremium),
+    value: I18n.annual,
+  }
 
 const annualPremium: Tell = ({ plan, configuration }) =>
   !!plan?.AnnualPremium && {
-    label: words(configuration?.dict?.premium),
+    label: matchingText(configuration?.dict?.premium),
     value: tellAs('money', plan.AnnualPremium),
     kind: 'amount',
   }
@@ -170,7 +172,10 @@ const shareOfPremium =
     const { mainPolicy, rider } = configuration?.premiumBaseOnAge ?? {}
     const isShown = plan?.AnnualPremium && plan.MainProductPremium && plan.RiderPremium && mainPolicy && rider
     return (
-      !!isShown && { label: `• ${words({ mainPolicy, rider }[share])}`, value: tellAs('money', plan[key]) }
+      !!isShown && {
+        label: `• ${matchingText({ mainPolicy, rider }[share])}`,
+        value: tellAs('money', plan[key]),
+      }
     )
   }
 
@@ -178,7 +183,7 @@ const maturity: Tell = ({ plan, configuration }) =>
   !!plan?.InsuredPeriod &&
   !!plan.MaturityAmt &&
   !!configuration?.theMaturityBenefit && {
-    label: fill(words(configuration.theMaturityBenefit), { '{%n%}': whole(plan.InsuredPeriod) }),
+    label: fill(matchingText(configuration.theMaturityBenefit), { '{%n%}': whole(plan.InsuredPeriod) }),
     above: I18n.upTo,
     value: tellAs('money', plan.MaturityAmt),
     kind: 'amount',
@@ -187,7 +192,7 @@ const maturity: Tell = ({ plan, configuration }) =>
 
 const sumAssured: Tell = ({ plan, configuration }) =>
   !!plan?.SumAssured && {
-    label: words(configuration?.dict?.sum),
+    label: matchingText(configuration?.dict?.sum),
     value: tellAs('money', plan.SumAssured),
     kind: 'amount',
     color: Tone.amount,

@@ -1,4 +1,4 @@
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { I18n } from '@/i18n'
 
@@ -36,7 +36,7 @@ export function reasonAgainst(judged: JudgedCode, agentCode: unknown): Reason | 
   const { key, message } = judged.error
   if (key === EXPIRED) return { kind: 'expired', words: '' }
   if (message?.vi && message.en) {
-    return { kind: 'words', words: getMatchingLanguage(message.vi, message.en) }
+    return { kind: 'words', words: matchingText(message) }
   }
   return key ? { kind: 'invalid', words: I18n.invalidPromotionCode } : { kind: 'words', words: '' }
 }

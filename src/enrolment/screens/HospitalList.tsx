@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
 import { Button, Screen } from '@/components'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { inResourceStore } from '@/core/links'
 import { globalGoBack, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
@@ -30,7 +30,7 @@ export default function HospitalListScreen() {
   const published = useRootSelector(OfflineSettingSelector.blacklistHospitalSelector)
   const key = Object.keys(published).find((products) => products.includes(carrierProductId))
   const { title, links } = (key && published[key]) || {}
-  const name = getMatchingLanguage(title?.vi, title?.en) || I18n.blacklistHospitalsTitle
+  const name = matchingText(title) || I18n.blacklistHospitalsTitle
   const [isLoading, setLoading] = useState(false)
 
   function agree() {

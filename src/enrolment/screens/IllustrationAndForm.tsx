@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
+import { tellThatDocumentIsToCome } from '@/backend'
 import { globalGoBack } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
-import { showSystemAlert } from '@/platform/alert'
 
 import { applicationFormFile, illustrationFile } from '../documents/files'
 import { ReadAndAgree } from '../documents/ReadAndAgree'
@@ -10,9 +10,6 @@ import { application } from '../journey/state'
 
 /** The names are written for the middle and the end of a sentence. */
 const toHeading = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).replace(/\.$/, '')
-
-const tellToWait = () =>
-  showSystemAlert(I18n.yourDocumentsAreBeingPreparedPleaseHelpToTryAgainInFewMinutes, I18n.ok)
 
 function agree() {
   application.answer('isAgreeIllustrationAndApplicationForm', true)
@@ -39,7 +36,7 @@ export default function IllustrationAndFormScreen() {
       heading={toHeading(I18n.theIllustration)}
       source={illustrationFile(application.get('illustrationLink'))}
       onAgree={() => showForm(true)}
-      onFailed={tellToWait}
+      onFailed={tellThatDocumentIsToCome}
     />
   )
 }

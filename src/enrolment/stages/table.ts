@@ -1,7 +1,7 @@
 import { policyHolderBannerImg } from '@/assets/image/register-flow'
 import { getProductConfig } from '@/backend'
 import { getFlowFieldTitle } from '@/core/journeyFields'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { getProductName, PlanService } from '@/plan'
 import { createStages } from '@/stages'
@@ -16,8 +16,7 @@ export function useTitles() {
   const { htmlName } = getProductConfig(carrierProductId) ?? {}
   return {
     product:
-      getMatchingLanguage(htmlName?.vi, htmlName?.en) ||
-      getProductName(PlanService.getPlanById(carrierPlanId, carrierProductId)),
+      matchingText(htmlName) || getProductName(PlanService.getPlanById(carrierPlanId, carrierProductId)),
     stage: getFlowFieldTitle(findBy(useJourneyFields(), 'id', 'screenTitle')),
   }
 }

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { OfflineSettingSelector } from '@/backend'
 import { Card, CloseButton, CustomBottomSheet, Missing, Picture, SectionTitle, Text } from '@/components'
 import { getSubCategoryHomeIcon } from '@/components/pictures/subCategories'
-import { getMatchingLanguage } from '@/core/language'
+import { getMatchingLanguage, matchingText } from '@/core/language'
 import { findBy, groupCollections } from '@/core/lists'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
@@ -86,7 +86,7 @@ function SubCategoryButton({ plan }: { plan: SubCategory }) {
     <Card onPress={() => openProducts(subCategoryId)} style={styles.card}>
       <Picture source={getSubCategoryHomeIcon(subCategoryId)} size={45} />
       <Text look="name">{getMatchingLanguage(subCategoryNameVi, subCategoryNameEn)}</Text>
-      <Text look="note">{getMatchingLanguage(description?.vi, description?.en)}</Text>
+      <Text look="note">{matchingText(description)}</Text>
     </Card>
   )
 }

@@ -7,7 +7,7 @@ import { Button, Screen } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { PaymentMethodEnum } from '@/core/paymentMethods'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { EnrolmentHeader, useJourney } from '@/enrolment'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -16,12 +16,7 @@ import { AgentIsCharge } from '../components/cards'
 import { MethodNote, NumberedSteps, WidePicture } from '../components/guide'
 import { PaymentService } from '../service'
 
-const tellToWait = () =>
-  showToast({
-    type: ToastEnum.Warning,
-    position: ToastPositionEnum.Top,
-    text1: I18n.otpHasBeenSentToYourEmailPleaseTryAgainAfter2Minutes,
-  })
+const tellToWait = () => showWarning(I18n.otpHasBeenSentToYourEmailPleaseTryAgainAfter2Minutes)
 
 /** An agent collects the money; a password that only the agent gets confirms it. */
 export default function CashToAgentMethod() {

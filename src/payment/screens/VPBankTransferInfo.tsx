@@ -16,7 +16,7 @@ import {
   TextLink,
 } from '@/components'
 import { fmtDong } from '@/core/amount'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { settings } from '@/core/settings'
@@ -81,7 +81,7 @@ function Head({ data, code }: { data: BillGenerationResponse; code?: string }) {
   const { policyHolder, productId = '' } = data
   const product = getProductConfig(productId)?.name
   const about = fill(I18n.bankTransferDesc, {
-    '{1}': getMatchingLanguage(product?.vi, product?.en) ?? '',
+    '{1}': matchingText(product) ?? '',
     '{2}': policyHolder ?? '',
   })
   return (

@@ -2,12 +2,13 @@ import { checkGeneralSetting } from '@/backend'
 import { fmtCurrencyByComma, readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { masterText } from '@/core/label'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { convertInsuredPeriod, fmtYears } from '@/core/periods'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
 
-import { isSet, planIs, policyTitleOf, textOf, titleOf, type RowDefinition, type Summary } from './summary'
+import { isSet, planIs, policyTitleOf, titleOf, type RowDefinition, type Summary } from './summary'
 
 export const premiumPerPerson: RowDefinition = (summary) =>
   isSet(summary.plan.PremiumPerPerson)
@@ -78,7 +79,7 @@ function insuredPeriod(summary: Summary, otherwise: (summary: Summary) => string
   const described = configuration?.descInsuredPeriod
   return {
     kind: 'insuredPeriod',
-    title: described ? `${I18n.insuredPeriod}\n${textOf(described)}` : I18n.insuredPeriod,
+    title: described ? `${I18n.insuredPeriod}\n${matchingText(described)}` : I18n.insuredPeriod,
     descString: described ? period || planPeriod(summary) : otherwise(summary),
   }
 }
@@ -123,21 +124,21 @@ export const maturityBenefit: RowDefinition = ({ plan, configuration }) =>
   isSet(plan.MaturityAmt) && configuration?.theMaturityBenefit
     ? {
         kind: 'maturityBenefit',
-        title: fill(textOf(configuration.theMaturityBenefit), { '{%n%}': plan.InsuredPeriod ?? '' }),
+        title: fill(matchingText(configuration.theMaturityBenefit), { '{%n%}': plan.InsuredPeriod ?? '' }),
         desc: plan.MaturityAmt,
       }
     : undefined
 
 export const periodicPremium: RowDefinition = ({ configuration }) =>
   configuration?.periodicPremium
-    ? { kind: 'periodicPremium', title: textOf(configuration.periodicPremium), desc: I18n.annual }
+    ? { kind: 'periodicPremium', title: matchingText(configuration.periodicPremium), desc: I18n.annual }
     : undefined
 
 export const premiumPaymentPeriod: RowDefinition = ({ plan, configuration }) =>
   configuration?.premiumPaymentPeriod
     ? {
         kind: 'premiumPaymentPeriod',
-        title: textOf(configuration.premiumPaymentPeriod),
+        title: matchingText(configuration.premiumPaymentPeriod),
         desc: plan.InsuredPeriod,
       }
     : undefined

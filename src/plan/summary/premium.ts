@@ -1,11 +1,12 @@
 import { checkGeneralSetting } from '@/backend'
 import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
+import { matchingText } from '@/core/language'
 import { coversShop, ProductIdEnum } from '@/core/products'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
 
-import { isSet, planIs, policyTitleOf, textOf, titleOf, type RowDefinition, type Summary } from './summary'
+import { isSet, planIs, policyTitleOf, titleOf, type RowDefinition, type Summary } from './summary'
 import type { GatewayPlan, SummaryRow } from './types'
 
 type Amount = SummaryRow['desc']
@@ -46,8 +47,8 @@ function quotedShares({ plan, configuration }: Summary): SummaryRow['children'] 
   const { CarrierProductId, Premiums, MainProductPremium, RiderPremium } = plan
   const titles = configuration?.premiumBaseOnAge
   const share = (main: Amount, rider: Amount) => [
-    { title: textOf(titles?.mainPolicy), desc: main || 0 },
-    { title: textOf(titles?.rider), desc: rider || 0 },
+    { title: matchingText(titles?.mainPolicy), desc: main || 0 },
+    { title: matchingText(titles?.rider), desc: rider || 0 },
   ]
   if (CarrierProductId === ProductIdEnum.TERM_LIFE && Premiums) {
     return share(Premiums['Main Policy'], Premiums.PPDRider)

@@ -1,6 +1,6 @@
-import { checkGeneralSetting, type InBothLanguages, type ProductConfiguration } from '@/backend'
+import { checkGeneralSetting, type ProductConfiguration } from '@/backend'
 import type { GeneralSettingProperty } from '@/core/generalSetting'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { I18n } from '@/i18n'
 
 import type { GatewayPlan, SummaryInput, SummaryRow } from './types'
@@ -13,8 +13,6 @@ export interface Summary extends SummaryInput {
 export type RowDefinition = (summary: Summary) => SummaryRow | SummaryRow[] | undefined
 
 export const isSet = (value: unknown) => value !== undefined && value !== null && value !== ''
-
-export const textOf = (text: InBothLanguages<string> | undefined) => getMatchingLanguage(text?.vi, text?.en)
 
 export const planIs = ({ plan }: Summary, setting: GeneralSettingProperty) =>
   checkGeneralSetting(setting, plan.CarrierProductId)
@@ -30,8 +28,8 @@ const usualTitles: Record<Figure, () => string> = {
 
 /** The product's own name for a figure. */
 export const titleOf = ({ configuration }: Summary, figure: Figure) =>
-  textOf(configuration?.dict?.[figure]) || usualTitles[figure]()
+  matchingText(configuration?.dict?.[figure]) || usualTitles[figure]()
 
 /** The same once the policy is bought. */
 export const policyTitleOf = (summary: Summary, figure: Figure) =>
-  textOf(summary.configuration?.dictPolicy?.[figure]) || titleOf(summary, figure)
+  matchingText(summary.configuration?.dictPolicy?.[figure]) || titleOf(summary, figure)

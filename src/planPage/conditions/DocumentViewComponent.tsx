@@ -2,7 +2,7 @@ import { folderImg, paperClipImg } from '@/assets/image/icon'
 import { OfflineSettingSelector } from '@/backend'
 import { HandleDocsButton, Picture } from '@/components'
 import { CardHead, CardPart } from '@/components/cards'
-import { getMatchingLanguage, getPDFDocumentWithCurrentLang } from '@/core/language'
+import { getPDFDocumentWithCurrentLang, matchingText } from '@/core/language'
 import { DocumentTypeEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -40,7 +40,7 @@ export function DocumentViewComponent({ documents, onOpenTerms }: DocumentViewCo
           <HandleDocsButton
             key={index}
             icon={paperClipImg}
-            title={getMatchingLanguage(named?.lang.vi, named?.lang.en) || name}
+            title={matchingText(named?.lang) || name}
             action={onOpenTerms && hasPages ? onOpenTerms : () => openDocument(document)}
           />
         )

@@ -1,5 +1,5 @@
 import { askUser } from '@/core/questions'
-import { showToast, ToastEnum } from '@/core/toast'
+import { showWarning } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { PlanService, type PlanDocument } from '@/plan'
 
@@ -8,5 +8,5 @@ export async function openDocument(document: PlanDocument | undefined) {
   if (!document) return
   const source = await PlanService.gePDFDocumentUri(document.DocumentId)
   if (source) await askUser('PopupDocument', source)
-  else showToast({ type: ToastEnum.Warning, position: 'top', text1: I18n.loadFlieFailed })
+  else showWarning(I18n.loadFlieFailed)
 }

@@ -2,7 +2,7 @@ import { checkGeneralSetting } from '@/backend'
 import { Text } from '@/components'
 import { CardHead, CardPart, LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
 import { I18n, useLanguage } from '@/i18n'
@@ -28,7 +28,7 @@ export function PlanHead() {
   const { planId, productId, listed, configuration, quote } = page
   const names = namesOf(page)
   const about = findBy(configuration?.plans, 'planId', planId)?.planDescription
-  const description = getMatchingLanguage(about?.vi, about?.en)
+  const description = matchingText(about)
   return (
     <CardPart>
       <CardHead

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { alertOctagon, effectiveDateIcon } from '@/assets/image/icon'
 import { Card, Notice, Picture, Text } from '@/components'
 import { CardHead, CardPart } from '@/components/cards'
-import { getMatchingLanguage } from '@/core/language'
+import { getMatchingLanguage, matchingText } from '@/core/language'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -52,8 +52,8 @@ export function ConditionToJoin() {
   return (
     <Card isList>
       <CardPart>
-        <Text look="name">{getMatchingLanguage(title?.vi, title?.en)}</Text>
-        <Lines texts={getMatchingLanguage(content?.vi, content?.en).split(';')} isNumbered />
+        <Text look="name">{matchingText(title)}</Text>
+        <Lines texts={matchingText(content).split(';')} isNumbered />
       </CardPart>
     </Card>
   )

@@ -3,7 +3,7 @@ import { checkGeneralSetting, getProductConfig } from '@/backend'
 import { fmtDong, numberWithCommasDot } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { textForPeople } from '@/core/label'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
 import { fill, I18n } from '@/i18n'
@@ -32,7 +32,7 @@ export function usePriceTexts(productId: string, planId: string | undefined) {
   ]
   const from = checkGeneralSetting(Setting.ProductsShowFrom, productId) ? I18n.from : ''
   return {
-    title: getMatchingLanguage(titleTotalPremium?.vi, titleTotalPremium?.en),
+    title: matchingText(titleTotalPremium),
     notes: notes.filter((note) => !!note) as string[],
     /** The amount for all employees. */
     write: (premium: number | undefined) =>

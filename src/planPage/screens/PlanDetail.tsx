@@ -3,7 +3,7 @@ import { useRoute } from '@react-navigation/native'
 import { OfflineSettingSelector, preloadImageService } from '@/backend'
 import { Button, PageTitle, Picture, Screen, Stack } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { getS3ResourceLink } from '@/core/links'
 import { findBy, recordsOf } from '@/core/lists'
 import { ScreenEnum, useParams } from '@/core/navigation'
@@ -61,7 +61,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
   })
 
   const about = configuration?.description
-  const ownName = getMatchingLanguage(configuration?.name?.vi, configuration?.name?.en)
+  const ownName = matchingText(configuration?.name)
   return (
     <PlanPageContext value={page}>
       <DraftContext value={draft}>
@@ -93,7 +93,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
         >
           <PageTitle
             title={(!isFirstGeneration && ownName) || getProductName(listed) || ownName}
-            text={getMatchingLanguage(about?.vi, about?.en)}
+            text={matchingText(about)}
           />
           <Stack>
             <Blocks />

@@ -1,9 +1,9 @@
-import { GeneralInformationSelectors, type InBothLanguages } from '@/backend'
+import { GeneralInformationSelectors } from '@/backend'
 import { ECardBack, ECardFront } from '@/components/ecard'
 import { contactHotline } from '@/core/constants'
 import { formatDay } from '@/core/day'
 import { getRelationShipName } from '@/core/insured'
-import { getMatchingLanguage } from '@/core/language'
+import { matchingText } from '@/core/language'
 import { useRootSelector } from '@/core/state'
 import { markingNID } from '@/core/text'
 import { bold, checkCurrentLanguageIsEnglish, I18n, markWords, useLanguage } from '@/i18n'
@@ -16,8 +16,6 @@ interface FaceProps {
   /** The card's width as a share of the screen's. */
   ratio: number
 }
-
-const textOf = (text: InBothLanguages<string> | undefined) => getMatchingLanguage(text?.vi, text?.en)
 
 interface FrontProps extends FaceProps {
   isInPicture?: boolean
@@ -38,8 +36,8 @@ export function CardFront({ card, ratio, isInPicture, isBehind }: FrontProps) {
       ratio={ratio}
       startColor={design?.startColor}
       endColor={design?.endColor}
-      company={textOf(design?.companyNameFrontSide)}
-      cardName={[textOf(design?.cardNameFistRow), textOf(design?.cardNameSecondRow)]}
+      company={matchingText(design?.companyNameFrontSide)}
+      cardName={[matchingText(design?.cardNameFistRow), matchingText(design?.cardNameSecondRow)]}
       rows={[
         { label: I18n.policyHolderECard, value: policy.policyHolder?.name ?? '' },
         { label: I18n.policyID, value: policy.carrierPolicyNumber ?? '' },
@@ -72,9 +70,9 @@ export function CardBack({ card, ratio }: FaceProps) {
         ...(design?.cardType === 'directBilling'
           ? [markWords(I18n.claimServicingDepartment, [I18n.claimServicing])]
           : []),
-        bold(textOf(design?.companyNameBackSide)),
+        bold(matchingText(design?.companyNameBackSide)),
         I18n.claimDepartment,
-        textOf(design?.insuranceCompanyAddress),
+        matchingText(design?.insuranceCompanyAddress),
         `Hotline: ${design?.insuranceCompanyHotline ?? ''}`,
       ]}
       agent={[
@@ -82,7 +80,7 @@ export function CardBack({ card, ratio }: FaceProps) {
         bold(I18n.orvantaConsultancyJointStockCompany.toUpperCase()),
         `${I18n.hotline} Tavaro24: ${contactHotline}`,
       ]}
-      foot={textOf(design?.bottomTitleBackSide)}
+      foot={matchingText(design?.bottomTitleBackSide)}
     />
   )
 }

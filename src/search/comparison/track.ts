@@ -1,5 +1,5 @@
 import { getProductConfig } from '@/backend'
-import { getMatchingLanguage } from '@/core/language'
+import { getMatchingLanguage, matchingText } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { RootStore } from '@/core/state'
 import { PlanSelectors } from '@/plan'
@@ -18,7 +18,7 @@ export function trackComparison({ products }: Comparison, pair: Pair) {
       [EventPropsTrackEnum.Category]: subCategory
         ? getMatchingLanguage(subCategory.subCategoryNameVi, subCategory.subCategoryNameEn)
         : null,
-      [EventPropsTrackEnum.ProductName]: getMatchingLanguage(name?.vi, name?.en),
+      [EventPropsTrackEnum.ProductName]: matchingText(name),
       [EventPropsTrackEnum.ProductPlan]: PlanName,
       [EventPropsTrackEnum.Insurer]: CarrierId,
       [EventPropsTrackEnum.SellingPricePremium]: Premium,

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native'
 
 import { Disc, Press, Sign } from '@/components'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { settings } from '@/core/settings'
-import { RootStore, useRootSelector } from '@/core/state'
+import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { AddedItemsSelector } from '@/search'
 import { Colors, fit, Shadows } from '@/theme'
@@ -14,7 +14,7 @@ const ABOVE_TRAY = 80
 
 function open() {
   const pageId = settings.FCHAT_PAGE_TOKEN
-  const customerId = AuthenticationSelectors.userIdSelector(RootStore.getState()) ?? ''
+  const customerId = currentUserId() ?? ''
   const addressUrl = `${settings.FCHAT_URL}?${new URLSearchParams({ pageId, customerId }).toString()}`
   globalNavigate(ScreenEnum.InternalWebScreen, { addressUrl })
 }

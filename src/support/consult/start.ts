@@ -8,7 +8,7 @@ import {
 import { contactHotline } from '@/core/constants'
 import { callNumber } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { fmtPhoneNumberNot84 } from '@/core/phone'
 import { application, currentJourney } from '@/enrolment'
@@ -43,7 +43,7 @@ async function callByPhone(purchase: Purchase) {
 }
 
 async function callInApp(purchase: Purchase) {
-  const extension = AuthenticationSelectors.userIdSelector(RootStore.getState())
+  const extension = currentUserId()
   if (!extension) return
   const answer = await makeExtension(extension)
   keep(answer)

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 
 import { BACKGROUND_PUSH_NOTIFICATION, PUSH_NOTIFICATION_CHANNEL_DEFAULT } from '@/core/constants'
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { setUnreadCount } from '@/core/unread'
 import { createListeners } from '@/platform/listeners'
@@ -29,7 +29,7 @@ export interface Message {
 type Messages = readonly Message[]
 
 const NOBODY = 'guest'
-const ownerNow = () => AuthenticationSelectors.userIdSelector(RootStore.getState()) || NOBODY
+const ownerNow = () => currentUserId() || NOBODY
 const keyOf = (owner: string) => `${PUSH_NOTIFICATION_CHANNEL_DEFAULT}_${owner}`
 
 /** Earlier versions had one inbox for everybody. It goes to the first who has none yet. */

@@ -1,5 +1,5 @@
 import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { EventNameTrackEnum, setCTCustomEvent } from '@/tracking'
 
@@ -10,6 +10,6 @@ export function trackPromotion() {
   const state = RootStore.getState()
   if (OfflineSettingSelector.isUsePromotionOnFirstTimeSelector(state)) return
   OfflineSettingService.updateIsUsePromotionFirstTime(true)
-  const identity = AuthenticationSelectors.userIdSelector(state)
+  const identity = currentUserId()
   setTimeout(() => setCTCustomEvent(EventNameTrackEnum.PromotionView, { identity }), READING_TIME)
 }

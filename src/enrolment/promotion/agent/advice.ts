@@ -1,7 +1,7 @@
 import { codeOf, isRefusal, OfflineSettingSelector, RefusalCode, showFailure } from '@/backend'
 import { findBy } from '@/core/lists'
 import { askUser } from '@/core/questions'
-import { AuthenticationSelectors } from '@/core/session'
+import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { getCampaignByReferralCode } from '@/referral'
@@ -45,7 +45,7 @@ export function removeAgent() {
 }
 
 export async function findSupervisor(code: string) {
-  const userId = AuthenticationSelectors.userIdSelector(RootStore.getState()) ?? undefined
+  const userId = currentUserId() ?? undefined
   const answer = await checkSupervisorCode(code, userId)
   const { supCode, supName } = answer.data ?? {}
   const supervisor = supCode && supName ? { code: supCode, name: supName } : undefined

@@ -5,6 +5,8 @@ const FIRST_WAIT = 600
 
 /** What had the focus last on each screen. */
 const places = new Map<string, HTMLElement>()
+/** Has asked for the keyboard last. A press that leads to another screen as it begins takes it away again. */
+let asker: HTMLInputElement | undefined
 let shown = ''
 let timer: ReturnType<typeof setInterval> | undefined
 
@@ -14,7 +16,9 @@ const isDrawn = (element: Element) =>
 const isSeen = (element: Element) => isDrawn(element) && !isInDialog(element)
 
 document.addEventListener('focusin', ({ target }) => {
-  if (target instanceof HTMLElement && !isInDialog(target)) places.set(shown, target)
+  if (!(target instanceof HTMLElement) || isInDialog(target)) return
+  places.set(shown, target)
+  if (target instanceof HTMLInputElement) asker = target
 })
 
 /** The first of the highest; a lesser one counts once a higher one has had its time. */
@@ -49,7 +53,7 @@ export function announceScreen(screen: string, name: string | undefined, app: st
     // Its words may hang together for their lines.
     const title = name ?? (heading?.textContent.replace(/\s+/g, ' ') || fieldName())
     if (title || isOver) document.title = title ? `${title} – ${app}` : app
-    const target = last && isSeen(last) ? last : heading
+    const target = [last, asker].find((place) => place && isSeen(place)) ?? heading
     if (target && isFree()) {
       // Nothing can be done with a heading, so no ring marks it.
       if (target === heading) Object.assign(target, { tabIndex: -1 }).style.outline = 'none'

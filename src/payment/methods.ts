@@ -1,4 +1,4 @@
-import { ask, showFailure, showSystemError, type Answer } from '@/backend'
+import { ask, isRefusal, showFailure, showSystemError, type Answer } from '@/backend'
 import { openDeepLink } from '@/core/links'
 import { globalNavigate, resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import { PaymentMethodEnum, type PaymentMethod } from '@/core/paymentMethods'
@@ -35,15 +35,16 @@ interface Method {
 
 const { DiRiziveCard, Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
 
+const isAtWaysToPay = () => currentJourney().applicationStage === 'PAYMENT'
+
 /**
  * Shows the ways to pay, which stand one stage before the money is awaited, and never a stage before them. Answers
- * whether they could be shown.
+ * whether they could be shown: the application may have ended meanwhile, on another phone.
  */
 export async function showWaysToPay() {
-  if (currentJourney().applicationStage !== 'PAYMENT')
-    return !!(await RegisterFlowService.backCurrentProcess()).data
-  openHeldStage()
-  return true
+  if (isAtWaysToPay()) openHeldStage()
+  else await RegisterFlowService.backCurrentProcess()
+  return isAtWaysToPay()
 }
 
 async function payByCard(bill: BillGenerationResponse) {
@@ -112,6 +113,14 @@ const methods: Record<PaymentMethod, Method | undefined> = {
 /** Names come from the backend, too. */
 const methodOf = (name: string) => (methods as Readonly<Record<string, Method | undefined>>)[name]
 
+/** Another phone may have made out a bill, too: whether a policy came of the application, whoever paid for it. */
+async function showIfIssued(proposalId: string) {
+  const { data } = await ask(() => issuePolicyCheck(proposalId))
+  const isIssued = !!data && verdictOf({ data }) === 'issued'
+  if (isIssued) showIssued(data)
+  return isIssued
+}
+
 /**
  * Asks for the bill of the open application. Where nothing is left to pay, the policy or the wait for it is shown
  * instead; where there is no bill, the user is told why.
@@ -132,6 +141,7 @@ export async function askForBill(name: string) {
     return undefined
   }
   if (bill?.billId && bill[needs]) return bill
+  if (isRefusal(answer) && (await showIfIssued(processId))) return undefined
   // The transfer has a page that says it.
   if (name !== VPTransfer) showFailure(answer)
   await withoutBill?.()
@@ -177,14 +187,6 @@ function holdsBack(verdict: Verdict, billId: string, answer: Answer) {
   unclearBill = isFirst ? billId : undefined
   if (isFirst) showFailure(answer)
   return isFirst
-}
-
-/** Another phone may have made out a bill, too: whether a policy came of the application, whoever paid for it. */
-async function showIfIssued(proposalId: string) {
-  const { data } = await ask(() => issuePolicyCheck(proposalId))
-  const isIssued = !!data && verdictOf({ data }) === 'issued'
-  if (isIssued) showIssued(data)
-  return isIssued
 }
 
 /**

@@ -190,6 +190,20 @@ describe('with a bill', () => {
     expect(currentRouteName()).toBe(screen)
   })
 
+  test('whoever wants to pay what another phone has paid sees the policy', async () => {
+    await openAt('PAYMENT_WAITING')
+    const reason = 'INVALID_PROCESS_ID(404006)'
+    const gone = { status: 404, body: { error: { code: 404, errors: [{ reason }] } } }
+    answerRequests({ 'bill-generation': gone, 'issue-policy-check': confirmed })
+    await act(() => startMethod('cash'))
+    expect(currentRouteName()).toBe('PaymentSuccess')
+    expect(getToast()).toBeUndefined()
+    // Whatever still leads to the ways to pay doesn't ask for a bill once more.
+    answerRequests({ 'move-stage': gone, 'issue-policy-check': confirmed })
+    expect(await act(showWaysToPay)).toBe(false)
+    expect(currentRouteName()).toBe('Main')
+  })
+
   test('the way back from a bill ends at the ways to pay', async () => {
     await openAt('PAYMENT_WAITING')
     const requests = answerRequests({ 'move-stage': applicationAt('PAYMENT') })

@@ -54,6 +54,12 @@ test('a call that needs no data is content with an empty answer, but not with a 
   expect(answerOf(await http.guest.get<Answer>('/page'), { isBare: true }).error).toBeTruthy()
 })
 
+test('who has nothing may get null in place of a list', async () => {
+  answerRequests({ '': { body: { data: { claims: null, name: null } } } })
+  const answer = answerOf(await http.guest.get<Answer>('/a'), { like: { claims: [] } })
+  expect(answer).toEqual({ data: { claims: [], name: null } })
+})
+
 test('nobody hears of what somebody else asked for', async () => {
   signIn('7')
   answerRequests({ '': { status: 400 } })

@@ -21,3 +21,10 @@ export function withoutOdd<Value>(value: Value, sample: unknown): Value {
   const members = Object.keys(sample).map((key) => [key, withoutOdd(value[key], sample[key])])
   return { ...value, ...Object.fromEntries(members) }
 }
+
+/** The same record, with an empty list where the sample has a list and the record holds null. */
+export function withLists<Value>(value: Value, sample: unknown): Value {
+  if (!isRecord(value) || !isRecord(sample)) return value
+  const missing = Object.keys(sample).filter((key) => Array.isArray(sample[key]) && value[key] === null)
+  return missing.length ? { ...value, ...Object.fromEntries(missing.map((key) => [key, []])) } : value
+}

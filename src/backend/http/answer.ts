@@ -1,4 +1,4 @@
-import { isLike } from '@/core/shape'
+import { isLike, withLists } from '@/core/shape'
 
 import type { BackendErrorBody, HttpResult } from './result'
 
@@ -33,8 +33,11 @@ export function answerOf<Data>(
     return { error: result.isTold ? { ...body, isTold: true } : body }
   }
   if (isBare && (data as unknown) === '') return {}
-  const isWhole = isRecord(data) && (isBare || (isRecord(data.data) && isLike(data.data, like)))
-  return isWhole || data?.error ? data : { error: { error: {} } }
+  if (!isRecord(data)) return { error: { error: {} } }
+  const read = withLists(data.data, like)
+  const isWhole = isBare || (isRecord(read) && isLike(read, like))
+  if (!isWhole && !data.error) return { error: { error: {} } }
+  return read === data.data ? data : { ...data, data: read }
 }
 
 /** The answer when there is nothing to send, or no user to send it for. */

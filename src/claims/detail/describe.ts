@@ -47,7 +47,7 @@ const nameOf = (files: readonly ClaimFile[]) =>
 
 function tellDocuments({ claimDocuments }: ClaimDetail) {
   const documents = Object.entries(claimDocuments ?? {}).flatMap(([code, files]) =>
-    files && !code.startsWith('CL') ? [[code, files] as const] : [],
+    files && !code.startsWith('CL') ? [[code, files.filter(({ fileName }) => fileName)] as const] : [],
   )
   const isNamed = ([code]: readonly [string, unknown]) => OTHER_DOCUMENTS.includes(code)
   const named = documents.filter(isNamed).flatMap(([, files]) => files)

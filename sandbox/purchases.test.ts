@@ -72,7 +72,7 @@ const trip: Kind = {
   unit: 'days',
   policy: {
     tripInformation: { travelPolicyType: '2', destinationCountry: '188' },
-    insuredPeriodFrom: departure,
+    insuredPeriodFrom: `${departure.slice(0, 10)}T00:00:00`,
   },
 }
 
@@ -200,7 +200,7 @@ const monthsBetween = (from: string, to: string) => {
 }
 /** How long a policy lasts, in the units in which its product is quoted. */
 const lengths = {
-  days: (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY + 1,
+  days: (from: string, to: string) => Math.round((Date.parse(to) - Date.parse(from)) / DAY),
   months: monthsBetween,
   years: (from: string, to: string) => monthsBetween(from, to) / 12,
 }

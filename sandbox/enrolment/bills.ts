@@ -15,7 +15,7 @@ import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
 import { peopleOf } from './people.ts'
-import type { Price } from './price.ts'
+import { dayOf, type Price } from './price.ts'
 
 const DAY = 86_400_000
 /** How long an insurer takes that doesn't issue the policy at once. */
@@ -84,7 +84,11 @@ export function makeBill(journey: Journey, method: string, state: State) {
 function periodOf({ planId, answers, refPolicyNumber }: Journey, { period }: Price, state: State) {
   const { price } = offerOf({ planId }).shelf
   if (price === 'trip') {
-    return { from: String(answers.travelDepartureDate), to: String(answers.travelArrivalDate) }
+    // Whole days, also the one of the way home.
+    return {
+      from: `${dayOf(answers.travelDepartureDate)}T00:00:00`,
+      to: `${dayOf(answers.travelArrivalDate)}T23:59:59`,
+    }
   }
   const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
   const from = toLocalTime(Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0))

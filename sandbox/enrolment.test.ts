@@ -94,7 +94,7 @@ describe('a purchase', () => {
       companion(1),
       ['IDENTITY'],
       {
-        insuredPeriodFrom: trip.departureDate,
+        insuredPeriodFrom: '2040-05-01T00:00:00',
         tripInformation: { destinationCountry: '188' },
         insuredTravelMembers: [{ customerName: 'Nguyễn Minh Anh' }, { customerName: 'Phan Hoàng 1' }],
       },

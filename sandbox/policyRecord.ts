@@ -49,6 +49,8 @@ const phone: Tell = ({ answers }) => ({
       brand: text(answers.propertyBrand),
       model: text(answers.propertyModel),
       imei: text(answers.propertyImei),
+      valueOfProperty: number(answers.propertyValue),
+      purchaseDate: text(answers.propertyPurchaseDate),
       invoicePicture: text(answers.scanPaymentInvoice),
     },
   ],

@@ -3,7 +3,7 @@ import { randomInt } from 'node:crypto'
 import { findOffer } from '../data/catalogue/plans.ts'
 import type { PriceRule } from '../data/catalogue/product.ts'
 import { type Journey, journeys } from '../data/journeys.ts'
-import type { Answers, Policy } from '../data/policies.ts'
+import { type Answers, inDays, type Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { checkStep } from '../formFields.ts'
@@ -248,6 +248,13 @@ function freeOf(journey: Journey, state: State) {
   return isFreePremium ? { isFreePremium } : {}
 }
 
+/** The insurer reads from the invoice what a phone was worth, and when it was bought. */
+function readInvoice(answers: Answers) {
+  if (!answers.scanPaymentInvoice) return
+  answers.propertyValue ??= '12000000'
+  answers.propertyPurchaseDate ??= inDays(-20)
+}
+
 /** Takes what was entered, as long as nothing speaks against it, and goes on to the next stage. */
 export function submitStage(known: Journey, sent: SentField[], user: User, state: State) {
   const journey = structuredClone(known)
@@ -259,6 +266,7 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
   if (fields.length > 0)
     throw refuse(400, 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', { processId, fields })
   settlePeople(journey, user, known.answers)
+  readInvoice(answers)
   checkObstacles(journey, user, state)
   const price = settlePrice(journey, state)
   if (!price) throw refuseCustomer(journey)

@@ -7,7 +7,8 @@ const text = (value: unknown) => (typeof value === 'string' ? value : '')
 /** What the account already tells of the policy holder. */
 export function holderAnswers(user: User): Answers {
   const { name, dateOfBirth, gender, nationalId, nationalIdIssued, phone } = personOf(user)
-  const { address, dateOfIssue, nationalIdFrontLink, nationalIdBackLink } = user.customerModel
+  const { address, dateOfIssue, nationalIdFrontLink, nationalIdBackLink, occupation, jobTitle } =
+    user.customerModel
   return {
     policyHolderFullName: name,
     policyHolderDateOfBirth: user.dateOfBirth && dateOfBirth,
@@ -20,6 +21,8 @@ export function holderAnswers(user: User): Answers {
     policyHolderMobileNumber_confimation: phone,
     policyHolderMobileNumber_esign: phone,
     policyHolderEmail: user.emailVerified ? user.email : '',
+    policyHolderOccupation: occupation,
+    policyHolderJobTitle: jobTitle,
     policyHolderProvince: address.city,
     policyHolderDistrict: address.district,
     policyHolderWard: address.ward,

@@ -142,6 +142,8 @@ export const labels: Record<string, Text> = {
   propertyBrand: ['Brand', 'Hãng'],
   propertyModel: ['Model', 'Tên máy'],
   propertyImei: ['IMEI number', 'Số IMEI'],
+  propertyValue: ['Value of the phone', 'Giá trị điện thoại'],
+  propertyPurchaseDate: ['Bought on', 'Ngày mua'],
   scanPaymentInvoice: ['Invoice', 'Hóa đơn mua máy'],
 
   // Trips

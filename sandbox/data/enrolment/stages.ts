@@ -780,7 +780,7 @@ const particular: Record<string, Stage[]> = {
     { ...phone, products: ['CSP', 'PTI-PH'] },
     { ...phoneAlone, products: [OPES] },
     { ...ownerOfPhone, products: [OPES] },
-    review(section('propertyInformation', show(...phoneFields))),
+    review(section('propertyInformation', show(...phoneFields, 'propertyValue', 'propertyPurchaseDate'))),
     payment,
   ],
   19: forTrip,

@@ -2,6 +2,7 @@ import { GeneralInformationSelectors } from '@/backend'
 import { Card, Rows, Text } from '@/components'
 import { CardHead, CardPart, LogoBox } from '@/components/cards'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
+import { masterText } from '@/core/label'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
@@ -16,7 +17,7 @@ import { HolderPlanDetailInfoView } from '@/planPage'
 
 import { planOf, productNameOf } from '../names'
 import type { PolicyRecord } from '../records'
-import { isDiscounted } from '../view'
+import { isDiscounted, ridersOf } from '../view'
 import { isConfigured, isIn, isProduct, type PolicyPage } from './context'
 
 function planNameOf(page: PolicyPage) {
@@ -37,10 +38,21 @@ const asSold = (policy: PolicyRecord): PlanDetail => ({
   InsuredPeriod: policy.insuredPeriodTo,
 })
 
+/** What the riders of a policy cost, below the shares of its own premium. */
+function usePricedRiders({ policy, plan }: PolicyPage) {
+  const known = useRootSelector(GeneralInformationSelectors.ridersSelector)
+  const chosen = known.filter(({ Id }) => ridersOf(policy).some((id) => String(id) === Id))
+  return chosen.map((rider) => ({
+    name: masterText(rider),
+    amount: findBy(plan?.PlanBenefits, 'RiderId', rider.Id)?.RiderPremium,
+  }))
+}
+
 /** The plan that was bought, in its key figures. */
 export function Summary({ page }: { page: PolicyPage }) {
   const { policy, plan, configuration } = page
   const carriers = useRootSelector(GeneralInformationSelectors.carrierListSelector)
+  const riders = usePricedRiders(page)
   const tell =
     plan && isConfigured(page, ProductIdEnum.UVL)
       ? convertListShortPlanDetailInfoUVL
@@ -67,6 +79,7 @@ export function Summary({ page }: { page: PolicyPage }) {
         <HolderPlanDetailInfoView
           data={tell({ plan: plan ?? asSold(policy), carriers, policy, configuration })}
           productId={policy.carrierProductId}
+          riders={riders.length && !isConfigured(page, ProductIdEnum.UVL) ? riders : undefined}
           travelType={policy.tripInformation?.travelPolicyType}
           premiumNote={isDiscountTold ? I18n.afterDiscount : undefined}
         />

@@ -176,7 +176,7 @@ export const phoneRows: FactRow<InsuredPhone>[] = [
   },
 ]
 
-/** One insurer asks for less. */
+/** Other insurers ask for less. */
 export const plainPhoneRows: FactRow<InsuredPhone>[] = [
   ...aboutPhone,
   {

@@ -167,14 +167,15 @@ export const sections: readonly Section[] = [
   {
     title: () => propertyTexts().mainTitle,
     note: () => propertyTexts().subMainTitle,
-    isShown: (page) =>
-      isConfigured(page, ProductIdEnum.CRACKED_SCREEN, ProductIdEnum.OPES) &&
-      !!page.policy.propertyInformation?.length,
+    isShown: ({ policy }) => !!policy.propertyInformation?.some(({ brand, imei }) => brand || imei),
     draw: (page) => (
       <Stack>
         {page.policy.propertyInformation?.map((phone, index) => (
           <Card key={index} isList>
-            <Facts of={phone} rows={isProduct(page, ProductIdEnum.OPES) ? plainPhoneRows : phoneRows} />
+            <Facts
+              of={phone}
+              rows={isProduct(page, ProductIdEnum.CRACKED_SCREEN) ? phoneRows : plainPhoneRows}
+            />
           </Card>
         ))}
       </Stack>

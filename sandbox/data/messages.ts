@@ -54,7 +54,7 @@ export const claimNews = {
       `<p>The money reaches your bank within <b>one working day</b>.</p>${link('claims', 'How a claim is worked out')}${toClaims[0]}`,
       `<p>Tiền sẽ về tài khoản của bạn trong <b>một ngày làm việc</b>.</p>${link('claims', 'Cách tính số tiền bồi thường')}${toClaims[1]}`,
     ],
-    picture: 'messages/claim.png',
+    picture: 'product-banners/claim',
   },
   DONE_IN_CASH: {
     title: ['Your claim has been paid', 'Yêu cầu bồi thường đã được chi trả'],
@@ -63,7 +63,7 @@ export const claimNews = {
       `<p>The insurer has paid you in <b>cash</b>.</p>${link('claims', 'How a claim is worked out')}${toClaims[0]}`,
       `<p>Công ty bảo hiểm đã chi trả cho bạn bằng <b>tiền mặt</b>.</p>${link('claims', 'Cách tính số tiền bồi thường')}${toClaims[1]}`,
     ],
-    picture: 'messages/claim.png',
+    picture: 'product-banners/claim',
   },
 } as const satisfies Record<string, Message>
 
@@ -116,7 +116,7 @@ export const messages = {
       `<p>Enter the code when you pay. It holds for <span id="days"></span> more days.</p>${button('Copy DULICH10', 'copy:::DULICH10')}`,
       `<p>Nhập mã khi thanh toán. Ưu đãi còn <span id="days"></span> ngày.</p>${button('Sao chép DULICH10', 'copy:::DULICH10')}`,
     ],
-    picture: 'messages/travel.png',
+    picture: 'product-banners/plane',
     script: "document.getElementById('days').textContent = '7'",
   },
   account: {

@@ -30,7 +30,7 @@ const categories: Category[] = [
           '<p>Chọn sản phẩm, so sánh các gói rồi nhấn <b>Mua ngay</b>. Sau đó bạn điền thông tin, kiểm tra lại và thanh toán.</p>',
         ],
         tags: ['buy', 'mua'],
-        picture: 'questions/buy.png',
+        picture: 'product-banners/policy',
       },
       {
         en: [
@@ -99,7 +99,7 @@ const categories: Category[] = [
           'Làm thế nào để yêu cầu bồi thường?',
           '<p>Mở mục <b>Bồi thường</b>, chọn hợp đồng và làm theo hướng dẫn. Hãy chuẩn bị sẵn ảnh chụp giấy tờ.</p><ul><li>Hóa đơn, biên lai</li><li>Hồ sơ y tế</li><li>Giấy tờ tùy thân</li></ul>',
         ],
-        picture: 'questions/claim.png',
+        picture: 'product-banners/claim',
       },
       {
         en: [
@@ -227,7 +227,7 @@ const categories: Category[] = [
           '<p>Thẻ, ví điện tử, chuyển khoản, hoặc tiền mặt tại quầy gần bạn.</p>',
         ],
         tags: ['pay', 'thanh toán'],
-        picture: 'questions/pay.png',
+        picture: 'product-banners/wallet',
       },
       {
         en: [

@@ -24,6 +24,7 @@ import { engagement } from '@/platform/engagement'
 
 import { startDeletion } from './deletion'
 import CheckCurrentMPin from './screens/CheckCurrentMPin'
+import ConfirmMPin from './screens/ConfirmMPin'
 import DeletionCode from './screens/DeletionCode'
 import DeviceManagement from './screens/DeviceManagement'
 import Menu from './screens/Menu'
@@ -147,6 +148,15 @@ test('an account is gone when nobody knows it any more, though the answer got lo
   await openScreen('DeleteAccountVerifyOTPPhoneNumber', DeletionCode)
   await type('OTP code', '123456')
   expect(getSession()).toBe('guest')
+})
+
+test('a new mPIN is sent again when the answer got lost', async () => {
+  const sentTo = await signIn({ '/user/update-mpin': ['unreachable', { data: { success: true } }] })
+  OfflineSettingService.createPinCode('246810')
+  await openScreen('AccountUpdateConfirmMPin', ConfirmMPin)
+  await type('Confirm mPin', '246810')
+  expect(sentTo('/user/update-mpin').map(({ body }) => body)).toEqual([{ mpin: '246810' }, { mpin: '246810' }])
+  expect(shownScreen().name).toBe('AccountUpdateMPinSuccessful')
 })
 
 test('an mPIN that nobody has judged is not a wrong one', async () => {

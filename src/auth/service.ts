@@ -5,6 +5,7 @@ import {
   notSent,
   OfflineSettingService,
   refreshToken,
+  setSurely,
   UserEndPointEnum,
   withOverlay,
   type Answer,
@@ -39,12 +40,12 @@ const post =
   async (request: Request) =>
     answerOf(await sender.post<Answer<Data>>(path, { ...request, ...(await readFields(fields)) }))
 
-/** Makes an operation for a user who has proved their number, and whose tokens are not kept yet. */
-const postAs =
+/** Makes an operation that sets the mPIN of a user who has proved their number, and whose tokens are not kept yet. */
+const setMPinAs =
   <Request extends object>(path: string) =>
   async (request: Request, accessToken: string) => {
     const headers = { Authorization: `Bearer ${accessToken}` }
-    return answerOf(await http.guest.post<Answer<Success>>(path, request, { headers }))
+    return setSurely(async () => answerOf(await http.guest.post<Answer<Success>>(path, request, { headers })))
   }
 
 /** Covers the app while something is done about the user's own record. */
@@ -122,7 +123,7 @@ export const AuthenticationService = {
     EndPointEnum.ValidateOTP_NID,
     registration,
   ),
-  registerWithSetMPin: postAs<{
+  registerWithSetMPin: setMPinAs<{
     name: string
     email: string | null
     gender: string
@@ -140,7 +141,7 @@ export const AuthenticationService = {
     keepTokens(await validateMPinPhone(request), ({ mpinMatched }) => mpinMatched),
   recoverMpinWithGenerateOTP: requestCode,
   recoverMpinWithValidateOTP: checkCode,
-  recoverMpin: postAs<{ mpin: string }>(EndPointEnum.RecoverMpin),
+  recoverMpin: setMPinAs<{ mpin: string }>(EndPointEnum.RecoverMpin),
 
   // The account of the signed-in user.
   validateNewPhoneAndGenerateOTP: post<Phone, Success>(

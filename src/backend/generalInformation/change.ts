@@ -1,5 +1,5 @@
 import type { Answer } from '../http/answer'
-import { isRefusal } from '../refusals'
+import { codeOf, isRefusal } from '../refusals'
 import { GeneralInformationService } from './service'
 
 interface Success {
@@ -19,4 +19,10 @@ export async function changeUser(
   const answer = await send()
   if (answer.data?.success || isRefusal(answer)) return answer
   return isDone(await GeneralInformationService.getUserData()) ? { data: { success: true } } : answer
+}
+
+/** Sets what may as well be set twice: once more, where a line that broke off leaves open whether it was. */
+export async function setSurely<Data>(send: () => Promise<Answer<Data>>): Promise<Answer<Data>> {
+  const answer = await send()
+  return answer.data || codeOf(answer) !== undefined ? answer : send()
 }

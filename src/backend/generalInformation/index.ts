@@ -1,4 +1,4 @@
-export { changeUser } from './change'
+export { changeUser, setSurely } from './change'
 export { preloadImageService } from './preload'
 export { GeneralInformationService, type IdentityPicture } from './service'
 export {

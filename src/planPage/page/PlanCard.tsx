@@ -29,14 +29,17 @@ export function PlanCard() {
 
 /** What is known of the plan before its quote is there, and a way to ask again when it can't be had. */
 export function PlanToCome() {
-  const { state, retry } = usePlanPage().quote
+  const { listed, quote } = usePlanPage()
+  const { state, retry } = quote
   return (
     <Stack>
-      <Card isList>
-        <Rows>
-          <PlanHead />
-        </Rows>
-      </Card>
+      {listed && (
+        <Card isList>
+          <Rows>
+            <PlanHead />
+          </Rows>
+        </Card>
+      )}
       {state === 'failed' ? <Failed onRetry={retry} /> : <Skeleton rows={3} />}
     </Stack>
   )

@@ -155,7 +155,10 @@ test('a new mPIN is sent again when the answer got lost', async () => {
   OfflineSettingService.createPinCode('246810')
   await openScreen('AccountUpdateConfirmMPin', ConfirmMPin)
   await type('Confirm mPin', '246810')
-  expect(sentTo('/user/update-mpin').map(({ body }) => body)).toEqual([{ mpin: '246810' }, { mpin: '246810' }])
+  expect(sentTo('/user/update-mpin').map(({ body }) => body)).toEqual([
+    { mpin: '246810' },
+    { mpin: '246810' },
+  ])
   expect(shownScreen().name).toBe('AccountUpdateMPinSuccessful')
 })
 

@@ -29,6 +29,7 @@ import { reports } from './reports'
 import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut } from './review/checkOut'
 import { ReviewFoot, ReviewPage } from './review/ReviewPage'
 import { PriceBar, TOTAL } from './PriceBar'
+import { isTripAhead } from '../trip/isTripAhead'
 import { addStages } from './table'
 
 const isBackClosed = ({ isBackAllowed }: JourneyInfo) => !isBackAllowed
@@ -55,7 +56,7 @@ addStages({
   IdentityVerification: {
     ...identity,
     hidesProgress: ({ isRenewJourney }) => !!isRenewJourney,
-    first: [isAppraisalKnown, reports(EventNameTrackEnum.InsureePersonalInfoInputed)],
+    first: [isTripAhead, isAppraisalKnown, reports(EventNameTrackEnum.InsureePersonalInfoInputed)],
     Floating: PriceBar,
     floats: (_, form) => !!form.entry(TOTAL),
   },
@@ -94,6 +95,7 @@ addStages({
     hidesBack: isBackClosed,
     isReady: mayCheckOut,
     first: [
+      isTripAhead,
       hasAgent,
       isAdviceSettled,
       reports(EventNameTrackEnum.ProductApplicationReviewed),

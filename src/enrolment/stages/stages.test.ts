@@ -2,6 +2,7 @@ import { act } from '@testing-library/react'
 
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { addDays, today } from '@/core/day'
 import { currentRouteName, ScreenEnum } from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
@@ -16,6 +17,7 @@ import { cancelRefused } from '../outcomes/ways'
 import { fieldsOf, journeyOf, publish } from '../testing'
 import { isHealthTold, isHealthy } from './health/verdict'
 import { isForChild, settleAge } from './person/age'
+import { isTripAhead } from '../trip/isTripAhead'
 import { mayCheckOut } from './review/checkOut'
 
 beforeEach(() => {
@@ -70,6 +72,21 @@ test('whoever takes a consent back checks out no more; one that was never asked 
   application.answer('isAgreeTNC', true)
   application.hold('consultButton', true)
   expect(isOpen()).toBe(false)
+})
+
+test.each([
+  ['', 'IDENTITY', true],
+  [today(), 'REVIEW', true],
+  [addDays(today(), -1), 'IDENTITY', false],
+  [addDays(today(), -1), 'REVIEW', false],
+])('a trip that departs on "%s" is gone on with from the stage %s: %s', async (day, stage, isAhead) => {
+  const goBack = { data: { ...journeyOf('P'), applicationStage: 'IDENTITY', fields: [{ id: 'name' }] } }
+  const requests = answerRequests({ 'move-stage': { body: goBack } })
+  hold(fieldsOf({ travelDepartureDate: day && `${day}T07:00:00` }), { applicationStage: stage })
+  expect(await act(async () => isTripAhead(currentJourney()))).toBe(isAhead)
+  expect(openQuestions()).toEqual(isAhead ? [] : ['EditTripsInformationModalComponent'])
+  expect(requests).toHaveLength(!isAhead && stage === 'REVIEW' ? 1 : 0)
+  answerQuestion('EditTripsInformationModalComponent', undefined)
 })
 
 describe('the age of the insured person', () => {

@@ -171,6 +171,81 @@ const titles: Record<string, Text> = {
   'insurance-application': ['Application form', 'Giấy yêu cầu bảo hiểm'],
   'insurance-certificate': ['Certificate', 'Giấy chứng nhận bảo hiểm'],
   employees: ['Insured employees', 'Danh sách nhân viên được bảo hiểm'],
+  'claim-denial-letter': ['Your claim is refused', 'Từ chối bồi thường'],
+  'claim-approval-letter': ['Your claim is approved', 'Chấp thuận bồi thường'],
+  'insurance-claim-form': ['Insurance claim form', 'Giấy yêu cầu bồi thường'],
+  'accident-report': ['Accident report', 'Bản tường trình tai nạn'],
+}
+
+const signature: Part = {
+  heading: ['Signature', 'Chữ ký'],
+  sentences: [['Place and day: ____________________', 'Nơi, ngày: ____________________']],
+}
+/** What papers about a claim say. */
+const ofClaims: Record<string, Part[]> = {
+  'claim-denial-letter': [
+    {
+      heading: ['Why we don’t pay', 'Lý do không chi trả'],
+      sentences: [
+        [
+          'What was claimed for isn’t among the benefits of the policy.',
+          'Khoản yêu cầu không thuộc quyền lợi của hợp đồng.',
+        ],
+      ],
+    },
+    {
+      heading: ['If you disagree', 'Nếu bạn không đồng ý'],
+      sentences: [
+        [
+          'Call us within 30 days. We look at the claim again, with whatever you add to it.',
+          'Hãy gọi cho chúng tôi trong vòng 30 ngày để được xem xét lại cùng chứng từ bổ sung.',
+        ],
+      ],
+    },
+  ],
+  'claim-approval-letter': [
+    {
+      heading: ['What we pay', 'Khoản chi trả'],
+      sentences: [
+        [
+          'We pay the amount that stands with your claim, in the way that you have chosen.',
+          'Chúng tôi chi trả số tiền ghi trong yêu cầu bồi thường, theo hình thức bạn đã chọn.',
+        ],
+        [
+          'Please keep the originals of your documents: we may ask for them.',
+          'Vui lòng giữ bản gốc chứng từ vì chúng tôi có thể cần đến.',
+        ],
+      ],
+    },
+  ],
+  'insurance-claim-form': [
+    {
+      heading: ['Whom the claim is for', 'Người được bảo hiểm'],
+      sentences: [
+        ['Full name: ____________________', 'Họ và tên: ____________________'],
+        ['Policy number: ____________________', 'Số hợp đồng: ____________________'],
+      ],
+    },
+    {
+      heading: ['What is claimed', 'Nội dung yêu cầu'],
+      sentences: [
+        ['Diagnosis: ____________________', 'Chẩn đoán: ____________________'],
+        ['Amount: ____________________', 'Số tiền: ____________________'],
+      ],
+    },
+    signature,
+  ],
+  'accident-report': [
+    {
+      heading: ['The accident', 'Tai nạn'],
+      sentences: [
+        ['Day, time and place: ____________________', 'Ngày, giờ và nơi xảy ra: ____________________'],
+        ['How it happened: ____________________', 'Diễn biến: ____________________'],
+        ['Witnesses: ____________________', 'Người làm chứng: ____________________'],
+      ],
+    },
+    signature,
+  ],
 }
 const LONG = ['term-life', 'term-life-form']
 
@@ -180,6 +255,6 @@ export function generalPaper(name: string, language: string): Paper {
   return {
     title: (titles[name] ?? ['Insurance document', 'Tài liệu bảo hiểm'])[place],
     isLong: LONG.includes(name),
-    parts: say([cover, beginning, claim, duties, data], place),
+    parts: say(ofClaims[name] ?? [cover, beginning, claim, duties, data], place),
   }
 }

@@ -1,4 +1,5 @@
 import type { GiftOffer, ProductTagLink, PromotionTag } from '../../src/plan/types.ts'
+import { toLocalTime } from './policies.ts'
 
 /** The labels that hang from the cards of plans: one text for both languages, so words that both know. */
 export const promotionTags: PromotionTag[] = [
@@ -26,7 +27,7 @@ export const productTags: ProductTagLink[] = tagged.flatMap(([planIds, ...tagIds
   })),
 )
 
-const nextYear = new Date(Date.now() + 365 * 86_400_000).toISOString()
+const nextYear = toLocalTime(Date.now() + 365 * 86_400_000)
 
 /** What the first purchase of a plan brings along for free. */
 export const wonWith: Record<string, GiftOffer> = {

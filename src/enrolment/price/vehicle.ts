@@ -19,7 +19,8 @@ export function useVehicleCover() {
   const answers = useFormValue(
     ({ get }) => ({
       riders: ridersIn(get('riders')),
-      seats: countOf(get('mrcNumberOfSeats')),
+      // Motorbikes aren't asked for theirs.
+      seats: get('mrcNumberOfSeats') ? countOf(get('mrcNumberOfSeats')) : undefined,
       years: countOf(get('duration')),
     }),
     application,

@@ -3,7 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native'
 
 import { exclusionIconImg } from '@/assets/image/icon'
 import { OfflineSettingSelector } from '@/backend'
-import { FullScreenModal, HandleDocsButton, ModalHead, Text } from '@/components'
+import { FullScreenModal, HandleDocsButton, Text } from '@/components'
 import { masterText } from '@/core/label'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -29,12 +29,7 @@ export function NotCoveredVehicles({ cover }: { cover: keyof typeof lists }) {
         <Text look="note">{I18n.Tavaro24DoesnTApplyInsuranceToTheFollowingVehicles}</Text>
       </View>
       <HandleDocsButton icon={exclusionIconImg} title={title} action={() => setOpen(true)} />
-      <FullScreenModal
-        visible={isOpen}
-        title={title}
-        onClose={close}
-        head={<ModalHead title={title} onClose={close} />}
-      >
+      <FullScreenModal visible={isOpen} title={title} onClose={close}>
         <SectionList
           sections={sections.map((section) => ({ title: section.title, data: section.data ?? [] }))}
           keyExtractor={({ Id }, index) => Id + index}

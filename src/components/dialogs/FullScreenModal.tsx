@@ -6,6 +6,7 @@ import { Colors, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/theme'
 import { arrowKeys } from '../arrowKeys'
 import { usePhoneEdges } from '../edges'
 import { Layer } from './Layer'
+import { ModalHead } from './ModalHead'
 import { useModalRule } from './modalRule'
 import { useFade } from './useFade'
 
@@ -15,8 +16,8 @@ interface FullScreenModalProps {
   /** The phone's back button or, in the browser, the Escape key. */
   onClose: () => void
   isBackButtonIgnored?: boolean
-  /** Stays at the top, with the way out. No toast lies over it. */
-  head: ReactNode
+  /** Stays at the top, with the way out, in place of the title with a button. No toast lies over it. */
+  head?: ReactNode
   children?: ReactNode
 }
 
@@ -26,7 +27,7 @@ export function FullScreenModal({
   title,
   onClose,
   isBackButtonIgnored = false,
-  head,
+  head = <ModalHead title={title} onClose={onClose} />,
   children,
 }: FullScreenModalProps) {
   const { top } = usePhoneEdges()

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Button, FullScreenModal, ModalHead, Picture, takePhoto } from '@/components'
+import { Button, FullScreenModal, Picture, takePhoto } from '@/components'
 import { storedFile } from '@/backend'
 import { askUser, type QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
@@ -28,12 +28,7 @@ export default function RetakePhoto({
   }
 
   return (
-    <FullScreenModal
-      visible={visible}
-      title={title}
-      onClose={() => void close()}
-      head={<ModalHead title={title} onClose={() => void close()} />}
-    >
+    <FullScreenModal visible={visible} title={title} onClose={() => void close()}>
       <ScrollView contentContainerStyle={styles.page}>
         {shown ? (
           <Picture source={storedFile(shown)} width={358} height={268} contentFit="contain" label={title} />

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Button, FullScreenModal, ModalHead, Text } from '@/components'
+import { Button, FullScreenModal, Text } from '@/components'
 import { convertDateToSubmitionDate } from '@/core/dates'
 import { toDay } from '@/core/day'
 import { findBy } from '@/core/lists'
@@ -103,12 +103,7 @@ export default function EditTripsInformationModalComponent({
   useLanguage()
   const title = I18n.internationalTravel
   return (
-    <FullScreenModal
-      visible={visible}
-      title={title}
-      onClose={onClose}
-      head={<ModalHead title={title} onClose={onClose} />}
-    >
+    <FullScreenModal visible={visible} title={title} onClose={onClose}>
       <TripForm onClose={onClose} />
     </FullScreenModal>
   )

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { notSupportCityImage } from '@/assets/image/road-side'
 import { OfflineSettingSelector } from '@/backend'
-import { FullScreenModal, HtmlText, ModalHead, Picture, Text, TextLink } from '@/components'
+import { FullScreenModal, HtmlText, Picture, Text, TextLink } from '@/components'
 import { getMatchingLanguage } from '@/core/language'
 import { useRootSelector } from '@/core/state'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
@@ -25,12 +25,7 @@ export default function CitiesWithoutAssistance() {
           {I18n.listOfCitiesProvincesThatDoNotSupportRoadSideAssistance}
         </TextLink>
       </Text>
-      <FullScreenModal
-        visible={isOpen}
-        title={title}
-        onClose={close}
-        head={<ModalHead title={title} onClose={close} />}
-      >
+      <FullScreenModal visible={isOpen} title={title} onClose={close}>
         <ScrollView contentContainerStyle={styles.page}>
           <Picture source={notSupportCityImage} size={160} style={styles.picture} />
           <Text look="name">{I18n.smallDisplacementVehicleWithACapacityOfLessThan175cc}</Text>

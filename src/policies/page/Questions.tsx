@@ -2,17 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { declareHealthCheckList, declareHealthCheckListInfo } from '@/assets/image/health'
-import {
-  Card,
-  FullScreenModal,
-  HtmlText,
-  ModalHead,
-  Picture,
-  Rows,
-  SectionTitle,
-  Sign,
-  Text,
-} from '@/components'
+import { Card, FullScreenModal, HtmlText, Picture, Rows, SectionTitle, Sign, Text } from '@/components'
 import { CardHead, CardPart, Fact, FoldedCard } from '@/components/cards'
 import { formatDay } from '@/core/day'
 import { getMatchingLanguage, getMatchingLanguageTerms } from '@/core/language'
@@ -70,12 +60,7 @@ export function Declarations({ policy }: { policy: PolicyRecord }) {
           end={<Sign name="next" />}
         />
       </Card>
-      <FullScreenModal
-        visible={isOpen}
-        title={title}
-        onClose={close}
-        head={<ModalHead title={title} onClose={close} />}
-      >
+      <FullScreenModal visible={isOpen} title={title} onClose={close}>
         <ScrollView contentContainerStyle={styles.list}>
           <Picture source={declareHealthCheckListInfo} width={358} height={168} />
           <SectionTitle title={I18n.businessOwner} />

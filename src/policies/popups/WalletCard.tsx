@@ -16,7 +16,6 @@ import {
   DiscAction,
   FullScreenModal,
   Hint,
-  ModalHead,
   Picture,
   Text,
   usePhoneEdges,
@@ -63,12 +62,7 @@ export default function WalletCard({ visible, input, onClose }: QuestionProps<'D
   }
 
   return (
-    <FullScreenModal
-      visible={visible}
-      title={I18n.insuranceECardDetail}
-      onClose={close}
-      head={<ModalHead title={I18n.insuranceECardDetail} onClose={close} />}
-    >
+    <FullScreenModal visible={visible} title={I18n.insuranceECardDetail} onClose={close}>
       <ScrollView contentContainerStyle={styles.page}>
         <Carousel
           count={cards.length}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { CustomsActivityIndicatorComponent, FullScreenModal, ModalHead } from '@/components'
+import { CustomsActivityIndicatorComponent, FullScreenModal } from '@/components'
 import type { QuestionProps } from '@/core/questions'
 import { useLanguage } from '@/i18n'
 import { WebView } from '@/platform/webView'
@@ -12,12 +12,7 @@ export default function WebPage({ visible, input, onClose }: QuestionProps<'Inte
   const [isLoading, setLoading] = useState(false)
   const { title, addressUrl } = input
   return (
-    <FullScreenModal
-      visible={visible}
-      title={title}
-      onClose={onClose}
-      head={<ModalHead title={title} onClose={onClose} />}
-    >
+    <FullScreenModal visible={visible} title={title} onClose={onClose}>
       <View style={styles.page}>
         {addressUrl ? (
           <WebView address={addressUrl} label={title} onLoading={setLoading} style={styles.page} />

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Button, CustomBottomSheet, FullScreenModal, ModalHead } from '@/components'
+import { Button, CustomBottomSheet, FullScreenModal } from '@/components'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 import { fit, Sizes } from '@/theme'
@@ -20,12 +20,7 @@ export default function AnswersBeforeQuote({
   const title = form.pageTitle && I18n[form.pageTitle]
   const questions = <Questions form={form} place={place} onDone={() => onAnswer(true)} />
   return title ? (
-    <FullScreenModal
-      visible={visible}
-      title={title}
-      onClose={onClose}
-      head={<ModalHead title={title} onClose={onClose} />}
-    >
+    <FullScreenModal visible={visible} title={title} onClose={onClose}>
       <ScrollView {...scrolling} contentContainerStyle={styles.page}>
         {questions}
       </ScrollView>

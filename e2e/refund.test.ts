@@ -1,3 +1,5 @@
+import { expect } from '@playwright/test'
+
 import { newPhone, test } from './phone'
 
 test('a refund gets the account it waits for, once the button was held', async ({ page }) => {
@@ -11,6 +13,10 @@ test('a refund gets the account it waits for, once the button was held', async (
   await phone.fill(texts.BankName, 'a chau')
   await page.getByRole('dialog').getByRole('radio', { name: 'Ngân hàng Á Châu' }).click()
   await phone.fill(texts.accountNumber, '0071 001 234')
+  // The holder's name stands in another app.
+  await phone.press(texts.back)
+  await phone.press(texts.provideBankInformationAction)
+  await expect(page.getByRole('textbox', { name: texts.accountNumber })).toHaveValue('0071001234')
   await phone.fill(texts.accountHolderName, 'nguyễn minh anh')
 
   const hold = page.getByRole('button', { name: texts.bankRefundSubmit })

@@ -1,13 +1,15 @@
 import { OfflineSettingSelector } from '@/backend'
 import { getMatchingLanguage } from '@/core/language'
 import { findBy } from '@/core/lists'
-import { RootStore } from '@/core/state'
+import { defineState, RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import {
   accountNumber,
   bank,
+  createForm,
   entriesOf,
   fullName,
+  noForm,
   reading,
   type Answers,
   type Entry,
@@ -24,7 +26,7 @@ const banks = () => OfflineSettingSelector.bankListSelector(RootStore.getState()
 /** By the names that are sent, which every statement of theirs bears. */
 const inVietnamese = () => reading(banks).map(({ id, nameVi }) => ({ id, name: nameVi }))
 
-export const accountFields: FieldTable = {
+const accountFields: FieldTable = {
   bankName: {
     ...bank,
     options: inVietnamese,
@@ -37,6 +39,11 @@ export const accountFields: FieldTable = {
   accountHolder: { ...fullName, label: 'accountHolderName', hint: 'enterHisHerName', tidy: inCapitals },
 }
 
+const unsent = defineState({ name: 'refundAccount', initial: noForm, user: 'all' })
+
+/** Keeps what was entered for each refund until it is sent, for whoever leaves to look up an account. */
+export const accountForm = createForm(unsent, accountFields)
+
 /** Refunds name their bank in either language. */
 const bankOf = ({ bankName }: RefundRecord) =>
   banks().find(({ nameVi, nameEn }) => [nameVi, nameEn].includes(bankName ?? ''))
@@ -46,8 +53,8 @@ export function bankNameOf(refund: RefundRecord) {
   return getMatchingLanguage(known?.nameVi, known?.nameEn) || refund.bankName
 }
 
-/** The form with what is known of the account. */
-export function entriesFor(refund: RefundRecord): Entry[] {
+/** With what is known of the account. */
+function entriesFor(refund: RefundRecord): Entry[] {
   const values: Answers = {
     bankName: bankOf(refund)?.id,
     ...(viewRefund(refund).isInsurer && { bankBranchName: refund.bankBranchName }),
@@ -56,6 +63,9 @@ export function entriesFor(refund: RefundRecord): Entry[] {
   }
   return entriesOf(values)
 }
+
+export const openAccountForm = (refund: RefundRecord) =>
+  accountForm.open(entriesFor(refund), refund.ebaoPolicyNo)
 
 /** What the backend is told: banks go by their Vietnamese names. */
 export const accountOf = ({ bankName, ...account }: Answers): Partial<RefundRecord> => ({

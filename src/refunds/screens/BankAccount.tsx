@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { alertCircleRectangle, bankRefundIcon } from '@/assets/image/refund'
@@ -16,11 +17,11 @@ import {
 } from '@/components'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { askUser } from '@/core/questions'
-import { Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
+import { Field, FormContext, isComplete, useFormValue } from '@/forms'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
-import { accountFields, accountOf, entriesFor } from '../accountFields'
+import { accountForm, accountOf, openAccountForm } from '../accountFields'
 import { RefundFlowService } from '../service'
 import { useRefund } from '../state'
 
@@ -29,19 +30,21 @@ export default function InputRefundBankInformationScreen() {
   useLanguage()
   const { refund: given, policy } = useParams<'InputBankRefundInformationScreen'>()
   const refund = useRefund(given)
-  const form = useOwnForm(() => entriesFor(refund), accountFields)
-  const ids = useFormValue(({ ids: idsOf }) => idsOf(), form)
-  const isReady = useFormValue(isComplete, form)
+  useState(() => openAccountForm(refund))
+  const ids = useFormValue(({ ids: idsOf }) => idsOf(), accountForm)
+  const isReady = useFormValue(isComplete, accountForm)
 
   async function submit() {
     if (!(await askUser('PopupConfirmBankRefund'))) return
-    const { data } = await RefundFlowService.updateCrmRefund(refund, accountOf(form.values()))
-    if (data) globalNavigate(ScreenEnum.UpdateRefundBankSuccessfullyScreen, { refund: data, policy })
+    const { data } = await RefundFlowService.updateCrmRefund(refund, accountOf(accountForm.values()))
+    if (!data) return
+    accountForm.forget(refund.ebaoPolicyNo ?? '')
+    globalNavigate(ScreenEnum.UpdateRefundBankSuccessfullyScreen, { refund: data, policy })
   }
 
   const holder = fill(I18n.bankAccountInformationForHolderDetails, { '{1}': refund.policyHolder ?? '' })
   return (
-    <FormContext value={form}>
+    <FormContext value={accountForm}>
       <Screen
         header={<Header end={<SupportPill />} />}
         foot={<HoldButton title={I18n.bankRefundSubmit} disabled={!isReady} onHeld={submit} />}

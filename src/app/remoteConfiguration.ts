@@ -2,7 +2,7 @@ import { OfflineSettingSelector, OfflineSettingService, remoteDefaults } from '@
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
-import { isValidJSON } from '@/core/text'
+import { parseJson } from '@/core/text'
 import { launcherIcon } from '@/platform/launcherIcon'
 import { remoteConfig } from '@/platform/remoteConfig'
 
@@ -12,7 +12,7 @@ type Icons = Record<string, { isShow?: unknown } | null>
 
 /** Switches to the icon that is marked as shown; of several, the last. */
 async function followIcon(text = '') {
-  const icons = isValidJSON(text) ? (JSON.parse(text) as Icons) : {}
+  const icons = (parseJson(text) as Icons | undefined) || {}
   const shown = Object.keys(icons).filter((name) => icons[name]?.isShow === true)
   const wanted = shown.at(-1)
   const current = await launcherIcon.getName()

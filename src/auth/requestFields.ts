@@ -1,18 +1,12 @@
 import { GeneralInformationSelectors } from '@/backend'
 import { RootStore } from '@/core/state'
-import { isValidJSON } from '@/core/text'
 import { getDeviceModel } from '@/core/userAgent'
 import { I18n } from '@/i18n'
 import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 
-/** What brought the user to install the app, as the attribution service wrote it. */
 const installData = () => GeneralInformationSelectors.appsflyerConversionDataSelector(RootStore.getState())
-
-function getReferralCode(): string | undefined {
-  const text = installData()
-  return (isValidJSON(text) && JSON.parse(text).data?.referralCode) || undefined
-}
+const getReferralCode = () => GeneralInformationSelectors.referralCodeSelector(RootStore.getState())
 
 /** What the backend wants to know beside what the user entered. */
 const fields = {

@@ -1,7 +1,7 @@
 import { IS_IOS } from '@/core/constants'
 import { getSession, onSessionEnd } from '@/core/session'
 import { getFileName } from '@/core/text'
-import { showToast, ToastEnum, ToastPositionEnum, type ToastKind } from '@/core/toast'
+import { showSuccess, showWarning } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { files } from '@/platform/files'
 
@@ -16,8 +16,6 @@ onSessionEnd((end) => {
   if (end === 'clear') void files.removeAll()
 })
 
-const tell = (type: ToastKind, text1: string) => showToast({ type, position: ToastPositionEnum.Top, text1 })
-
 /** Refusals that the app has already told the user about. */
 const TOLD = [400, 500, 502]
 
@@ -27,7 +25,7 @@ async function renewToken(): Promise<Renewal> {
     const refresh = refreshToken()
     if (!refresh) return 'failed'
     const { status, data } = await refresh
-    // Whoever signed out meanwhile waits for nothing.
+    // A user who has signed out meanwhile waits for nothing.
     if (TOLD.includes(status) || getSession() === 'guest') return 'told'
     return data?.data ? 'done' : 'failed'
   } catch {
@@ -39,7 +37,7 @@ async function renewToken(): Promise<Renewal> {
 /** Answers what was fetched after the renewal; the user hears of a failure, once. */
 async function fetchAfter<File>(renewal: Renewal, fetch: () => Promise<File>, failure: string) {
   const file = renewal === 'done' ? await fetch() : undefined
-  if (!file && renewal !== 'told') tell(ToastEnum.Warning, failure)
+  if (!file && renewal !== 'told') showWarning(failure)
   return file
 }
 
@@ -59,7 +57,7 @@ export const DownloadFileService = {
       const deliver = () => files.deliver(...asUser(address, nameDocument(name)))
       const isDelivered = await fetchAfter(await renewToken(), deliver, I18n.downloadFlieFailed)
       // Android tells by itself.
-      if (isDelivered && IS_IOS) tell(ToastEnum.Sussess, I18n.downloading)
+      if (isDelivered && IS_IOS) showSuccess(I18n.downloading)
     }),
   /** For the app's own viewer: answers where the document lies, if it can be had. */
   async downloadFilePDF(address: string, name?: string, { useCurrentToken = false } = {}) {

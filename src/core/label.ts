@@ -1,6 +1,7 @@
 import { fill } from '@/i18n'
 
 import { getMatchingLanguage, matchingText } from './language'
+import { parseJson } from './text'
 
 interface LabelText {
   text?: string | null
@@ -23,12 +24,7 @@ export const labelText = (label: Label | null | undefined, part: keyof LabelText
 
 /** The names of options arrive as JSON texts. */
 export function parseLabel(name: string | Label | null | undefined): Label | null {
-  if (typeof name !== 'string') return name ?? null
-  try {
-    return JSON.parse(name) as Label | null
-  } catch {
-    return null
-  }
+  return typeof name === 'string' ? ((parseJson(name) as Label | undefined) ?? null) : (name ?? null)
 }
 
 /** A row of one of the gateway's master tables. `Id` is a text and is compared as one. */

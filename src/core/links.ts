@@ -4,7 +4,7 @@ import { links } from '@/platform/links'
 
 import { contactHotline } from './constants'
 import { settings } from './settings'
-import { hideToast, showToast, showWarning, ToastEnum, ToastPositionEnum } from './toast'
+import { hideToast, showSuccess, showWarning } from './toast'
 
 /** Opens an address; one of our own web site opens in the app. */
 export function openDeepLink(address: string) {
@@ -26,13 +26,7 @@ export async function callNumber(number: string) {
 export const callHotline = () => callNumber(contactHotline)
 
 /** Tells that something lies in the clipboard now. */
-export const showCopied = () =>
-  showToast({
-    type: ToastEnum.Sussess,
-    position: ToastPositionEnum.Top,
-    text1: I18n.copied,
-    text2: I18n.hide,
-  })
+export const showCopied = () => showSuccess(I18n.copied, { text2: I18n.hide })
 
 export async function copyToClipboard(text: string) {
   if (await copyText(text)) showCopied()

@@ -22,13 +22,16 @@ export const replaceNumber = (text: string) => text.replace(/\d/g, '')
 /** Remote switches arrive as texts. */
 export const convertBooleanStringToBoolean = (text: unknown) => text === 'true'
 
-export function isValidJSON(text: string) {
+/** Nothing for a text that is no JSON. */
+export function parseJson(text: string): unknown {
   try {
-    return Boolean(JSON.parse(text))
+    return JSON.parse(text)
   } catch {
-    return false
+    return undefined
   }
 }
+
+export const isValidJSON = (text: string) => Boolean(parseJson(text))
 
 export const getFileName = (path: string | null | undefined) => path?.split('/').pop() ?? ''
 

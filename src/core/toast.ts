@@ -44,8 +44,13 @@ export function showToast(request: ToastRequest) {
   timer = setTimeout(hideToast, DELAY_2_SECOND)
 }
 
-export const showWarning = (text1: string, action: Pick<ToastRequest, 'text2' | 'props'> = {}) =>
-  showToast({ type: ToastEnum.Warning, position: ToastPositionEnum.Top, text1, ...action })
+/** Makes a way to show messages of a kind at the top of the screen. */
+const showAtTop =
+  (type: ToastKind) =>
+  (text1: string, action: Pick<ToastRequest, 'text2' | 'props'> = {}) =>
+    showToast({ type, position: ToastPositionEnum.Top, text1, ...action })
+export const showWarning = showAtTop(ToastEnum.Warning)
+export const showSuccess = showAtTop(ToastEnum.Sussess)
 
 export const hideToast = () => set(undefined)
 

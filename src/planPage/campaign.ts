@@ -18,19 +18,10 @@ export interface Campaign {
   referrerData?: { referralCode?: string }[] | null
 }
 
-function hasReferral(installData: string) {
-  try {
-    const install = JSON.parse(installData) as { data?: { referralCode?: unknown } } | null
-    return !!install?.data?.referralCode
-  } catch {
-    return false
-  }
-}
-
-/** The campaign of whoever came by a friend's link. It belongs to an account: guests are asked to sign in first. */
+/** The campaign of a user who came by a friend's link. It belongs to an account: guests are asked to sign in first. */
 export function useReferralCampaign(wanted: Parameters<typeof requireSignIn>[0]) {
   const [campaign, setCampaign] = useState<Campaign>()
-  const isReferred = hasReferral(useRootSelector(GeneralInformationSelectors.appsflyerConversionDataSelector))
+  const isReferred = !!useRootSelector(GeneralInformationSelectors.referralCodeSelector)
   const load = useEffectEvent(async () => {
     if (!requireSignIn(wanted)) return undefined
     const { data } = await ask(async () =>

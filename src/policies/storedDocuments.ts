@@ -10,24 +10,22 @@ import {
   type Answer,
 } from '@/backend'
 import { askUser } from '@/core/questions'
-import { showToast, ToastEnum, ToastPositionEnum, type ToastKind } from '@/core/toast'
+import { showSuccess, showWarning } from '@/core/toast'
 import { I18n } from '@/i18n'
 
 import type { PolicyRecord } from './records'
 import { numberOf } from './view'
 
-const tell = (type: ToastKind, text1: string) => showToast({ type, position: ToastPositionEnum.Top, text1 })
-
 type Link = string | null | undefined
 
 /** Insurers write a document some time after the purchase; until then there is nothing to do with it. */
 const whenThere = (act: (link: string) => Promise<unknown>) => (link: Link) =>
-  link ? act(link) : tell(ToastEnum.Warning, I18n.pleaseWaitYourEPolicyIsBeingProcessed)
+  link ? act(link) : showWarning(I18n.pleaseWaitYourEPolicyIsBeingProcessed)
 
 export const readDocument = whenThere(async (link) => {
   const { data } = await DownloadFileService.getFiePDF(pathToFile(link)).catch(() => ({ data: undefined }))
   if (data?.isSuccess) await askUser('PopupDocument', storedFile(pathToFile(link)))
-  else tell(ToastEnum.Warning, I18n.loadEPolicyFailedPleaseTryAgain)
+  else showWarning(I18n.loadEPolicyFailedPleaseTryAgain)
 })
 
 export const downloadDocument = whenThere((link) => DownloadFileService.downloadFile(pathToFile(link), link))
@@ -39,6 +37,6 @@ export const mailDocument = (policy: PolicyRecord) =>
     const answer = await ask(async () =>
       answerOf(await http.user.post<Answer<object>>(EmailEndPointEnum.SendPolicyDocument, { policyNumber })),
     )
-    if (answer.data) tell(ToastEnum.Sussess, I18n.sendingEmail)
+    if (answer.data) showSuccess(I18n.sendingEmail)
     else reactToFailure(answer)
   })(policy.s3DocLink)

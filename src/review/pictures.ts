@@ -1,14 +1,7 @@
 import { pathToFile } from '@/backend'
+import { parseJson } from '@/core/text'
 
 import type { Around } from './formats'
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
-}
 
 const addressesIn = (list: unknown) =>
   Array.isArray(list) ? list.map((address) => (typeof address === 'string' ? address : '')) : []
@@ -16,7 +9,8 @@ const addressesIn = (list: unknown) =>
 export const onePicture = (value: unknown) => [typeof value === 'string' ? value : '']
 
 /** A list of addresses, which may travel as a text. */
-export const manyPictures = (value: unknown) => addressesIn(typeof value === 'string' ? parse(value) : value)
+export const manyPictures = (value: unknown) =>
+  addressesIn(typeof value === 'string' ? parseJson(value) : value)
 
 const CAR_PHOTOS = ['photo1', 'photo2', 'photo3', 'photo4', 'photo5']
 

@@ -20,7 +20,7 @@ import {
 import { matchingText } from '@/core/language'
 import { callHotline } from '@/core/links'
 import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showSuccess } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
@@ -42,8 +42,7 @@ async function check(nationalId: string, params: PolicyOwnerParams) {
 
   if (answer.data?.success) {
     goOnRegistering(answer.data, { phoneNumber: mobileNumber, userInfor, nid: nationalId })
-    const text1 = I18n.verifyNidCitizenCardSuccesful
-    showToast({ type: ToastEnum.Sussess, position: ToastPositionEnum.Top, text1 })
+    showSuccess(I18n.verifyNidCitizenCardSuccesful)
     return undefined
   }
   const reason = reasonOf(answer)

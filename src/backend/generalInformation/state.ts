@@ -1,4 +1,5 @@
 import { defineState, type RootState } from '@/core/state'
+import { parseJson } from '@/core/text'
 
 import { selectList } from '../masterData/state'
 import type { MasterRecord } from '../masterData/types'
@@ -73,6 +74,11 @@ export const GeneralInformationSelectors = {
   phoneSeletor: (state: RootState) => field('userProfile')(state)?.mobileNumber,
   policiesSelector: field('policies'),
   appsflyerConversionDataSelector: field('appsflyerConversionData'),
+  /** The code of the friend by whose link the app was installed, as the attribution service wrote it. */
+  referralCodeSelector(state: RootState) {
+    const installation = parseJson(field('appsflyerConversionData')(state))
+    return (installation as { data?: { referralCode?: string } } | undefined)?.data?.referralCode || undefined
+  },
 
   relationshipSelector: selectList('relations'),
   relationshipBeneficiarySelector: selectList('relationsBeneficiary'),

@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage'
 
 import { isLike } from '../shape'
+import { parseJson } from '../text'
 import { earlierFields, takeOverEarlierState } from './earlierState'
 import { staysWithoutUser } from './kept'
 import { RootStore, userCleared } from './store'
@@ -22,14 +23,6 @@ function write(owners: Owners, slice: string, fields: Fields, written: Fields) {
   }
 }
 
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
-}
-
 takeOverEarlierState(storage)
 
 /** The stored fields of a slice. A record that is damaged, or of another kind than its first value, reads as none. */
@@ -40,7 +33,7 @@ export function restore(slice: string, owners: Owners, first: object): Fields {
     const key = recordKey(owner, slice, field)
     const text = storage.get(key)
     if (text === undefined) continue
-    const value = parse(text)
+    const value = parseJson(text)
     if (value !== undefined && isLike(value, first[field as keyof typeof first])) restored[field] = value
     else storage.remove(key)
   }

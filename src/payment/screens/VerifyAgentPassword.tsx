@@ -17,7 +17,7 @@ import {
 } from '@/components'
 import { globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { PaymentMethodEnum } from '@/core/paymentMethods'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showSuccess } from '@/core/toast'
 import { EnrolmentHeader, useJourney } from '@/enrolment'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 
@@ -77,8 +77,7 @@ export default function VerifyAgentPassword() {
     const answer = await PaymentService.generateAgentOtp({ billId: data.billId, agentCode: data.agentCode })
     if (!answer.data) return showRefusal(answer)
     setData({ ...data, ...answer.data })
-    if (answer.data.isSuccess)
-      showToast({ type: ToastEnum.Sussess, position: ToastPositionEnum.Top, text1: I18n.resentOtp })
+    if (answer.data.isSuccess) showSuccess(I18n.resentOtp)
     setWaits(waits + 1)
   }
 

@@ -8,7 +8,7 @@ import { CardHead, LogoBox } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { useRootSelector } from '@/core/state'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showSuccess } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { PolicySelectors } from '@/policies'
 import { Sizes, Tone } from '@/theme'
@@ -31,7 +31,7 @@ const Head = ({ insurerId, productName, carrierPolicyNumber }: LotteryPolicy | C
 async function mail(code: string) {
   const answer = await sendRenewalLotteryToEmail(code)
   if (!answer.data) return reactToFailure(answer, RenewalFlowEnum.SendEmail)
-  showToast({ type: ToastEnum.Sussess, position: ToastPositionEnum.Top, text1: I18n.sendingEmail })
+  showSuccess(I18n.sendingEmail)
 }
 
 /** A code that takes part in the draw. */

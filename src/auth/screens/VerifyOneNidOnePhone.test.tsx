@@ -45,6 +45,22 @@ test('the backend counts the tries, and without any left there is only the way b
   expect(shownScreen().name).toBe('LogIn')
 })
 
+test('a code that has run out meanwhile is replaced by a new one', async () => {
+  const sent = fakeBackend({
+    [CHECK]: refusal(400, 'INVALID_OTP_ERROR(400004)'),
+    '/auth/generate-otp': { data: { success: true } },
+  })
+  await open({ providerKey: 'key' })
+  await type(FIELD, '079085001234')
+  await press(VERIFY)
+  expect(sent.at(-1)).toMatchObject({
+    path: '/auth/generate-otp',
+    body: { mobileNumber: '+84909123123' },
+  })
+  const params = { type: 'Register', phoneNumber: '0909123123', providerKey: 'key' }
+  expect(shownScreen()).toMatchObject({ name: 'LogInOTP', params })
+})
+
 test('the right ID goes on with the registration', async () => {
   const tokens = { accessToken: 'access', refreshToken: 'refresh' }
   const sent = fakeBackend({ [CHECK]: { data: { success: true, ...tokens } } })

@@ -2,7 +2,15 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { verifyOnePhoneNid } from '@/assets/image/sign-in'
-import { ask, BackEndErrorEnum, getProductConfig, reasonOf, showFailure } from '@/backend'
+import {
+  ask,
+  BackEndErrorEnum,
+  codeOf,
+  getProductConfig,
+  reasonOf,
+  RefusalCode,
+  showFailure,
+} from '@/backend'
 import {
   Button,
   Card,
@@ -20,6 +28,8 @@ import {
 import { matchingText } from '@/core/language'
 import { callHotline } from '@/core/links'
 import { resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
+import { fmtPhoneNumberNot84 } from '@/core/phone'
+import { FlowEnum } from '@/core/session'
 import { showSuccess } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { Sizes, TOUCH_SIZE } from '@/theme'
@@ -33,6 +43,16 @@ const TRIES = 5
 const LENGTHS = [9, 12]
 
 const giveUp = () => resetNavigation(ScreenEnum.LogIn)
+
+/** The code that proved the number holds for some minutes, and for one answer, which may have got lost. */
+async function proveNumberAgain(params: PolicyOwnerParams) {
+  const { mobileNumber, providerKey, providerType, userInfor } = params
+  const answer = await ask(() => AuthenticationService.registerWithGenerateOTP({ mobileNumber }))
+  if (!answer.data?.success && codeOf(answer) !== RefusalCode.TooMany) return showFailure(answer)
+  const phoneNumber = fmtPhoneNumberNot84(mobileNumber)
+  const account = { providerKey, providerType, userInfor }
+  resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber, ...account })
+}
 
 /** Answers the tries that are left after a wrong ID. */
 async function check(nationalId: string, params: PolicyOwnerParams) {
@@ -50,7 +70,8 @@ async function check(nationalId: string, params: PolicyOwnerParams) {
   if (reason === BackEndErrorEnum.NATIONAL_ID_NOT_EXISTED) {
     return Number(answer.error?.error?.errors?.[0]?.data?.remainingNumberOfAttemps)
   }
-  showFailure(answer)
+  if (reason === BackEndErrorEnum.INVALID_OTP_ERROR) await proveNumberAgain(params)
+  else showFailure(answer)
   return undefined
 }
 

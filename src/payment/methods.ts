@@ -26,10 +26,14 @@ interface Method {
   request?: () => Partial<BillGenerationRequest>
   /** Explained before the first bill. */
   explain?: () => boolean
+  /** Tells partners that it was chosen, before there is a bill. */
+  reportChoice?: () => void
   isReported?: true
   /** What there is no paying without, besides the bill's number. */
   needs?: keyof BillGenerationResponse
   open: (bill: BillGenerationResponse) => unknown
+  /** Tells the user that there is no bill, in place of a dialog. */
+  tellNoBill?: () => unknown
   withoutBill?: () => unknown
 }
 
@@ -75,7 +79,7 @@ async function payByWallet({ billId = '', momoDeepLink = '' }: BillGenerationRes
 const methods: Record<PaymentMethod, Method | undefined> = {
   // There is no paying so yet: its tile says it.
   [DiRiziveCard]: undefined,
-  [Payoo]: { needs: 'orderInfo', open: payByCard, isReported: true },
+  [Payoo]: { needs: 'orderInfo', open: payByCard, reportChoice: reportCard, isReported: true },
   [MomoGw]: {
     request: () => ({
       tavaroDeepLink: `${settings.DOMAIN_WEB}/${settings.PATH_APP}/payment-momo/${Date.now()}/`,
@@ -106,7 +110,7 @@ const methods: Record<PaymentMethod, Method | undefined> = {
       return true
     },
     open: (bill) => resetNavigation(ScreenEnum.VPBankTransferInfo, { data: bill }),
-    withoutBill: () => globalNavigate(ScreenEnum.VPBankTransferPaymentFailed, { method: VPTransfer }),
+    tellNoBill: () => globalNavigate(ScreenEnum.VPBankTransferPaymentFailed, { method: VPTransfer }),
   },
 }
 
@@ -126,7 +130,7 @@ async function showIfIssued(proposalId: string) {
  * instead; where there is no bill, the user is told why.
  */
 export async function askForBill(name: string) {
-  const { request, needs = 'billId', withoutBill } = methodOf(name) ?? {}
+  const { request, needs = 'billId', tellNoBill, withoutBill } = methodOf(name) ?? {}
   const { processId, carrierPlanId: planId = '', carrierProductId: productId = '' } = currentJourney()
   const answer = await PaymentService.getBillGenarate({
     proposalNo: processId,
@@ -142,8 +146,8 @@ export async function askForBill(name: string) {
   }
   if (bill?.billId && bill[needs]) return bill
   if (isRefusal(answer) && (await showIfIssued(processId))) return undefined
-  // The transfer has a page that says it.
-  if (name !== VPTransfer) showFailure(answer)
+  if (tellNoBill) tellNoBill()
+  else showFailure(answer)
   await withoutBill?.()
   return undefined
 }
@@ -154,7 +158,7 @@ export async function startMethod(name: string) {
   if (!method || method.explain?.()) return
   const last = billOf(currentJourney().processId)
   if (last && (await lookForMoney(last.billId, last.method))) return
-  if (name === Payoo) reportCard()
+  method.reportChoice?.()
   const bill = await askForBill(name)
   if (!bill) return
   if (method.isReported) reportBill(bill.billId ?? '', name)

@@ -1,7 +1,7 @@
 import type { AnsweredQuestion, PolicyBeneficiary, PolicyRecord, Vehicle } from '../src/policies/records.ts'
 import { employeePackages } from './data/catalogue/packages.ts'
 import { labels } from './data/enrolment/labels.ts'
-import type { Policy } from './data/policies.ts'
+import { addMonths, type Policy } from './data/policies.ts'
 import { chosenRiders } from './enrolment/price.ts'
 import { amountOf } from './gateway/quotes.ts'
 import { carrierNumberOf, isActive, offerOf, renewalOf, toMember, toPlanPart } from './policies.ts'
@@ -179,8 +179,8 @@ export function toPolicyRecord(policy: Policy, state: State) {
     whatYouPay: policy.paid,
     insuredPeriodFrom: policy.from,
     insuredPeriodTo: policy.to,
-    // Whoever renews it pays again by its end.
-    paymentDueDate: renewal && policy.to,
+    // Investments are paid for every year; whoever renews another policy pays again by its end.
+    paymentDueDate: renewal && (offer.shelf.price === 'investment' ? addMonths(policy.from, 12) : policy.to),
     policyHolder: { ...toMember(policy.holder, 'PO', id * 10), ...aboutHolder(policy) },
     insuredMembers: members,
     insuredTravelMembers: members,

@@ -91,10 +91,7 @@ const universalLife: Shelf = {
         'Ten times your yearly premium as protection, and an account that grows.',
         'Bảo vệ gấp mười lần phí hằng năm, cùng tài khoản sinh lời.',
       ],
-      plans: [
-        [standard, 100, 10_000],
-        [advanced, 150, 10_000],
-      ],
+      plans: [[standard, 100, 10_000]],
       ages: [0, 60],
       productCode: 'UVL',
       switches: ['listProductOnlyLangVi', 'productCanNotSkipBeneficiaryInformation'],
@@ -104,10 +101,7 @@ const universalLife: Shelf = {
       insurer: 'FWD',
       name: ['Grow & Protect', 'Tích lũy an tâm'],
       about: ['Pause your payments when life changes.', 'Tạm dừng đóng phí khi cuộc sống thay đổi.'],
-      plans: [
-        [standard, 90, 10_000],
-        [advanced, 130, 10_000],
-      ],
+      plans: [[standard, 90, 10_000]],
       ages: [18, 55],
       productCode: 'UVL',
     },

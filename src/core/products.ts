@@ -70,6 +70,14 @@ export const SubCategoryNameEnum = {
   Vehicle: '24',
 } as const
 
+const ofCars: readonly (string | undefined)[] = [
+  SubCategoryNameEnum.Automobile,
+  SubCategoryNameEnum.Vehicle,
+  SubCategoryNameEnum.CTPLAutomobile,
+]
+/** Whether a sub-category has covers for cars, be they of products that the app doesn't know. */
+export const listsCars = (subCategoryId: string | undefined) => ofCars.includes(subCategoryId)
+
 export const ProductCodeEnum = {
   CTPL: 'CTP',
   PHD: 'PHD',

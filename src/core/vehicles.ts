@@ -1,6 +1,6 @@
 import { fill, I18n } from '@/i18n'
 
-import { SubCategoryNameEnum } from './products'
+import { listsCars } from './products'
 
 export const Purpose_Type_Car = { NON_COMMERCIAL: 'K', COMMERCIAL: 'C' } as const
 /** The purposes "K" and "C" as the fields of a journey write them. */
@@ -94,19 +94,12 @@ export function checkSeats(seats: number, limitOfSeat: number) {
   return { isValid: !errorMessage, errorMessage, limitOfSeat }
 }
 
-/** Where the covers for cars are listed. */
-const CARS: readonly (string | undefined)[] = [
-  SubCategoryNameEnum.Automobile,
-  SubCategoryNameEnum.Vehicle,
-  SubCategoryNameEnum.CTPLAutomobile,
-]
-
 /** The pattern of a number plate: 9 a digit, A a letter, S either. */
 const plates = {
   car: { mask: '99A-99999', hint: '_ _ _ -_ _ _ . _ _' },
   motorbike: { mask: '99AS-99999', hint: '_ _ _ _ -_ _ _ . _ _' },
 }
 export const kindOfPlate = (subCategoryId: string | undefined) =>
-  CARS.includes(subCategoryId) ? 'car' : 'motorbike'
+  listsCars(subCategoryId) ? 'car' : 'motorbike'
 export const getMarkOptionsPlatNumber = (kind: keyof typeof plates) => plates[kind].mask
 export const getPlaceHolderPlatNumber = (kind: keyof typeof plates) => plates[kind].hint

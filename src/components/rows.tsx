@@ -22,6 +22,7 @@ interface DataRowProps {
   info?: string
   /** One line below the label, such as for how many people; may hold markup. */
   labelNote?: string
+  /** What the backend calls a text may come as a number. */
   value?: string
   kind?: keyof typeof valueLooks
   /** One line below the value, such as what it includes. */
@@ -73,7 +74,7 @@ export function DataRow({
             color={color}
             decorationLine={isStruck ? 'line-through' : undefined}
           >
-            {value.trim()}
+            {String(value).trim()}
           </Text>
         )}
         {note ? (

@@ -1,4 +1,8 @@
+import { act } from '@testing-library/react'
+
 import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
+import { renderScreen } from '@/components/testing/renderScreen'
+import { navigationRef, ScreenEnum } from '@/core/navigation'
 import { endSession, holdTokens } from '@/core/session'
 import { getToast, hideToast } from '@/core/toast'
 
@@ -30,4 +34,19 @@ test.each<[string, Reply | undefined, object, boolean]>([
   const { data } = await RefundFlowService.updateCrmRefund(refund, account)
   expect(data).toEqual(isTold ? { ...refund, ...account } : undefined)
   expect(!!getToast()).toBe(!isTold)
+})
+
+test('whoever has told another account on another phone is shown that one', async () => {
+  const held = { ...refund, cancellationDate: '2026-12-22T07:00:00', accountNumber: '9', accountHolder: 'BA' }
+  answerRequests({
+    '/crm-refund/update': { status: 400, body: { error: { code: 400 } } },
+    '/crm-refund/7': { body: { data: held } },
+  })
+  renderScreen(ScreenEnum.Home, () => null)
+  await act(() => RefundFlowService.updateCrmRefund(refund, account))
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RefundDetailScreen',
+    params: { refund: held },
+  })
+  expect(getToast()).toBeUndefined()
 })

@@ -11,8 +11,9 @@ import {
   type Answer,
 } from '@/backend'
 import { isEqual } from '@/core/equal'
+import { resetNavigatorToRefundDetail } from '@/core/navigation'
 
-import type { RefundRecord } from './record'
+import { viewRefund, type RefundRecord } from './record'
 import { keepRefund, keepRefunds, readRefunds } from './state'
 
 const like = { ebaoPolicyNo: '' }
@@ -58,7 +59,9 @@ export const RefundFlowService = {
       const isTaken = !!answer.data || (!!present && isPaidTo(present, account))
       if (present) keepRefund(present)
       if (isTaken) return { data: present }
-      reactToFailure(answer)
+      // Whoever has told another account on another phone finds it on the refund's page.
+      if (present && !viewRefund(present).asksForAccount) resetNavigatorToRefundDetail({ refund: present })
+      else reactToFailure(answer)
       return answer
     }),
 }

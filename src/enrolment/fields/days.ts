@@ -63,8 +63,8 @@ export const days: FieldTable = {
   },
   memberDateOfBirth: notInFuture,
   insuredMemberDateOfBirth: notInFuture,
-  /** Told on an earlier stage. */
-  insuredDateOfBirth: { kind: 'day', isReadOnly: true },
+  /** Mostly told before. Who comes without it is asked here: nobody could go on otherwise. */
+  insuredDateOfBirth: { ...notInFuture, isReadOnly: (form) => !!form.entry()?.value },
   /** Chosen on a page of its own. */
   effectiveDate: { kind: 'day', isHidden: true },
   insuredMemberDob: { ...notInFuture, isReadOnly: waitsForRelation, judge: judgeMember, note: helpOf },

@@ -152,3 +152,11 @@ describe('a birthday is judged by the product', () => {
     OfflineSettingService.setRemoteConfig({})
   })
 })
+
+test.each([
+  ['2016-05-01T07:00:00', true],
+  [null, false],
+])('the birthday %s of an insured child is locked: %s', (value, isReadOnly) => {
+  open([{ id: 'insuredDateOfBirth', value, required: true }])
+  expect(state('insuredDateOfBirth')).toMatchObject({ isReadOnly, isRequired: true })
+})

@@ -1,3 +1,4 @@
+import { payUntil } from '../data/enrolment/stages.ts'
 import type { Journey } from '../data/journeys.ts'
 import { refuse } from '../feature.ts'
 import { offerOf } from '../policies.ts'
@@ -15,7 +16,6 @@ export interface Appraisal {
   newSumInsured?: number
 }
 
-const DAY = 86_400_000
 const LESS_WORTH = 0.9
 const TOO_DARK = 'The photo is too dark.'
 
@@ -70,7 +70,7 @@ export function appraisalParams({ appraisal }: Journey, id: string) {
       appraisalStatus: appraisal?.status ?? null,
       reason: appraisal?.reason,
       count: appraisal?.count ?? 0,
-      expiredPaymentDate: new Date(Date.now() + 3 * DAY).toLocaleDateString('en-GB'),
+      expiredPaymentDate: payUntil(),
     }
   }
   if (!appraisal || !/^photo\d$/.test(id)) return {}

@@ -662,7 +662,8 @@ const signature: Stage = {
 const methods = (...ids: string[]): Field[] => ids.map((id) => ({ id, first: id }))
 
 /** As long as a bill is due. */
-const payUntil = () => new Date(Date.now() + 86_400_000).toLocaleDateString('en-GB')
+export const payUntil = () =>
+  new Date(Date.now() + 86_400_000).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' })
 
 const payment: Stage = {
   application: 'PAYMENT',

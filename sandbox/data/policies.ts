@@ -62,6 +62,12 @@ export const fromLocalTime = (text: string) => Date.parse(`${text}+07:00`)
 /** The morning of a day that is so far from the sandbox's start, as forms tell days. */
 export const inDays = (days: number) => `${toLocalTime(Date.now() + days * DAY).slice(0, 10)}T07:00:00`
 
+/** The period of a trip: its last day counts as a whole. */
+export const wholeDays = (departure: string, arrival: string) => ({
+  from: `${departure.slice(0, 10)}T00:00:00`,
+  to: `${arrival.slice(0, 10)}T23:59:59`,
+})
+
 export function addMonths(localTime: string, months: number) {
   const date = new Date(`${localTime}Z`)
   const day = date.getUTCDate()
@@ -227,14 +233,14 @@ export const policies: Policy[] = [
   bought('1012', 'PVI-PA_1', 80, { isCancelled: true }),
   // A week in Thailand, in which no other trip can be insured
   bought('1002', 'travel-easy_1', -40, {
-    to: toLocalTime(Date.now() + 46 * DAY),
+    ...wholeDays(inDays(40), inDays(46)),
     insured: baosFamily,
     answers: {
       travelType: '3',
       travelReturnOrOneway: '1',
       destinationCountry: '206',
-      travelDepartureDate: toLocalTime(Date.now() + 40 * DAY),
-      travelArrivalDate: toLocalTime(Date.now() + 46 * DAY),
+      travelDepartureDate: inDays(40),
+      travelArrivalDate: inDays(46),
     },
   }),
 ]

@@ -3,7 +3,7 @@ import { randomInt } from 'node:crypto'
 import type { GiftOffer } from '../../src/plan/types.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import type { Journey } from '../data/journeys.ts'
-import { addMonths, fromLocalTime, policies, type Policy, toLocalTime } from '../data/policies.ts'
+import { addMonths, fromLocalTime, policies, type Policy, toLocalTime, wholeDays } from '../data/policies.ts'
 import { about, messages } from '../data/messages.ts'
 import { gifts, wonWith } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
@@ -15,7 +15,7 @@ import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
 import { peopleOf } from './people.ts'
-import { dayOf, type Price } from './price.ts'
+import type { Price } from './price.ts'
 
 const DAY = 86_400_000
 /** How long an insurer takes that doesn't issue the policy at once. */
@@ -84,11 +84,7 @@ export function makeBill(journey: Journey, method: string, state: State) {
 function periodOf({ planId, answers, refPolicyNumber }: Journey, { period }: Price, state: State) {
   const { price } = offerOf({ planId }).shelf
   if (price === 'trip') {
-    // Whole days, also the one of the way home.
-    return {
-      from: `${dayOf(answers.travelDepartureDate)}T00:00:00`,
-      to: `${dayOf(answers.travelArrivalDate)}T23:59:59`,
-    }
+    return wholeDays(String(answers.travelDepartureDate), String(answers.travelArrivalDate))
   }
   const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
   const from = toLocalTime(Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0))

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { errIcon } from '@/assets/image/error'
@@ -54,6 +54,15 @@ export function useFresh(isThere: boolean, load: () => unknown) {
   const refresh = () => isSeen && isThere && load()
   useEffectWithParams(refresh, [isSeen, params])
   useReturn(refresh)
+}
+
+/** The same for what was loaded to be opened: the first look needs nothing more. */
+export function useFreshLater(load: () => unknown) {
+  const isOpened = useRef(false)
+  useFresh(true, () => {
+    if (isOpened.current) load()
+    isOpened.current = true
+  })
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 
 import { GeneralInformationSelectors, OfflineSettingSelector } from '@/backend'
 import {
@@ -12,7 +12,7 @@ import {
   SectionTitle,
   Stack,
   SupportPill,
-  useFresh,
+  useFreshLater,
 } from '@/components'
 import { Answered, CardHead, CardPart, Fact, LogoBox } from '@/components/cards'
 import { getPersonImage } from '@/components/pictures/people'
@@ -35,16 +35,13 @@ import { getClaim } from '../requests'
 function useClaim() {
   const { claimData } = useParams<'ClaimDetailComponent'>()
   const [claim, setClaim] = useState(claimData)
-  const isOpened = useRef(false)
 
-  async function look() {
-    // It was loaded to be opened.
-    if (!isOpened.current) return void (isOpened.current = true)
+  async function load() {
     const { data } = await getClaim(claim.processId)
     if (data) setClaim(data)
   }
   // Who is offline goes on with what there is.
-  useFresh(true, () => look().catch(() => {}))
+  useFreshLater(() => load().catch(() => {}))
   return claim
 }
 

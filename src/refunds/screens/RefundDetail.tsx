@@ -1,5 +1,16 @@
 import { carrierName, checkGeneralSetting } from '@/backend'
-import { Card, DataRow, Header, Rows, Screen, SectionTitle, Stack, SupportPill, Text } from '@/components'
+import {
+  Card,
+  DataRow,
+  Header,
+  Rows,
+  Screen,
+  SectionTitle,
+  Stack,
+  SupportPill,
+  Text,
+  useFreshLater,
+} from '@/components'
 import { CardHead, CardPart, LogoBox, Tracker, type TrackedStep } from '@/components/cards'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
@@ -12,6 +23,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { viewRefund, type RefundRecord } from '../record'
 import { RefundComplete, RefundInformation } from '../RefundInformation'
 import { RefundStatus } from '../RefundStatus'
+import { RefundFlowService } from '../service'
 import { useRefund } from '../state'
 
 const note = (text: string) => <Text look="note">{text}</Text>
@@ -82,6 +94,7 @@ export default function RefundDetailScreen() {
   useLanguage()
   const { refund: given, policy } = useParams<'RefundDetailScreen'>()
   const refund = useRefund(given)
+  useFreshLater(() => RefundFlowService.loadRefunds().catch(() => {}))
   const { product, policyNo } = refund
   return (
     <Screen header={<Header end={<SupportPill />} />}>

@@ -2,6 +2,7 @@ import { checkGeneralSetting, withOverlay } from '@/backend'
 import { MIN_AGE_USING_APP } from '@/core/constants'
 import { addMonths, ageOn, today, type Day } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
+import { PersonCoverOptionEnum } from '@/core/insured'
 import { labelText } from '@/core/label'
 import { coversShop } from '@/core/products'
 import type { FieldTable, Surroundings } from '@/forms'
@@ -28,6 +29,12 @@ const judgeAge = (birthday: Day, trip: object) =>
   })
 
 const WITHOUT_AGE_RULE = 'PHD_IdentityVerification'
+
+/** Told on an earlier stage, but for one's own child. Whoever comes without it could not go on if it were locked. */
+function isToldBefore({ entry, get }: Surroundings) {
+  const { readonly, value } = entry() ?? {}
+  return !!readonly || (!!value && get('policyHolderRelation') !== PersonCoverOptionEnum.SonOrDaughter)
+}
 
 async function judgeHolder(birthday: Day, form: Surroundings) {
   const verdict = await judgeAge(birthday, { VIZEdedadIderazAdiz: form.get('travelType') })
@@ -63,8 +70,7 @@ export const days: FieldTable = {
   },
   memberDateOfBirth: notInFuture,
   insuredMemberDateOfBirth: notInFuture,
-  /** Mostly told before. Who comes without it is asked here: nobody could go on otherwise. */
-  insuredDateOfBirth: { ...notInFuture, isReadOnly: (form) => !!form.entry()?.value },
+  insuredDateOfBirth: { ...notInFuture, isReadOnly: isToldBefore, judge: judgeHolder },
   /** Chosen on a page of its own. */
   effectiveDate: { kind: 'day', isHidden: true },
   insuredMemberDob: { ...notInFuture, isReadOnly: waitsForRelation, judge: judgeMember, note: helpOf },

@@ -154,9 +154,13 @@ describe('a birthday is judged by the product', () => {
 })
 
 test.each([
-  ['2016-05-01T07:00:00', true],
-  [null, false],
-])('the birthday %s of an insured child is locked: %s', (value, isReadOnly) => {
-  open([{ id: 'insuredDateOfBirth', value, required: true }])
+  ['2016-05-01T07:00:00', 'others', true],
+  ['2016-05-01T07:00:00', '4', false],
+  [null, 'others', false],
+])('the birthday %s of an insured child ("%s") is locked: %s', (value, relation, isReadOnly) => {
+  open([
+    { id: 'policyHolderRelation', value: relation },
+    { id: 'insuredDateOfBirth', value, required: true },
+  ])
   expect(state('insuredDateOfBirth')).toMatchObject({ isReadOnly, isRequired: true })
 })

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react'
 
+import { OfflineSettingService } from '@/backend'
 import { answerRequests, type Reply } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { I18n } from '@/i18n'
@@ -7,6 +8,7 @@ import { I18n } from '@/i18n'
 import { keepJourney } from '../journey/state'
 import { fieldsOf, journeyOf } from '../testing'
 import { TotalDue } from './TotalDue'
+import { VehicleParts } from './VehicleTotal'
 
 const judged = (...promotions: object[]): Reply => ({ body: { data: { promotions } } })
 const tenth = { code: 'TEN', discountAmount: 43_830 }
@@ -25,4 +27,23 @@ test.each<[string, Record<string, unknown>, Reply, string]>([
   renderInApp(<TotalDue />)
   await act(async () => {})
   expect(screen.getByText(I18n.totalPremium.trim()).parentElement?.textContent).toBe(`Total premium${total}`)
+})
+
+test('a part says for how many people it is, if that is known', () => {
+  I18n.setLanguage('en')
+  const descPremium = { en: 'For {n} members', vi: 'Cho {n} thành viên' }
+  const planConfigs = { _value: JSON.stringify([{ productId: 'P', descPremium }]) }
+  OfflineSettingService.setRemoteConfig({ planConfigs })
+  const tell = (numberOfInsuredMember: string | null) => {
+    keepJourney({
+      ...journeyOf('P', { applicationStage: 'PAYMENT' }),
+      fields: fieldsOf({ numberOfInsuredMember }),
+    })
+    const { container, unmount } = renderInApp(<VehicleParts />)
+    const { textContent } = container
+    unmount()
+    return textContent
+  }
+  expect(tell('4')).toContain('For 4 members')
+  expect(tell(null)).not.toContain('members')
 })

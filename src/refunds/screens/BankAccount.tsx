@@ -15,7 +15,7 @@ import {
   SupportPill,
   Text,
 } from '@/components'
-import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
+import { ScreenEnum, useParams, useReplace } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { Field, FormContext, isComplete, useFormValue } from '@/forms'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
@@ -30,6 +30,7 @@ export default function InputRefundBankInformationScreen() {
   useLanguage()
   const { refund: given, policy } = useParams<'InputBankRefundInformationScreen'>()
   const refund = useRefund(given)
+  const replace = useReplace()
   useState(() => openAccountForm(refund))
   const ids = useFormValue(({ ids: idsOf }) => idsOf(), accountForm)
   const isReady = useFormValue(isComplete, accountForm)
@@ -39,7 +40,8 @@ export default function InputRefundBankInformationScreen() {
     const { data } = await RefundFlowService.updateCrmRefund(refund, accountOf(accountForm.values()))
     if (!data) return
     accountForm.forget(refund.ebaoPolicyNo ?? '')
-    globalNavigate(ScreenEnum.UpdateRefundBankSuccessfullyScreen, { refund: data, policy })
+    // No way leads back to a form that was sent for good.
+    replace(ScreenEnum.UpdateRefundBankSuccessfullyScreen, { refund: data, policy })
   }
 
   const holder = fill(I18n.bankAccountInformationForHolderDetails, { '{1}': refund.policyHolder ?? '' })

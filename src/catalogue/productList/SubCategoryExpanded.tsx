@@ -102,7 +102,7 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
         ListFooterComponent={lacksPlansForCar && rows.length ? HiddenPlansNote : undefined}
         refreshControl={<PullToRefresh onRefresh={PlanService.loadCatalogue} color={Colors.Orange} />}
         initialNumToRender={6}
-        maxToRenderPerBatch={4}
+        maxToRenderPerBatch={2}
         windowSize={7}
         contentContainerStyle={[styles.list, { paddingBottom }]}
       />

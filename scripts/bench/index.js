@@ -3,6 +3,7 @@ const { findBrowser } = require('../browser')
 const { build, fail, install, webApp } = require('../project')
 const { buildBeside, EMPTY_APP, removeBesides, serve } = require('./apps')
 const { FORM_APP, measureForm } = require('./form')
+const { measureOpening } = require('./open')
 const { measureFirstScreen } = require('./start')
 const { measureUse } = require('./use')
 
@@ -17,6 +18,7 @@ async function main() {
   const browser = await require('@playwright/test').chromium.launch({ executablePath })
 
   await measureFirstScreen(browser, app, empty)
+  await measureOpening(browser, app)
   await measureUse(browser, app, empty)
   await measureForm(browser, form)
 

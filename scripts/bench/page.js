@@ -9,7 +9,8 @@ async function visit(browser, address, look, prepare) {
   })
   const page = await context.newPage()
   const devtools = await context.newCDPSession(page)
-  await devtools.send('Performance.enable')
+  // Of the processor: on a busy machine, a clock would count what others do.
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' })
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   await prepare?.(page)
   await page.goto(address)

@@ -73,13 +73,29 @@ export const termsDocuments = [
 const bars = (from, count) =>
   Array.from({ length: count }, (_, i) => `M40 ${from + i * 26}h${i % 4 === 3 ? 180 : 310}`).join('')
 
-const widthOf = (words, face) => letters(words, { x: 0, y: 0, size: 12, face }).width
-const wrap = (sentence, face) =>
-  sentence.split(' ').reduce((lines, word) => {
-    const longer = lines.length ? `${lines.at(-1).words} ${word}` : word
-    const isFull = widthOf(longer, face) > 310
-    return [...(isFull ? lines : lines.slice(0, -1)), { words: isFull ? word : longer, face }]
-  }, [])
+// Words come again and again, and measuring one takes as long as drawing it.
+const widths = { regular: new Map(), bold: new Map() }
+function widthOf(word, face) {
+  const known = widths[face]
+  if (!known.has(word)) known.set(word, letters(word, { x: 0, y: 0, size: 12, face }).width)
+  return known.get(word)
+}
+/** Between two words. */
+const SPACE = 3.2
+function wrap(sentence, face) {
+  const lines = []
+  let width = Infinity
+  for (const word of sentence.split(' ')) {
+    width += SPACE + widthOf(word, face)
+    if (width <= 310) {
+      lines.at(-1).words += ` ${word}`
+    } else {
+      lines.push({ words: word, face })
+      width = widthOf(word, face)
+    }
+  }
+  return lines
+}
 
 const LINES = { first: 15, later: 19 }
 // What the parts of a document say, as far as this page has room for it.

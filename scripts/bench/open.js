@@ -1,7 +1,7 @@
 // How long the most used screens take, from the press until they can be used.
 const { median, readWhenCalm, readWork, visit } = require('./page')
 const { ms, print } = require('./print')
-const { press, signIn } = require('./use')
+const { signIn } = require('./use')
 
 const RUNS = 5
 
@@ -15,32 +15,32 @@ const WAY = [
   ['Cancel anyway', 'Explore', 'home after cancelling'],
 ]
 
-/** Runs in the page: tells the time from the next press until a control of that name can be pressed. */
-function watchFor(name) {
-  const isThere = (control) =>
-    (control.ariaLabel ?? control.textContent).startsWith(name) && control.checkVisibility()
-  window.opening = new Promise((resolve) => {
-    const start = ({ timeStamp }) => {
-      const look = () => {
-        const isUsable = [...document.querySelectorAll('button, [role=button], [role=tab]')].some(isThere)
-        if (isUsable) setTimeout(() => resolve(performance.now() - timeStamp))
-        else requestAnimationFrame(look)
-      }
-      requestAnimationFrame(look)
-    }
-    addEventListener('click', start, { once: true, capture: true })
-  })
+/** Runs in the page: presses a control, and tells the time until another can be pressed. */
+async function pressAndWait([pressed, awaited]) {
+  const canBePressed = (control) => {
+    const { left, top, width, height } = control.getBoundingClientRect()
+    return control.contains(document.elementFromPoint(left + width / 2, top + height / 2))
+  }
+  const find = (name) =>
+    [...document.querySelectorAll('button, [role=button], [role=tab]')].find(
+      (control) => (control.ariaLabel ?? control.textContent).startsWith(name) && canBePressed(control),
+    )
+  const start = performance.now()
+  find(pressed).click()
+  while (!find(awaited)) await new Promise(requestAnimationFrame)
+  // A timer runs once the picture is drawn and the browser has time for a press.
+  await new Promise((resolve) => setTimeout(resolve))
+  return performance.now() - start
 }
 
 async function goTheWay(page, devtools) {
   await signIn(page, '0912345678')
   const times = {}
-  for (const [pressed, awaited, screen] of WAY) {
+  for (const step of WAY) {
+    const screen = step[2]
     await readWhenCalm(devtools)
     const before = await readWork(devtools)
-    await page.evaluate(watchFor, awaited)
-    await press(page, pressed)
-    const time = await page.evaluate(() => window.opening)
+    const time = await page.evaluate(pressAndWait, step)
     const { picture } = await readWork(devtools)
     if (screen) Object.assign(times, { [screen]: time, [`${screen}, work`]: picture - before.picture })
   }

@@ -153,4 +153,4 @@ async function measureUse(browser, app, empty) {
   compare('memory after journeys to a plan and back', last, first, kB)
 }
 
-module.exports = { measureUse, press, signIn }
+module.exports = { measureUse, signIn }

@@ -42,10 +42,16 @@ test('whoever buys for a child is told that they hold the policy', async ({ page
   await phone.signIn('0933445566')
   await page.getByText('Personal Health Care', { exact: true }).first().click()
 
-  await phone.choose('Who is insured?', 'Somebody else')
-  await phone.chooseYear(texts.dateOfBirth, '2015')
-  await page.getByRole('button', { name: texts.continue }).last().click()
-  await phone.sees('As this person is not old enough to own a policy')
+  async function chooseChild() {
+    await phone.choose('Who is insured?', 'Somebody else')
+    await phone.chooseYear(texts.dateOfBirth, '2015')
+    await page.getByRole('button', { name: texts.continue }).last().click()
+    await phone.sees('As this person is not old enough to own a policy')
+  }
+  await chooseChild()
+  // Whoever meant somebody else chooses again.
+  await phone.press(texts.back)
+  await chooseChild()
   await phone.press(texts.okIGotIt)
   await phone.sees('The insured person')
 })

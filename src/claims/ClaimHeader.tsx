@@ -5,6 +5,7 @@ import { EnrolmentHeader } from '@/enrolment'
 import { goBackInClaim } from './journey/ways'
 
 /** The header of everything that belongs to the making of a claim. */
-export const ClaimHeader = (header: ComponentProps<typeof EnrolmentHeader>) => (
-  <EnrolmentHeader onBackPress={goBackInClaim} {...header} />
-)
+export const ClaimHeader = ({
+  onBackPress = goBackInClaim,
+  ...header
+}: ComponentProps<typeof EnrolmentHeader>) => <EnrolmentHeader {...header} onBackPress={onBackPress} />

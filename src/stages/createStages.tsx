@@ -17,7 +17,7 @@ interface ProcessKind<Journey> {
   useJourney: () => Journey
   /** What the banner says. */
   useTitles: () => { product?: string; stage: string }
-  Header: ComponentType<{ isHiddenBack?: boolean }>
+  Header: ComponentType<{ isHiddenBack?: boolean; onBackPress?: () => void }>
   /** Sends the form; its answer leads on. */
   submit: () => Promise<unknown>
   /** For a screen without a row. */
@@ -53,6 +53,7 @@ export function createStages<Journey extends StageOfProcess>(kind: ProcessKind<J
     const isFloating = useFormValue((held) => !!row.Floating && floats(journey, held), form)
 
     const hasBanner = useFormValue((held) => !row.hidesBanner?.(journey, held), form)
+    const goBack = useFormValue((held) => row.goesBack?.(journey, held), form)
 
     if (Opening) return <Opening onContinue={() => setOpening(undefined)} />
     const [total, stageNo] = row.place ?? [0, 0]
@@ -62,7 +63,7 @@ export function createStages<Journey extends StageOfProcess>(kind: ProcessKind<J
         <Screen
           header={
             <>
-              <Header isHiddenBack={row.hidesBack?.(journey)} />
+              <Header isHiddenBack={row.hidesBack?.(journey)} onBackPress={goBack} />
               {steps > 0 && !row.hidesProgress?.(journey) && (
                 <ProgressStrip steps={steps} current={journey.stageNo || stageNo} />
               )}

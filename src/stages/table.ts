@@ -32,6 +32,8 @@ export interface StageRow<Journey> {
   place?: readonly [total: number, stageNo: number]
   hidesProgress?: (journey: Journey) => boolean
   hidesBack?: (journey: Journey) => boolean
+  /** What Back does in place of leading to the stage before. */
+  goesBack?: (journey: Journey, form: Form) => (() => void) | undefined
   /** A page that comes before the stage, chosen as the stage opens. It calls `onContinue` to make room. */
   opensWith?: (journey: Journey, form: Form) => ComponentType<{ onContinue: () => void }> | undefined
   hidesBanner?: (journey: Journey, form: Form) => boolean

@@ -23,7 +23,7 @@ import { AppraisalFoot, AppraisalPage } from './Appraisal'
 import { consultFloats } from './ConsultBar'
 import { ExactPremium } from './health/ExactPremium'
 import { hasNoDayToChoose, isHealthTold, isHealthy, reportHealthy } from './health/verdict'
-import { isAgeTold, isForChild } from './person/age'
+import { chooseAgain, isAgeTold, isForChild } from './person/age'
 import { PersonPage } from './person/PersonPage'
 import { reports } from './reports'
 import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut } from './review/checkOut'
@@ -50,6 +50,7 @@ addStages({
     isReady: mayContinue,
     first: [isAgeTold, reports(EventNameTrackEnum.InsuredMemberAssetsSelected)],
     hidesBanner: (_, form) => isForChild(form),
+    goesBack: (_, form) => (isForChild(form) ? chooseAgain : undefined),
     continueTitle: (_, form) => (isForChild(form) ? I18n.okIGotIt : I18n.continue),
     Content: PersonPage,
   },

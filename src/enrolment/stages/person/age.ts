@@ -27,7 +27,7 @@ export function asksForSection(relation: string, options: Options) {
   return relation === PersonCoverOptionEnum.SonOrDaughter ? undefined : 'true'
 }
 
-const forget = () => application.put({ [RELATION]: null, insuredDateOfBirth: null })
+export const chooseAgain = () => application.put({ [RELATION]: null, insuredDateOfBirth: null })
 
 /** Asks for the birthday until there is one that the product takes; answers whether somebody else is to be chosen. */
 async function settle(): Promise<'again' | void> {
@@ -35,17 +35,17 @@ async function settle(): Promise<'again' | void> {
   let birthday: Day | undefined = ''
   for (;;) {
     birthday = await askUser('ValidationInsuredAgeBottomSheet', { person, birthday })
-    if (!birthday) return forget()
+    if (!birthday) return chooseAgain()
     const told = birthday
     const answer = await withOverlay(() => askInsuredAge(told))
     if (answer?.verdict === 'accepted') return take(told, answer.years)
     if (answer?.verdict !== 'refused') {
       if (answer) showSystemError()
-      return forget()
+      return chooseAgain()
     }
     const wish = await askAfterRefusedAge()
     if (wish === 'edit') continue
-    forget()
+    chooseAgain()
     return wish
   }
 }

@@ -84,9 +84,14 @@ function insuredPeriod(summary: Summary, otherwise: (summary: Summary) => string
   }
 }
 
-export const planInsuredPeriod: RowDefinition = (summary) => insuredPeriod(summary, planPeriod)
+/** That of an investment comes as a bare number of years. */
+export const planInsuredPeriod: RowDefinition = (summary) =>
+  insuredPeriod(summary, () =>
+    planIs(summary, Setting.ProductShowCardInvestInformation)
+      ? fmtYears(planPeriod(summary))
+      : planPeriod(summary),
+  )
 
-/** The period of these plans comes as a bare number of years. */
 export const unitLinkedInsuredPeriod: RowDefinition = (summary) =>
   insuredPeriod(summary, () => fmtYears(policyPeriod(summary)))
 

@@ -126,6 +126,12 @@ test('some products keep their premium to themselves', () => {
   expect(convertListShortPlanDetailInfoJourney(input(figures, { policy: { premium: 7 } }))).toEqual([])
 })
 
+test('the years of an investment on offer bear their unit', () => {
+  publish({ productShowCardInvestInformation: ['P'] })
+  const plan = { CarrierProductId: 'P', InsuredPeriod: '20' }
+  expect(convertListShortPlanDetailInfo(input(plan))).toMatchObject([{ descString: '20 years' }])
+})
+
 test('the policy of a company tells how many people it insures', () => {
   publish({ productsShowEmployeeNo: ['P'] })
   const policy = { premium: 7, numberOfEmployees: 1200 }

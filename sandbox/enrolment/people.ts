@@ -84,6 +84,8 @@ export function settlePeople({ answers, members }: Journey, user: User, earlier:
     Object.assign(
       answers,
       isCustomer ? known : Object.fromEntries(Object.keys(known).map((id) => [id, null])),
+      // What was told of somebody else before is no child's.
+      earlier.policyHolderRelation && { insuredFullName: null, insuredGender: null, insuredNationalId: null },
     )
   }
   if (!isForChild(answers)) {

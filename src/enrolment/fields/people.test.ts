@@ -164,3 +164,15 @@ test.each([
   ])
   expect(state('insuredDateOfBirth')).toMatchObject({ isReadOnly, isRequired: true })
 })
+
+test.each([
+  ['1', ''],
+  [null, '2016-05-01'],
+])('whoever insured "%s" and chooses their child has told the birthday "%s"', (before, birthday) => {
+  open([
+    { id: 'policyHolderRelation', value: before, options: relations },
+    { id: 'insuredDateOfBirth', value: '2016-05-01T07:00:00', params: { isHidden: true } },
+  ])
+  answer('policyHolderRelation', '4')
+  expect(get('insuredDateOfBirth')).toBe(birthday)
+})

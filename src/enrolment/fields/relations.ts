@@ -11,7 +11,7 @@ import { asksForSection, settleAge } from '../stages/person/age'
 /** The one person whom an application is about. */
 const INSURED = 'policyHolderRelation'
 
-const { FieldMe, FieldMySpouse } = PersonCoverOptionEnum
+const { FieldMe, FieldMySpouse, SonOrDaughter } = PersonCoverOptionEnum
 
 /** Products for one gender insure the policy holder or the spouse. Whose gender isn't known is asked for the card. */
 const forGender = (gender: 'Male' | 'Female', reason: () => string) => (id: string) => {
@@ -62,12 +62,13 @@ export function relationWords(form: Surroundings) {
   return { value: relation ? JSON.stringify(words) : null }
 }
 
-/** Later stages ask about whoever isn't the policy holder. */
-const tellSection = (relation: string, { id, entry }: Surroundings): Answers =>
+/** Later stages ask about whoever isn't the policy holder. The birthday of somebody else is no child's. */
+const tellSection = (relation: string, { id, entry }: Surroundings, before: string): Answers =>
   id === INSURED
     ? {
         isRenderInsuredSection:
           asksForSection(relation, entry()?.options) ?? entry('isRenderInsuredSection')?.value ?? null,
+        ...(before && relation === SonOrDaughter && before !== relation && { insuredDateOfBirth: null }),
       }
     : {}
 
@@ -85,7 +86,7 @@ export const relations: FieldTable = {
     ...relation,
     fills: (chosen: string, form: Surroundings, before: string) => ({
       ...takePerson(chosen, form, before),
-      ...tellSection(chosen, form),
+      ...tellSection(chosen, form, before),
     }),
     after: (chosen, { id }) => (id === INSURED ? settleAge(chosen) : undefined),
   },

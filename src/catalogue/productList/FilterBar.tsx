@@ -44,7 +44,7 @@ export function FilterSelectionsBar({
   onReset,
 }: FilterSelectionsBarProps) {
   useLanguage()
-  const { filterKeywords } = useRootSelector(SearchFilterSelector.searchFilterSelector)
+  const { filterKeywords } = useRootSelector(SearchFilterSelector.criteriaSelector)
   const places = useRef<LayoutRectangle[]>([])
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const keywords = filterKeywords.length ? filterKeywords : getTagKeyWord()

@@ -31,6 +31,8 @@ const describe = (policy: Policy) => {
 }
 
 const lotteryCodeOf = ({ number }: Policy) => `${lottery.codePrefix}${number}`
+/** Whoever cancels what was renewed takes no part. */
+const takesPart = ({ renewedFrom, isCancelled }: Policy) => !!renewedFrom && !isCancelled
 
 const routes: Routes = {
   'GET /renew/renewability-check/:policyNumber': (request, state) => {
@@ -60,13 +62,11 @@ const routes: Routes = {
   'GET /user/renewal-campaign': (request, state) => {
     const policies = policiesOf(requireUser(request), state)
     return ok({
-      lotteryPolicies: policies
-        .filter(({ renewedFrom }) => renewedFrom)
-        .map((policy) => ({
-          ...describe(policy),
-          lotteryCode: lotteryCodeOf(policy),
-          estimateDialingDate: lottery.drawnAt,
-        })),
+      lotteryPolicies: policies.filter(takesPart).map((policy) => ({
+        ...describe(policy),
+        lotteryCode: lotteryCodeOf(policy),
+        estimateDialingDate: lottery.drawnAt,
+      })),
       renewablePolicies: policies
         .filter((policy) => isRenewable(policy, state))
         .map((policy) => ({
@@ -82,7 +82,7 @@ const routes: Routes = {
     const user = requireUser(request)
     const { lotteryCode } = texts(request, 'lotteryCode')
     if (
-      !policiesOf(user, state).some((policy) => policy.renewedFrom && lotteryCodeOf(policy) === lotteryCode)
+      !policiesOf(user, state).some((policy) => takesPart(policy) && lotteryCodeOf(policy) === lotteryCode)
     ) {
       throw refuse(404, 'POLICY_NOT_EXISTED(404018)')
     }

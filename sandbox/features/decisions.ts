@@ -1,7 +1,9 @@
 import { tellOfClaim } from '../claims/news.ts'
 import { claims } from '../data/claims/claims.ts'
+import { journeys } from '../data/journeys.ts'
 import { policies } from '../data/policies.ts'
 import { type Refund, refunds, restOf } from '../data/refunds.ts'
+import { removeJourney } from '../enrolment/journeys.ts'
 import { ok, refuse, Refusal, type Routes, texts } from '../feature.ts'
 import { tellOfRefund } from '../refunds.ts'
 
@@ -27,6 +29,9 @@ const routes: Routes = {
     const policy = state.of(policies).find(({ number }) => number === policyNumber)
     if (!policy || policy.isCancelled) throw refuse(404, 'POLICY_NOT_EXISTED(404018)')
     policy.isCancelled = true
+    // Its renewal could never be finished.
+    const renewals = state.of(journeys).filter(({ refPolicyNumber }) => refPolicyNumber === policyNumber)
+    for (const renewal of renewals) removeJourney(renewal, state)
     const refund: Refund = {
       policyNumber,
       amount: restOf(policy, state.now()),

@@ -28,3 +28,14 @@ test('what was paid at a counter is shown, and not begun again', async ({ page }
   await phone.press(texts.viewYourPoliciesTravel)
   await expect(page.getByText(/^MIC-/).first()).toBeVisible()
 })
+
+test('whoever comes back from paying elsewhere is told of the policy at once', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0377889900')
+  await page.getByText('80%').click()
+  await phone.press('At a payment point')
+  const billId = await page.getByText(/^\d{10}$/).textContent()
+  await page.request.post('/sandbox/payments', { data: { billId } })
+  await phone.beAway(1)
+  await phone.sees(texts.purchasePolicySuccessfully)
+})

@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react'
 import { createListeners } from '@/platform/listeners'
 
 import { DELAY_2_SECOND } from './constants'
+import { onSessionEnd } from './session'
 
 export const ToastEnum = {
   SignUpToast: 'SignUpToast',
@@ -53,6 +54,9 @@ export const showWarning = showAtTop(ToastEnum.Warning)
 export const showSuccess = showAtTop(ToastEnum.Sussess)
 
 export const hideToast = () => set(undefined)
+
+// What was said to one user says nothing on the screens where the next one signs in.
+onSessionEnd(hideToast)
 
 export const getToast = () => current
 

@@ -1,5 +1,5 @@
 import { warnInfoIcon } from '@/assets/image/icon'
-import { Card, Columns, Notice, Picture, Press, Rows, Sign, Text } from '@/components'
+import { Card, Columns, inFlow, Notice, Picture, Press, Rows, Sign, Text } from '@/components'
 import { CardHead, CardPart, Fact, Figure, LogoBox } from '@/components/cards'
 import { fmtDong, readAmount } from '@/core/amount'
 import { getMatchingLanguage } from '@/core/language'
@@ -51,7 +51,7 @@ export function PolicyToClaimCard({ policy }: { policy: ClaimablePolicy }) {
               <Text look="label" tone="link">
                 {I18n.claimWarningInfoTitle}
               </Text>
-              {`\n${I18n.claimWarningInfoSubTitle}`}
+              {`\n${inFlow(I18n.claimWarningInfoSubTitle)}`}
             </Notice>
           </CardPart>
         )}

@@ -26,7 +26,8 @@ const decode = (text: string) =>
 const addressOf = (tag: string) => /\shref\s*=\s*["']?(https?:\/\/[^"'\s>]+)/i.exec(tag)?.[1]
 
 /** Texts were broken into lines for one width; where a sentence goes on, the screen knows better. */
-export const inFlow = (text: string) => text.replace(/(?<=[\p{L}\d,](?:<\/\w+>)?)\s*\n\s*(?=\p{Ll})/gu, ' ')
+export const inFlow = (text: string) =>
+  text.replace(/(?<=[\p{L}\d,](?:<\/\w+>)?)\s*\n\s*(?=[\p{Ll}/])/gu, ' ')
 
 /** The last word of a title's line, often one short syllable, doesn't wrap alone. */
 export const withLastWords = (title: string) => title.replace(/(?<=\S) (?=[^\s<>]{1,8}$)/gm, '\u00A0')

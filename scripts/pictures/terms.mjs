@@ -98,19 +98,26 @@ function wrap(sentence, face) {
 }
 
 const LINES = { first: 15, later: 19 }
-// What the parts of a document say, as far as this page has room for it.
-function sentences(parts, page, from) {
-  const lines = parts.flatMap(({ heading, sentences }) => [
-    ...wrap(heading, 'bold'),
-    ...sentences.flatMap((sentence) => wrap(sentence, 'regular')),
-  ])
-  const start = page === 1 ? 0 : LINES.first + (page - 2) * LINES.later
-  return lines
-    .slice(start, start + (page === 1 ? LINES.first : LINES.later))
-    .map(({ words, face }, i) =>
-      text(words, 'Onion', { x: 40, y: from + i * 21, size: 12, face, align: 'start' }),
-    )
+/** Lines for each page. A heading stands apart from what comes before it, and on the page of what it names. */
+function pagesOf(parts) {
+  const pages = [[]]
+  const room = () => (pages.length === 1 ? LINES.first : LINES.later) - pages.at(-1).length
+  for (const { heading, sentences } of parts) {
+    const title = wrap(heading, 'bold')
+    if (room() < title.length + 2) pages.push([])
+    if (pages.at(-1).length) pages.at(-1).push({ words: '', face: 'regular' })
+    for (const line of [...title, ...sentences.flatMap((sentence) => wrap(sentence, 'regular'))]) {
+      if (!room()) pages.push([])
+      pages.at(-1).push(line)
+    }
+  }
+  return pages
 }
+
+const sentences = (parts, page, from) =>
+  (pagesOf(parts)[page - 1] ?? []).map(({ words, face }, i) =>
+    words ? text(words, 'Onion', { x: 40, y: from + i * 21, size: 12, face, align: 'start' }) : '',
+  )
 
 const firstHead = ({ product, words }) => [
   `<g transform="translate(60 62) scale(.6)">${ring}</g>`,

@@ -25,6 +25,15 @@ test('a car is appraised by five photos, of which only the lost one is sent agai
     return requests.filter(({ path }) => path === '/journey/upload').length
   }
 
+  async function comeBackLater() {
+    await expect(page.getByText(texts.photographed)).toBeVisible()
+    await phone.rest(16)
+    await page.mouse.click(200, 300)
+    await phone.enter('123456', texts.signIn)
+    await page.getByText('Car Damage', { exact: true }).first().click()
+    await phone.press('Photograph your car')
+  }
+
   await phone.resume(car, 'Car Damage')
   await phone.press('Enter by hand')
   await phone.fill('Number plate', '51A12345')
@@ -40,6 +49,7 @@ test('a car is appraised by five photos, of which only the lost one is sent agai
   )
   for (const corner of [1, 2, 3, 4, 5]) {
     await phone.press(texts.takePhoto)
+    if (corner === 3) await comeBackLater()
     if (corner < 5) await phone.press(texts.taketheNextCorner)
   }
   await page.request.post('/sandbox/answers', { data: { path: '/journey/upload', status: 400 } })

@@ -79,7 +79,7 @@ declare module '@/core/questions' {
     IdentityRefused: (input: { title: string }) => true
     InputMightBeClearedWarning: () => true
     HouseAddressConfirmationPopup: () => true
-    TakePhotoPDCarScreen: () => void
+    TakePhotoPDCarScreen: (input: { photos: readonly (string | undefined)[] }) => void
     /** Answers the path of the new photo; places are counted from 0. */
     PopupRetakePhotoPDCar: (input: { place: number; photo: string | undefined }) => string
     CloseRetake: () => true

@@ -6,7 +6,7 @@ import { isEmpty, useFormValue } from '@/forms'
 import { useLanguage } from '@/i18n'
 import type { SectionProps } from '@/sections'
 
-import { photoIds, placeOfPhoto, sendOnePhoto } from './photos'
+import { photoIds, placeOfPhoto, sendOnePhoto, takenBefore } from './photos'
 import { PhotoTile } from './PhotoTile'
 
 async function retake(place: number, photo: string) {
@@ -28,7 +28,7 @@ export default function PhotoSection({ group: { headline, fields } }: SectionPro
         {photos.every(({ photo }) => isEmpty(photo)) ? (
           <UploadIDImageButton
             titleDesc={labelText(headline.params)}
-            onPress={() => void askUser('TakePhotoPDCarScreen')}
+            onPress={async () => void askUser('TakePhotoPDCarScreen', { photos: await takenBefore() })}
           />
         ) : (
           <Flow isClose>

@@ -9,17 +9,21 @@ import { Sizes } from '@/theme'
 import { Foot } from './Foot'
 import { Guide } from './Guide'
 import { Introduction } from './Introduction'
-import { corners, isOnPhone, sendPhotos } from './photos'
+import { corners, isOnPhone, keepTaken, sendPhotos } from './photos'
 import { PhotoTile } from './PhotoTile'
 
 /** Leads around the car, from corner to corner, and sends the photos in the end. */
-export default function TakePhotos({ visible, onClose }: QuestionProps<'TakePhotoPDCarScreen'>) {
+export default function TakePhotos({ visible, input, onClose }: QuestionProps<'TakePhotoPDCarScreen'>) {
   useLanguage()
-  /** 0 is the introduction. */
-  const [step, setStep] = useState(0)
-  const [isOverview, setOverview] = useState(false)
-  const [photos, setPhotos] = useState<readonly (string | undefined)[]>(corners.map(() => undefined))
-  const keep = (place: number, photo: string | undefined) => setPhotos((all) => all.with(place, photo))
+  const [photos, setPhotos] = useState(input.photos)
+  /** 0 is the introduction. Whoever has taken photos before goes on behind the last one. */
+  const [step, setStep] = useState(photos.findLastIndex(Boolean) + 1)
+  const [isOverview, setOverview] = useState(step > 0)
+
+  function keep(place: number, photo: string | undefined) {
+    setPhotos((all) => all.with(place, photo))
+    keepTaken(place, photo)
+  }
 
   function show(next: number, withOverview: boolean) {
     setStep(next)

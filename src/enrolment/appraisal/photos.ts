@@ -3,6 +3,8 @@ import { pathToFile } from '@/backend'
 import type { PictureHandle } from '@/components'
 import { showWarning } from '@/core/toast'
 import { fill, I18n, type TextKey } from '@/i18n'
+import { files } from '@/platform/files'
+import { succeeds } from '@/platform/succeeds'
 
 import { application } from '../journey/state'
 import { uploadImage } from '../journey/uploads'
@@ -62,6 +64,19 @@ export const photoName = (place: number) => `${I18n.photo} ${place + 1}`
 export const isOnPhone = (photo: string | undefined): photo is string => !!photo?.includes('/')
 export const addressOfPhoto = (photo: string | undefined) =>
   photo && (isOnPhone(photo) ? photo : pathToFile(photo))
+
+/** Keeps a photo that is to be sent with the others, for whoever has to close the app on the way around the car. */
+export const keepTaken = (place: number, path = '') => application.begin(photoIds[place] ?? '', path)
+
+/** What was taken and not sent, as far as it is still on the phone. */
+export const takenBefore = () =>
+  Promise.all(
+    photoIds.map(async (name) => {
+      const path = application.begun(name)
+      const file = { path, name, type: 'image/png' }
+      return path && (await succeeds(files.appendTo(new FormData(), name, file))) ? path : undefined
+    }),
+  )
 
 export interface NewPhoto {
   /** Counted from 0. */

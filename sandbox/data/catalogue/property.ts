@@ -166,7 +166,7 @@ const carDamage: Shelf = {
   products: [
     {
       id: 'XE_PD',
-      insurer: 'HDI',
+      insurer: 'PTI',
       name: ['Car Damage', 'Vật chất ô tô'],
       about: [
         'We look at your car through your phone’s camera.',

@@ -89,6 +89,10 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'the lowest premium of a wish, which knows no age',
+    { variant: 'wished', settings: untilAge, premium: { before: 'From ' } },
+  ],
+  [
     'words for a wished cover of a motorbike',
     {
       variant: 'wished',

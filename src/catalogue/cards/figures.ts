@@ -181,5 +181,9 @@ export const wishedFigures: FiguresOf = (plan, trip) =>
     ? motorLossFigures(plan, trip)
     : [
         { label: I18n.sumInsuredVi, amount: fmtDong(plan.sumInsured) },
-        { label: I18n.premium, amount: fmtDong(plan.premium) },
+        {
+          label: I18n.premium,
+          amount: fmtDong(plan.premium),
+          before: fromIf(isStartingPrice(plan) || awaitsAge(plan)),
+        },
       ]

@@ -39,6 +39,8 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     alignItems: 'center',
     justifyContent: 'center',
+    // A double press on a button ends here, where a browser would select the whole page.
+    userSelect: 'none',
   },
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
   spinner: { pointerEvents: 'none' },

@@ -766,11 +766,21 @@ const premisesToRead = section(
   ),
 )
 
+/** Who it employs is told to the insurer later. */
+const company = identity(
+  [...idCard(), ...contact],
+  [
+    'Who signs for the company? The insurer will ask for its employees.',
+    'Ai ký thay mặt công ty? Công ty bảo hiểm sẽ xin danh sách nhân viên sau.',
+  ],
+)
+
 const particular: Record<string, Stage[]> = {
   4: withoutQuestions,
   11: forPassengers,
   5: [family, review(members(familyMember)), payment],
   12: [family, home, health, review(members(familyMember), homeToRead, declared), payment],
+  13: [company, review(), payment],
   7: [
     { ...motorbike, products: ['10014', '10016', 'NG_MC', 'PTI-MC', 'BSH-MC'] },
     { ...newMotorbike, products: [COMPREHENSIVE_MOTORBIKE] },

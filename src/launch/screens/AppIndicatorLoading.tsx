@@ -50,8 +50,9 @@ export default function AppIndicatorLoading() {
     }
     let isHere = true
     const goOn = () => {
+      if (!isHere) return
       if (OfflineSettingService.getUserDidLogin()) endSession('lock')
-      else if (isHere) replace(ScreenEnum.LogIn)
+      else replace(ScreenEnum.LogIn)
     }
     if (OfflineSettingService.getUserDidLogin() || getSession() === 'guest') goOn()
     else void completeProfile().then(goOn)

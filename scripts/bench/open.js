@@ -50,10 +50,11 @@ async function goTheWay(page, devtools) {
 async function measureOpening(browser, app) {
   const runs = []
   for (let run = 0; run < RUNS; run++) {
-    await fetch(`${app}/sandbox/reset`, { method: 'POST' })
     runs.push(await visit(browser, app, goTheWay))
+    // The application that was begun would be gone on with.
+    await fetch(`${app}/sandbox/reset`, { method: 'POST' })
   }
-  print('from the press until it can be used', 'time', 'of the page')
+  print('from the press until it can be used', 'time', 'work')
   for (const [, , screen] of WAY) {
     if (screen) print(screen, ms(median(runs, screen)), ms(median(runs, `${screen}, work`)))
   }

@@ -195,7 +195,8 @@ export function HealthNotEligible() {
   })
   return (
     <NoticePage
-      header={<EnrolmentHeader isHiddenBack />}
+      // Nothing is left of it that could be gone on with, as the question before leaving says.
+      header={<EnrolmentHeader isHiddenBack onCancelPress={isEnded ? resetToHome : undefined} />}
       picture={notEligibleImg}
       title={isForStaff ? I18n.notEligibleTextSEP : I18n.notEligibleText}
       text={

@@ -5,6 +5,7 @@ import { AuthenticationSelectors, endSession, FlowEnum, getSession, onSignIn } f
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { device } from '@/platform/device'
+import { push } from '@/platform/push'
 import { asyncStorage } from '@/platform/storage'
 
 import { AuthenticationService } from './service'
@@ -115,6 +116,17 @@ test.each([
   const seen = sent.map((request) => ({ ...request, as: request.headers.Authorization }))
   expect(seen).toMatchObject([{ method: 'POST', path, as }])
   expect(seen[0]?.body).toEqual(body)
+})
+
+test('a push service that never answers holds up no sign-in', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(push, 'getToken').mockReturnValueOnce(new Promise(() => {}))
+  const sent = fakeBackend({ '/auth/validate-mpin-phone': { data: { success: true } } })
+  const answer = AuthenticationService.validateMPinPhone({ mpin: '123456', mobileNumber })
+  await jest.advanceTimersByTimeAsync(1000)
+  jest.useRealTimers()
+  expect(await answer).toMatchObject({ data: { success: true } })
+  expect(sent).toHaveLength(1)
 })
 
 test('the data of the installation goes with a registration, and the code of whoever recommended the app', async () => {

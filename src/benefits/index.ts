@@ -26,7 +26,6 @@ export {
   premiumOfRider,
   pricesFor,
   ridersIn,
-  seatPremium,
   toggleSeatRider,
   type VehicleCover,
 } from './seatRiders'

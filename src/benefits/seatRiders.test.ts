@@ -28,5 +28,8 @@ test('an added rider costs the same for every seat and year, one on offer tells 
 
   const premiums = { 'Garage selection': 55_000 }
   const ofMotorbike = pricesFor({ productId: '10016', seats: 7, years: 2, premiums })
-  expect(ofMotorbike('17', true)).toMatchObject({ value: '55,000 đ', about: undefined })
+  expect(ofMotorbike('17', true)).toMatchObject({ value: '110,000 đ', about: undefined })
+  expect(ofMotorbike('17', false)).toMatchObject({ value: '55,000 đ' })
+  // What the quote doesn't name has its published price.
+  expect(ofMotorbike('6', true)).toMatchObject({ value: '200,000 đ' })
 })

@@ -37,15 +37,19 @@ export interface VehicleCover {
 const offerOf = (riderId: string) =>
   findBy(OfflineSettingSelector.riderBenefitMappingSelector(RootStore.getState()), 'riderId', riderId)
 
-export const seatPremium = (riderId: string) => readAmount(offerOf(riderId)?.premium) ?? 0
-
 /** Motorbikes of one insurer are priced by the quote, whoever sits on them. */
 const isPricedBySeat = ({ productId }: VehicleCover) => productId !== ProductIdEnum.MSIG_CTPL
 
-export const premiumOfRider = (riderId: string, cover: VehicleCover) =>
-  isPricedBySeat(cover)
-    ? seatPremium(riderId) * (cover.seats ?? 1) * (cover.years ?? 1)
-    : getSpecificRiderFee(cover.premiums, riderId)
+/** For a year, and for one seat where seats count. */
+function unitPremium(riderId: string, cover: VehicleCover) {
+  const published = readAmount(offerOf(riderId)?.premium) ?? 0
+  return isPricedBySeat(cover) ? published : getSpecificRiderFee(cover.premiums, riderId) || published
+}
+
+export function premiumOfRider(riderId: string, cover: VehicleCover) {
+  const seats = (isPricedBySeat(cover) && cover.seats) || 1
+  return unitPremium(riderId, cover) * seats * (cover.years ?? 1)
+}
 
 export const forSeats = (cover: VehicleCover) =>
   isPricedBySeat(cover) && cover.seats ? fill(I18n.forNSeats, { '{n}': cover.seats }) : undefined
@@ -65,6 +69,6 @@ export const pricesFor =
     return {
       note: matchingText(subText),
       label: matchingText(premiumTile) || I18n.premium,
-      value: fmtDong(isPricedBySeat(cover) ? seatPremium(riderId) : premiumOfRider(riderId, cover)),
+      value: fmtDong(unitPremium(riderId, cover)),
     }
   }

@@ -111,10 +111,15 @@ test('the premium of a car is told with its riders, by seats and years', () => {
   expect(lines('6')).toEqual([])
 })
 
-test.each(['10014', '10016'])('each part of the motorbike cover %s counts its years', (productId) => {
-  const offers = [{ riderId: '8', premium: 10_000 }]
+test.each([
+  ['10014', '20,000 đ'],
+  // Priced by the quote, as on the page that asks how to pay.
+  ['10016', '24,000 đ'],
+])('each part of the motorbike cover %s counts its years', (productId, value) => {
+  const offers = [{ riderId: '19', premium: 10_000 }]
   OfflineSettingService.setRemoteConfig({ riderBenefitMappingJson: { _value: JSON.stringify(offers) } })
-  const plan = { Premium: 66_000, Premiums: { 'Main Policy': 66_000 }, PlanBenefits: [{ BenefitCode: 'A' }] }
-  const lines = breakdownOf(situation(productId, { riders: '8', duration: '2' }, plan))
-  expect(lines).toMatchObject([{ value: '132,000 đ' }, { heading: 'Riders (1 item)' }, { value: '20,000 đ' }])
+  const Premiums = { 'Main Policy': 66_000, 'Safe seat Insurance': 12_000 }
+  const plan = { Premium: 66_000, Premiums, PlanBenefits: [{ BenefitCode: 'A' }] }
+  const lines = breakdownOf(situation(productId, { riders: '19', duration: '2' }, plan))
+  expect(lines).toMatchObject([{ value: '132,000 đ' }, { heading: 'Riders (1 item)' }, { value }])
 })

@@ -1,5 +1,5 @@
 import { getProductConfig } from '@/backend'
-import { getOptionRiderFromGroup, ridersIn, seatPremium } from '@/benefits'
+import { forSeats, getOptionRiderFromGroup, premiumOfRider, ridersIn } from '@/benefits'
 import { fmtDong, readAmount } from '@/core/amount'
 import { masterText } from '@/core/label'
 import { getMatchingLanguage, matchingText } from '@/core/language'
@@ -44,7 +44,7 @@ interface Liability {
   isBySeat?: boolean
 }
 
-/** Liability covers last for the years that were chosen, and so do their riders, which have a published price. */
+/** Liability covers last for the years that were chosen, and so do their riders. */
 const liability =
   ({ productId, label, premiumOf = ({ Premium }) => Premium, isBySeat }: Liability): Tell =>
   ({ get, plan }) => {
@@ -57,14 +57,15 @@ const liability =
     }
     const ids = ridersIn(get('riders'))
     if (!ids.length || !plan.PlanBenefits?.length) return [main]
-    const seats = isBySeat ? countOf(get('mrcNumberOfSeats')) : 1
+    const seats = isBySeat ? countOf(get('mrcNumberOfSeats')) : undefined
+    const cover = { productId, seats, years, premiums: plan.Premiums }
     return [
       main,
       { heading: fill(I18n.ridersTitleAdded, { '{%s%}': ids.length }) },
       ...ids.map((id) => ({
         label: masterText(findBy(allRiders(), 'Id', id)),
-        value: fmtDong(seatPremium(id) * seats * years),
-        note: isBySeat ? fill(I18n.forNSeats, { '{n}': seats }) : undefined,
+        value: fmtDong(premiumOfRider(id, cover)),
+        note: forSeats(cover),
       })),
     ]
   }

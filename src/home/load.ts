@@ -7,7 +7,7 @@ import { SearchProductService } from '@/search'
 /** Offline, the request itself tells the user. */
 const quietly = (request: Promise<unknown>) => request.catch(() => {})
 
-export const loadPlans = () => void quietly(PlanService.getAllSubCategoryPlans())
+export const loadPlans = () => void quietly(PlanService.refreshPlans())
 
 /** The user's profile, unfinished applications and latest searches. */
 export function loadUser() {

@@ -1,4 +1,13 @@
-import { answerOf, http, MasterEndPointEnum, pathTo, PromotionEndPointEnum, type Answer } from '@/backend'
+import {
+  answerOf,
+  http,
+  MasterEndPointEnum,
+  notSent,
+  OfflineSettingSelector,
+  pathTo,
+  PromotionEndPointEnum,
+  type Answer,
+} from '@/backend'
 import { isEqual } from '@/core/equal'
 import { inLanguage } from '@/core/language'
 import { recordsOf, uniq } from '@/core/lists'
@@ -60,11 +69,23 @@ function setUpdateSpecificPlan(plan: CataloguePlan | undefined) {
   if (plan) writePlanState({ specifyPlan: plan })
 }
 
+const loadPlans = loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', plansIn, {
+  params: { isDetails: false },
+})
+
+const settingsVersion = () => OfflineSettingSelector.lastRemoteConfigVersionSelector(RootStore.getState())
+/** The settings that the app had when it last asked for the plans; nothing once that has failed. */
+let plansAsked: { version: unknown } | undefined
+
 /** What lists of plans are made of. */
 const lists = {
-  getAllSubCategoryPlans: loader(MasterEndPointEnum.GetAllSubCategories, 'rawPlans', plansIn, {
-    params: { isDetails: false },
-  }),
+  async getAllSubCategoryPlans() {
+    const asked = { version: settingsVersion() }
+    plansAsked = asked
+    const answer = await loadPlans().catch(() => undefined)
+    if (!answer?.data && plansAsked === asked) plansAsked = undefined
+    return answer ?? notSent
+  },
   getAllSubCategories: loader(
     MasterEndPointEnum.GetSubCategories,
     'subCategories',
@@ -89,6 +110,10 @@ const lists = {
 
 export const catalogue = {
   ...lists,
+  /** Loads the plans, unless this run of the app has done so since other settings were published. */
+  async refreshPlans() {
+    if (!plansAsked || plansAsked.version !== settingsVersion()) await lists.getAllSubCategoryPlans()
+  },
   getAllItemB1G1: loader(
     MasterEndPointEnum.Buy1Get1,
     'plansB1G1',

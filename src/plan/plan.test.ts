@@ -58,6 +58,25 @@ test('the catalogue stays the same object until it changes', async () => {
   expect(read(PlanSelectors.rawPlansSelector)).toBe(before)
 })
 
+test('plans that have come are asked for again only with other settings', async () => {
+  let asked = 0
+  const count = (reply: object) => answerRequests({ 'plan-level-flatten': () => ((asked += 1), reply) })
+  const publish = (version: string) =>
+    OfflineSettingService.setRemoteConfig({ lastRemoteConfigVersion: { _value: version } })
+  publish('1')
+  count({ status: 500 })
+  await PlanService.loadCatalogue()
+  await PlanService.refreshPlans()
+  expect(asked).toBe(2)
+  count({ body: { data: plans } })
+  await PlanService.refreshPlans()
+  await PlanService.refreshPlans()
+  expect(asked).toBe(3)
+  publish('2')
+  await PlanService.refreshPlans()
+  expect(asked).toBe(4)
+})
+
 describe('the wishlist', () => {
   beforeEach(() => signIn('7'))
 

@@ -1,3 +1,5 @@
+import { recordsOf } from '@/core/lists'
+
 const codes = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => `CD_${String(from + index).padStart(3, '0')}`)
 
@@ -18,7 +20,9 @@ export const getDocumentNeedUpdate = <File extends { isUpdateNeeded?: boolean }>
 ) => ({
   listDocumentNeedUpdate: Object.entries(documents).flatMap(([code, files]) =>
     LIST_ID_DOCUMENT_CLAIM.includes(code)
-      ? (files ?? []).filter(({ isUpdateNeeded }) => isUpdateNeeded).slice(0, 1)
+      ? recordsOf<File>(files)
+          .filter(({ isUpdateNeeded }) => isUpdateNeeded)
+          .slice(0, 1)
       : [],
   ),
   listOtherDocumentUpdate: getListItemOtherDocument(documents),

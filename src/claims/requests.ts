@@ -9,7 +9,7 @@ export const getClaims = async (claimStatusCategory: string) =>
     await http.user.get<Answer<{ claimList: ClaimSummary[] }>>(ClaimEndPointEnum.Claim, {
       params: { claimStatusCategory },
     }),
-    { like: { claimList: [] } },
+    { like: { claimList: [] }, lists: { claimList: [{}] } },
   )
 
 export async function getClaimablePolicies() {
@@ -17,7 +17,10 @@ export async function getClaimablePolicies() {
     ClaimEndPointEnum.ClaimPolicies,
   )
   // Whoever has none may get no list.
-  return answerOf(result, { like: { policies: result.data?.data?.policies && [] } })
+  return answerOf(result, {
+    like: { policies: result.data?.data?.policies && [] },
+    lists: { policies: [{ listPolicyMember: [{}] }] },
+  })
 }
 
 export const getClaim = async (processId = '') =>

@@ -11,6 +11,7 @@ import {
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { recordsOf } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
+import { withReadableLists } from '@/core/shape'
 
 import { gatewayLanguage } from './gatewayLanguage'
 import type { PlanDetail } from './types'
@@ -29,6 +30,19 @@ export const PLAN_DETAIL_FUNCTION_ENUM = {
   PLAN_DETAIL_DEFAULT: 'getPlanDetail',
 } as const
 
+const PlanBenefits = [{ Notes: [{}], AdditionalNotes: [{}], InterestInfo: [{}] }]
+const DocumentList = [{}]
+const lists = {
+  PlanBenefits,
+  RiderRelations: [{ PackageOptions: [{ PlanBenefits }] }],
+  ExclusionSection: { ItemList: [{}], DocumentList },
+  WaitingPeriodSection: { ItemList: [{ SubItemList: [{}] }] },
+  TemporaryInsurance: [{}],
+  PolicyPrinciple: { DocumentList },
+  IllustrationInfo: [{}],
+  Documents: [{ DocumentList }],
+} satisfies Partial<Record<keyof PlanDetail, unknown>>
+
 /** Answers nothing when there is no such plan, or none for this customer. */
 async function load(
   request: QuoteRequest,
@@ -39,7 +53,9 @@ async function load(
   if (!result.isSuccess) return answerOf(result)
   if (!Array.isArray(result.data)) return { error: { error: {} } }
   const plan = recordsOf<PlanDetail>(result.data).find((record) => Object.keys(record).length)
-  return plan ? { data: { ...plan, CarrierProductId: request.CarrierProductId } } : {}
+  return plan
+    ? { data: { ...withReadableLists(plan, lists), CarrierProductId: request.CarrierProductId } }
+    : {}
 }
 
 function pathFor(productId: string | undefined) {

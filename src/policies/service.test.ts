@@ -36,6 +36,19 @@ test('what was loaded stays when the next load fails, and goes with its user', a
   expect(read(PolicySelectors.policyCardsSelector)).toBeUndefined()
 })
 
+test('a text in place of a policy’s list takes nothing else of it away', async () => {
+  const odd = { carrierProductId: 'A', riderOptedList: 'none', insuredMembers: [null, { name: 'Minh' }] }
+  const known = { carrierProductId: 'A', riderOptedList: [], insuredMembers: [{ name: 'Minh' }] }
+  answerRequests({
+    '/user/policies/1': { body: { data: odd } },
+    '/user/policies': { body: { data: { all: [odd], active: { activePolicy: [odd] } } } },
+  })
+  expect((await PolicyService.getPolicyByPolicyNumber('1')).data).toEqual(known)
+  await PolicyService.getAllPolicy()
+  const all = { all: [known], active: { activePolicy: [known] } }
+  expect(read(PolicySelectors.policyDataSelector)).toEqual(all)
+})
+
 test('nobody who had no policy is told so again when the next load fails', async () => {
   answerRequests({ '/user/policies': { body: { data: { all: [] } } } })
   await PolicyService.getAllPolicy()

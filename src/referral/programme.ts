@@ -26,12 +26,12 @@ export interface Invitation {
 }
 
 export interface ReferralProgram {
-  referrerData: {
+  referrerData?: {
     referralCode?: string
     sharedCount?: number
     purchaseCount?: number
     rewardCount?: number
-  }
+  } | null
   referralData: Invitation[]
 }
 
@@ -51,7 +51,8 @@ export const MGMFlowService = {
   async getReferralProgram() {
     const answer = await ask(async () =>
       answerOf(await http.user.get<Answer<ReferralProgram>>(MGMFlowEnum.ReferralProgram), {
-        like: { referrerData: {}, referralData: [] },
+        like: { referralData: [] },
+        lists: { referralData: [{ stages: [{}] }] },
       }),
     )
     if (answer.error) handleBackendError(answer.error.error?.errors)

@@ -1,4 +1,4 @@
-import { isLike, withLists } from '@/core/shape'
+import { isLike, withLists, withReadableLists } from '@/core/shape'
 
 import type { BackendErrorBody, HttpResult } from './result'
 
@@ -15,6 +15,8 @@ interface Expected {
   isBare?: boolean
   /** What the data must have, as a sample: `[]` for a list, `{ plans: [] }` for a record that holds one. */
   like?: unknown
+  /** The further lists that it may hold, as a sample: what can't be read of them is left out. */
+  lists?: unknown
 }
 
 /**
@@ -23,7 +25,7 @@ interface Expected {
  */
 export function answerOf<Data>(
   result: HttpResult<Answer<Data>>,
-  { isBare, like }: Expected = {},
+  { isBare, like, lists }: Expected = {},
 ): Answer<Data> {
   const { isSuccess, status, data, error } = result
   // The backend didn't answer: the error is the transport's own.
@@ -37,7 +39,8 @@ export function answerOf<Data>(
   const read = withLists(data.data, like)
   const isWhole = isBare || (isRecord(read) && isLike(read, like))
   if (!isWhole && !data.error) return { error: { error: {} } }
-  return read === data.data ? data : { ...data, data: read }
+  const known = lists ? withReadableLists(read, lists) : read
+  return known === data.data ? data : { ...data, data: known }
 }
 
 /** The answer when there is nothing to send, or no user to send it for. */

@@ -1,7 +1,7 @@
 import type { OfflineSettingSelector } from '@/backend'
 import { fmtDong, readAmount } from '@/core/amount'
 import { getMatchingLanguage } from '@/core/language'
-import { findBy, groupCollections } from '@/core/lists'
+import { findBy, groupCollections, recordsOf } from '@/core/lists'
 import { fmtPhoneNumberNot84 } from '@/core/phone'
 import { convertStringLocalTimeToFormat } from '@/core/timestamps'
 import { I18n } from '@/i18n'
@@ -47,7 +47,9 @@ const nameOf = (files: readonly ClaimFile[]) =>
 
 function tellDocuments({ claimDocuments }: ClaimDetail) {
   const documents = Object.entries(claimDocuments ?? {}).flatMap(([code, files]) =>
-    files && !code.startsWith('CL') ? [[code, files.filter(({ fileName }) => fileName)] as const] : [],
+    files && !code.startsWith('CL')
+      ? [[code, recordsOf<ClaimFile>(files).filter(({ fileName }) => fileName)] as const]
+      : [],
   )
   const isNamed = ([code]: readonly [string, unknown]) => OTHER_DOCUMENTS.includes(code)
   const named = documents.filter(isNamed).flatMap(([, files]) => files)

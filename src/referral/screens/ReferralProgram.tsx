@@ -35,10 +35,10 @@ import { ReferralProgramGuide } from '../components/ReferralProgramGuide'
 import { inOrder, selectOrder } from '../order'
 import { invitationText, MGMFlowService, type Invitation, type ReferralProgram } from '../programme'
 
-const figuresOf = ({ sharedCount, purchaseCount, rewardCount }: ReferralProgram['referrerData']) => [
-  { title: I18n.numberOfShares, source: numberOfSharesIcon, number: sharedCount },
-  { title: I18n.successfulPurchases, source: successPurchaseIcon, number: purchaseCount },
-  { title: I18n.rewardedVouchers, source: rewardedVouchersIcon, number: rewardCount },
+const figuresOf = ({ referrerData: user }: ReferralProgram) => [
+  { title: I18n.numberOfShares, source: numberOfSharesIcon, number: user?.sharedCount },
+  { title: I18n.successfulPurchases, source: successPurchaseIcon, number: user?.purchaseCount },
+  { title: I18n.rewardedVouchers, source: rewardedVouchersIcon, number: user?.rewardCount },
 ]
 
 const explanation = () =>
@@ -69,7 +69,7 @@ const Achieved = ({ programme }: { programme: ReferralProgram }) => (
     />
     <Card>
       <Columns isParted>
-        {figuresOf(programme.referrerData).map(({ title, source, number }) => (
+        {figuresOf(programme).map(({ title, source, number }) => (
           <View key={title} style={styles.figure}>
             <Picture source={source} size={48} />
             <Text look="note" center>
@@ -103,7 +103,7 @@ export default function ReferralProgramScreen() {
   }, [])
   const refresh = useCallback(() => void load(), [load])
 
-  const code = programme?.referrerData.referralCode
+  const code = programme?.referrerData?.referralCode
   const order = useRootSelector(selectOrder)
   const invitations = useMemo(() => inOrder(programme?.referralData ?? [], order), [programme, order])
   return (

@@ -7,6 +7,6 @@ import { comparisonOf, type Comparison, type Pair } from './comparisonOf'
 /** Asks the gateway for a comparison: there is none when it can't be had, or doesn't know both plans. */
 export async function loadComparison(pair: Pair): Promise<Comparison | 'impossible' | 'missing'> {
   const answer = await PlanService.compareTwoPlan(pair)
-  if (!('ProductList' in answer) || !answer.ProductList) return 'missing'
+  if (!('ProductList' in answer) || !Array.isArray(answer.ProductList)) return 'missing'
   return comparisonOf(answer, pair, premiumLabel(pair[0], answers.read().trip)) ?? 'impossible'
 }

@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react'
-import { Platform, StyleSheet, TextInput, type View, type TextInputProps } from 'react-native'
+import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle, type View } from 'react-native'
 
 import { I18n } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
@@ -71,6 +71,8 @@ export function CustomTextInputComponent({
       <TextInput
         ref={input}
         {...keyboard}
+        // What can only be read is read whole, in as many lines as it takes.
+        multiline={isReadOnly || keyboard.multiline}
         {...access}
         aria-label={access['aria-label'] ?? hint}
         value={show ? show(value) : value}
@@ -92,7 +94,7 @@ export function CustomTextInputComponent({
         {...(!keyboard.multiline && !props.returnKeyType && returnKey())}
         {...props}
         maxLength={maxLength || keyboard.maxLength}
-        style={[bareInput, keyboard.multiline && styles.letter, style]}
+        style={[bareInput, keyboard.multiline ? styles.letter : isReadOnly && styles.whole, style]}
       />
       {unit && <Text look="note">{unit}</Text>}
       {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
@@ -117,5 +119,12 @@ const returnKey = (): TextInputProps =>
   Platform.OS === 'android' ? { returnKeyType: 'next', returnKeyLabel: I18n.next } : { returnKeyType: 'done' }
 
 const styles = StyleSheet.create({
+  whole: {
+    alignSelf: 'center',
+    paddingVertical: Sizes.Light,
+    textAlignVertical: 'center',
+    // A browser gives an input the height of its text only when told to.
+    ...(Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as TextStyle)),
+  },
   letter: { height: fit(110), paddingVertical: Sizes.RegularNext, textAlignVertical: 'top' },
 })

@@ -10,6 +10,7 @@ provide({
   },
   RNCNetInfo: {
     ...listening,
+    configure() {},
     getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }),
   },
   RNCDatePicker: {},

@@ -29,7 +29,7 @@ test('a picture that could not be written is not said to be saved', async () => 
 })
 
 test('a picture in memory becomes a file before it is shared', async () => {
-  const share = jest.spyOn(files, 'shareFile').mockResolvedValue()
+  const share = jest.spyOn(files, 'shareFile').mockResolvedValue(true)
   await shareToFile({ url: 'data:image/png;base64,AA==', title: 'QR', type: 'image/png' })
   expect(share).toHaveBeenCalledWith(expect.objectContaining({ path: 'file:///picture.png' }), 'QR')
 })
@@ -40,4 +40,15 @@ test('an empty text opens nothing', async () => {
   expect(share).not.toHaveBeenCalled()
   await shareText('Join me')
   expect(getToast()?.text1).toBe(I18n.copied)
+})
+
+test('a sheet that the phone refuses is told', async () => {
+  const sorry = () => expect(getToast()?.text1).toBe(I18n.sorrySomethingWrong)
+  jest.spyOn(files, 'shareFile').mockResolvedValue(false)
+  await shareToFile({ url: 'file:///letter.pdf', title: 'Letter', type: 'application/pdf' })
+  sorry()
+  hideToast()
+  jest.spyOn(files, 'shareText').mockResolvedValue('failed')
+  await shareText('Join me')
+  sorry()
 })

@@ -1,5 +1,5 @@
 import { showCopied } from '@/core/links'
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { showToast, showWarning, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { files } from '@/platform/files'
 
@@ -32,7 +32,7 @@ export async function saveBase64ImageToAlbum(
 }
 
 interface SharedFile {
-  /** A local address or a data URL. */
+  /** A local address or a data URL; empty where there is nothing to share. */
   url: string
   title: string
   type: string
@@ -42,7 +42,8 @@ interface SharedFile {
 export async function shareToFile({ url, title, type }: SharedFile) {
   const file = { name: `Tavaro24-${Date.now()}.${type.split('/')[1]}`, type }
   const path = DATA_URL.test(url) ? await files.writeBase64(file, url.replace(DATA_URL, '')) : url
-  if (path) await files.shareFile({ ...file, path }, title)
+  const isShared = !!path && (await files.shareFile({ ...file, path }, title))
+  if (!isShared) showWarning(I18n.sorrySomethingWrong)
 }
 
 /** Sends a document along with an e-mail. */
@@ -50,5 +51,7 @@ export const shareToEmail = ({ title, url }: Omit<SharedFile, 'type'>) =>
   shareToFile({ title, url, type: 'application/pdf' })
 
 export async function shareText(content: string) {
-  if (content && (await files.shareText(content)) === 'copied') showCopied()
+  const result = content && (await files.shareText(content))
+  if (result === 'copied') showCopied()
+  if (result === 'failed') showWarning(I18n.sorrySomethingWrong)
 }

@@ -97,10 +97,8 @@ export const files: Files = {
     }
   },
   savePicture,
-  async shareFile({ path, type }, title) {
-    // A sheet that fails or is closed is no news to the user.
-    await succeeds(shareAsync(toAddress(path), { mimeType: type, dialogTitle: title }))
-  },
+  shareFile: ({ path, type }, title) =>
+    succeeds(shareAsync(toAddress(path), { mimeType: type, dialogTitle: title })),
   shareText: async (text) => ((await succeeds(Share.share({ message: text }))) ? 'shared' : 'failed'),
   async appendTo(form, field, { path, name, type }) {
     const file = new File(toAddress(path))

@@ -91,6 +91,7 @@ export const files: Files = {
       .then((content) => share({ files: [content], title }))
       .catch(() => false)
     if (!isShared) save(file.path, file.name)
+    return true
   },
   async shareText(text) {
     if (await share({ text })) return 'shared'

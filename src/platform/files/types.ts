@@ -27,8 +27,8 @@ export interface Files {
   removeAll(): Promise<void>
   /** Into the album "Tavaro24". */
   savePicture(picture: LocalFile): Promise<'saved' | 'denied' | 'failed'>
-  /** Where there is no share sheet the file is saved. */
-  shareFile(file: LocalFile, title?: string): Promise<void>
+  /** Where there is no share sheet the file is saved. False when neither can be; a sheet may be closed. */
+  shareFile(file: LocalFile, title?: string): Promise<boolean>
   /** Where there is no share sheet the text is copied, which the user should then be told. */
   shareText(text: string): Promise<'shared' | 'copied' | 'failed'>
   /** Puts a file into a form that is to be uploaded. */

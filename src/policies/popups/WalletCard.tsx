@@ -57,8 +57,8 @@ export default function WalletCard({ visible, input, onClose }: QuestionProps<'D
   }
   async function share() {
     const { data } = await draw()
-    const url = `data:image/png;base64,${data}`
-    if (data) await shareToFile({ url, title: I18n.insuranceECardImage, type: 'image/png' })
+    const url = data ? `data:image/png;base64,${data}` : ''
+    await shareToFile({ url, title: I18n.insuranceECardImage, type: 'image/png' })
   }
 
   return (

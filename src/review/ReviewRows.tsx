@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { storedFile } from '@/backend'
-import { DataRow, Flow, Picture, Rows, Text } from '@/components'
+import { DataRow, Flow, Rows, StoredPicture, Text } from '@/components'
 import { CardPart } from '@/components/cards'
 import { readFieldId } from '@/core/fieldId'
 import { useFormValue } from '@/forms'
@@ -48,7 +48,7 @@ function FactRow({ fact, isLabelBold }: { fact: Fact; isLabelBold?: boolean }) {
 
 interface PictureRowProps {
   label: string
-  /** Paths of the backend, or whole addresses. An empty one keeps its place. */
+  /** Paths of the backend, or whole addresses. One that is empty, since nothing was handed in, keeps its place. */
   addresses: readonly string[]
 }
 
@@ -58,17 +58,19 @@ export const PictureRow = ({ label, addresses }: PictureRowProps) => (
     <Text look="note">{label}</Text>
     <Flow isClose>
       {addresses.map((address, index) => (
-        <StoredPicture key={index} address={address} name={`${label} ${index + 1}`} />
+        <View key={index} style={styles.place}>
+          {address ? (
+            <StoredPicture
+              source={storedFile(address)}
+              name={`${label} ${index + 1}`}
+              size={PLACE}
+              contentFit="cover"
+            />
+          ) : null}
+        </View>
       ))}
     </Flow>
   </CardPart>
-)
-
-/** What hasn't been handed in, or can't be had, keeps its place. */
-const StoredPicture = ({ address, name }: { address: string; name: string }) => (
-  <View style={styles.place}>
-    {address ? <Picture source={storedFile(address)} size={PLACE} contentFit="cover" label={name} /> : null}
-  </View>
 )
 
 const PLACE = 96

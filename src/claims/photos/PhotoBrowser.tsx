@@ -1,7 +1,15 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { pathToFile, storedFile } from '@/backend'
-import { FullScreenModal, Link, ModalHead, Picture, Press, Zoomable } from '@/components'
+import {
+  FullScreenModal,
+  Link,
+  ModalHead,
+  Press,
+  StoredPicture,
+  useStoredPicture,
+  Zoomable,
+} from '@/components'
 import { I18n, useLanguage } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
@@ -45,7 +53,12 @@ export function PhotoBrowser({ title, photos, shown, onShow, onClose, onRemove }
       <View style={styles.body}>
         {photo && (
           <Zoomable key={photo.fileName}>
-            <Picture isUrgent source={pictureOf(photo)} label={`${title} ${count}`} style={styles.photo} />
+            <StoredPicture
+              isUrgent
+              source={pictureOf(photo)}
+              name={`${title} ${count}`}
+              style={styles.photo}
+            />
           </Zoomable>
         )}
       </View>
@@ -55,14 +68,12 @@ export function PhotoBrowser({ title, photos, shown, onShow, onClose, onRemove }
           data={photos}
           keyExtractor={({ fileName }) => fileName}
           renderItem={({ item, index }) => (
-            <Press
+            <SmallPhoto
+              photo={item}
               name={`${title} ${index + 1}`}
-              aria-current={index === place}
-              onPress={() => onShow(index)}
-              style={[styles.small, index === place && styles.chosen]}
-            >
-              <Picture source={pictureOf(item)} size={SMALL} contentFit="cover" />
-            </Press>
+              isShown={index === place}
+              onShow={() => onShow(index)}
+            />
           )}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.photos}
@@ -73,6 +84,31 @@ export function PhotoBrowser({ title, photos, shown, onShow, onClose, onRemove }
 }
 
 const SMALL = 56
+
+interface SmallPhotoProps {
+  photo: ClaimFile
+  name: string
+  isShown: boolean
+  onShow: () => void
+}
+
+function SmallPhoto({ photo, name, isShown, onShow }: SmallPhotoProps) {
+  const stored = useStoredPicture({ source: pictureOf(photo), name, size: SMALL, contentFit: 'cover' })
+  function press() {
+    stored.again?.()
+    onShow()
+  }
+  return (
+    <Press
+      name={stored.name}
+      aria-current={isShown}
+      onPress={press}
+      style={[styles.small, isShown && styles.chosen]}
+    >
+      {stored.picture}
+    </Press>
+  )
+}
 
 const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: Colors.Black },

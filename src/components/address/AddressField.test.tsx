@@ -44,6 +44,12 @@ test('an address is shown as far as its units are known, and nobody is told', as
   expect(onChange).not.toHaveBeenCalled()
 })
 
+test('an empty list says what is to be chosen first', () => {
+  open({ ...home, city: '', district: '', ward: '' })
+  fireEvent.click(part('Ward'))
+  expect(screen.getByText(I18n.chooseCityFirst)).toBeTruthy()
+})
+
 test('another province leaves no district and ward, but the street', async () => {
   const onChange = open(home)
   await reads('City / Province', 'Thành phố Hà Nội')

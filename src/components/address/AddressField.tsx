@@ -40,6 +40,12 @@ export function AddressField({
 
   const needed: readonly Level[] = hasWards(value) ? levels : ['city', 'district']
 
+  /** The parts of a unit are known once it was chosen. */
+  function whatIsFirst(level: Level) {
+    if (level !== 'city' && !value.city) return I18n.chooseCityFirst
+    return level === 'ward' && !value.district ? I18n.chooseDistrictFirst : undefined
+  }
+
   function isClosed(part: keyof Address) {
     if (isReadOnly || locked.includes(part)) return true
     if (!streetLevel) return false
@@ -58,6 +64,7 @@ export function AddressField({
             title={I18n[texts[level].title]}
             searchHint={I18n[texts[level].searchHint]}
             options={choices[index] ?? []}
+            ifEmpty={whatIsFirst(level)}
             value={value[level]}
             onChange={(code) => onChange(choose(value, level, code, streetLevel))}
             isReadOnly={isClosed(level)}

@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native'
 
 import { Tone } from '@/theme'
 
-import { Picture, type PictureHandle } from '../Picture'
+import type { PictureHandle } from '../Picture'
 import { Press } from '../Press'
+import { useStoredPicture } from '../StoredPicture'
 
 interface ThumbnailProps {
   /** Without one its place stays free. */
@@ -14,11 +15,18 @@ interface ThumbnailProps {
 }
 
 /** A photo that was handed in; a press shows it whole. */
-export const Thumbnail = ({ photo, name, onPress }: ThumbnailProps) => (
-  <Press name={name} onPress={onPress}>
-    <Picture source={photo} size={76} contentFit="cover" style={styles.photo} />
-  </Press>
-)
+export function Thumbnail({ photo, name, onPress }: ThumbnailProps) {
+  const shown = useStoredPicture({ source: photo, name, size: 76, contentFit: 'cover', style: styles.photo })
+  function press() {
+    shown.again?.()
+    onPress()
+  }
+  return (
+    <Press name={shown.name} onPress={press}>
+      {shown.picture}
+    </Press>
+  )
+}
 
 const styles = StyleSheet.create({
   photo: {

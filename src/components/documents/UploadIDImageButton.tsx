@@ -8,6 +8,7 @@ import { Colors, fit } from '@/theme'
 import { Picture } from '../Picture'
 import { Press } from '../Press'
 import { Sign } from '../Sign'
+import { useStoredPicture } from '../StoredPicture'
 import { Text } from '../Text'
 
 interface UploadIDImageButtonProps {
@@ -37,11 +38,14 @@ export function UploadIDImageButton({
   style,
 }: UploadIDImageButtonProps) {
   useLanguage()
+  const source = assetData ? storedFile(assetData) : undefined
+  const stored = useStoredPicture({ source, name, contentFit: 'cover', style: styles.picture })
+  const press = stored.again ?? onPress
   const look = [styles.tile, !assetData && styles.empty, style]
   const content = assetData ? (
     <>
-      <Picture source={storedFile(assetData)} contentFit="cover" label={name} style={styles.picture} />
-      {tick && (
+      {stored.picture}
+      {tick && !stored.again && (
         <View style={[styles.tick, ticks[tick]]}>
           <Picture source={circleCheckedIconImg} />
         </View>
@@ -58,8 +62,8 @@ export function UploadIDImageButton({
     </>
   )
 
-  const tile = onPress ? (
-    <Press name={name} onPress={onPress} style={look}>
+  const tile = press ? (
+    <Press name={stored.name} onPress={press} style={look}>
       {content}
     </Press>
   ) : (

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState, type ReactElement } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
+import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import { FullScreenModal } from '../dialogs/FullScreenModal'
@@ -20,6 +21,8 @@ interface SearchBottomSheetProps<Item extends PickerItem> {
   currentId?: Item['id']
   /** What to know about the whole list. */
   below?: ReactElement
+  /** Why there is nothing to choose from. */
+  ifEmpty?: string
   select: (item: Item) => void
   onClose: () => void
 }
@@ -35,9 +38,11 @@ export function SearchBottomSheet<Item extends PickerItem>({
   data,
   currentId,
   below,
+  ifEmpty,
   select,
   onClose,
 }: SearchBottomSheetProps<Item>) {
+  useLanguage()
   const [query, setQuery] = useState('')
   const search = useMemo(() => createSearch(data), [data])
   const list = useRef<FlatList<Item>>(null)
@@ -85,6 +90,11 @@ export function SearchBottomSheet<Item extends PickerItem>({
             <PickerRow {...item} isChosen={item.id === currentId} onPress={() => choose(item)} />
           </>
         )}
+        ListEmptyComponent={
+          <Text look="body" tone="quiet" center style={styles.below}>
+            {(!data.length && ifEmpty) || I18n.noResults}
+          </Text>
+        }
         ListFooterComponent={below && <View style={styles.below}>{below}</View>}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"

@@ -17,6 +17,8 @@ interface SelectFieldProps<Id extends PickerItem['id']>
   searchHint?: string
   /** Stands below the list. */
   below?: ReactElement
+  /** Why there is nothing to choose from. */
+  ifEmpty?: string
   /** The list lies open as soon as the field is there. */
   opensAtOnce?: boolean
 }
@@ -32,6 +34,7 @@ export function SelectField<Id extends PickerItem['id']>({
   title = hint,
   searchHint = options.length > SEEN_AT_ONCE ? title : undefined,
   below,
+  ifEmpty,
   opensAtOnce = false,
   isReadOnly,
   ...frame
@@ -53,6 +56,7 @@ export function SelectField<Id extends PickerItem['id']>({
         data={options}
         currentId={value}
         below={below}
+        ifEmpty={ifEmpty}
         select={({ id }) => onChange(id)}
         onClose={() => setOpen(false)}
       />

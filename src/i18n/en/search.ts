@@ -4,7 +4,6 @@ export const search = {
   riders: 'Riders',
   outpatient: 'Outpatient',
   dental: 'Dental',
-  noResults: 'No Results',
   weCannotFindTheItemYouAreSearchingForMaybeALittleSpellingMistake:
     'We cannot find the item you are searching for, maybe a little spelling mistake?',
   contactUsForSupport: 'Contact us for support →',

@@ -6,7 +6,6 @@ export const search = {
   riders: 'Sản phẩm bổ trợ',
   outpatient: 'Ngoại trú',
   dental: 'Nha khoa',
-  noResults: 'Không có kết quả',
   weCannotFindTheItemYouAreSearchingForMaybeALittleSpellingMistake:
     'Không có kết quả nào cho từ khoá bạn đang tìm. Hãy thử lại với từ khoá khác nhé!',
   contactUsForSupport: 'Liên hệ chúng tôi để được hỗ trợ →',

@@ -25,12 +25,17 @@ function take(uri: string, headers: Record<string, string>, show: (address?: str
   fetched.set(uri, picture)
   picture.users += 1
   let isLeft = false
-  void picture.address.then((address) => !isLeft && show(address))
+  const forget = () => fetched.get(uri) === picture && fetched.delete(uri)
+  void picture.address.then((address) => {
+    // Whoever tries again fetches it anew.
+    if (!address) forget()
+    if (!isLeft) show(address)
+  })
   return () => {
     isLeft = true
     picture.users -= 1
     if (picture.users) return
-    fetched.delete(uri)
+    forget()
     void picture.address.then((address) => address && URL.revokeObjectURL(address))
   }
 }

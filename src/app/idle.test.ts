@@ -24,9 +24,12 @@ function session() {
   return AuthenticationSelectors.isAuthenticatedSelector(state) ? 'open' : 'ended'
 }
 
+const answerProfile = (userProfile: object) =>
+  answerRequests({ '/user/profile': { body: { data: { userProfile } } } })
+
 beforeEach(async () => {
   jest.useFakeTimers()
-  answerRequests({ '/user/profile': { body: { data: { userProfile: { name: 'Anh' } } } } })
+  answerProfile({ name: 'Anh', mobileNumber: '+84912345678' })
   await signIn()
   restartIdleClock()
 })
@@ -52,9 +55,12 @@ test.each([
   expect(openQuestions()).toEqual(returned === 'open' ? ['TakePictureMenuComponent'] : [])
 })
 
-test('a user whose profile could not be had is sent to the sign-in, not forgotten', async () => {
+test.each([
+  ['could not be had', () => answerRequests({ '/user/profile': { status: 503 } })],
+  ['lacks the number', () => answerProfile({ name: 'Anh', mobileNumber: null })],
+])('a user whose profile %s is sent to the sign-in, not forgotten', async (_, answer) => {
   endSession('clear')
-  answerRequests({ '/user/profile': { status: 503 } })
+  answer()
   await signIn()
   noteLeaving()
   wait(MINUTES_15)

@@ -36,7 +36,8 @@ beforeEach(() => {
   jest.useFakeTimers()
   I18n.setLanguage('en')
   OfflineSettingService.changeLang({ langCode: 'en', name: 'EN' })
-  answerRequests({ '/user/profile': { body: { data: { userProfile: { name: 'Anh' } } } } })
+  const userProfile = { name: 'Anh', mobileNumber: '+84912345678' }
+  answerRequests({ '/user/profile': { body: { data: { userProfile } } } })
 })
 afterEach(() => jest.useRealTimers())
 

@@ -45,13 +45,10 @@ const inTestBuild = (override: string | undefined, built: string) =>
 
 /** The app's settings and everything that shows above its screens. */
 export const OfflineSettingService = {
-  /** A user has signed in on this phone and not out again. */
+  /** A user has signed in on this phone and not out again, and is known by the number that the mPIN belongs to. */
   getUserDidLogin() {
     const state = RootStore.getState()
-    return (
-      !!GeneralInformationSelectors.userProfileSelector(state) &&
-      !!AuthenticationSelectors.tokenSelector(state)
-    )
+    return !!GeneralInformationSelectors.phoneSeletor(state) && !!AuthenticationSelectors.tokenSelector(state)
   },
   setUserDidLogin: (flag: boolean) => void asyncStorage.setItem('@isDidLogin', JSON.stringify(flag)),
 

@@ -23,6 +23,20 @@ export async function getClaimablePolicies() {
   })
 }
 
+/** Whether a policy can be claimed on, and the claim on it that was begun and not submitted. */
+interface Check {
+  claimable?: boolean
+  policyId?: number | string
+  memberId?: number | string
+  claimType?: string
+  processId?: string
+}
+
+export const checkPolicy = async (policyId: number | string) =>
+  answerOf(
+    await http.user.post<Answer<Check>>(ClaimEndPointEnum.ClaimValidate, { policyId: String(policyId) }),
+  )
+
 export const getClaim = async (processId = '') =>
   answerOf(
     await http.user.get<Answer<ClaimDetail>>(pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, processId)),

@@ -1,12 +1,8 @@
 import {
-  answerOf,
-  BackEndErrorEnum,
+  ask,
   ClaimEndPointEnum,
-  http,
   isRefusal,
   OfflineSettingService,
-  pathTo,
-  reasonOf,
   showSystemError,
   type Answer,
 } from '@/backend'
@@ -18,6 +14,7 @@ import { askForStage, endedAs, leadJourney, type Process } from '@/stages'
 // The rules of the fields have to be there when the first form opens.
 import '../questions'
 import { showReason } from '../refusals'
+import { checkPolicy, getClaim } from '../requests'
 import {
   claimForm,
   claimJourney,
@@ -46,19 +43,24 @@ const paths = {
   cancel: ClaimEndPointEnum.ClaimCancel,
 }
 
+/** A start goes on with an open claim; after any other it would begin an empty one. */
+async function isOpen({ processId }: Process): Promise<Answer<boolean>> {
+  const { data, error } = await checkPolicy(currentClaim().policyId)
+  return data ? { data: String(data.processId) === String(processId) } : { error }
+}
+
 /** How far the claim that is held has come. */
-async function locate(held: Process, refusal?: Answer): Promise<Answer<Process>> {
+async function locate(held: Process): Promise<Answer<Process>> {
+  // Only submitted claims can be read.
+  const submitted = await getClaim(held.processId)
+  if (submitted.data) return { data: endedAs('COMPLETED', held) }
+  if (!isRefusal(submitted)) return { error: submitted.error }
+  const open = await isOpen(held)
+  if (open.error) return { error: open.error }
   const { memberId, policyId, type } = currentClaim()
-  const goOn = () => askForStage<Process>(paths.start, { memberId, policyId, type })
-  if (held.applicationStage !== 'E_SIGN' && !refusal) return goOn()
-  // If it was submitted, that would begin another one. Only submitted claims can be read.
-  const address = pathTo(ClaimEndPointEnum.ClaimDetailsProcessId, held.processId)
-  const { data, error } = answerOf(await http.user.get<Answer>(address))
-  if (data) return { data: endedAs('COMPLETED', held) }
-  if (!isRefusal({ error })) return { error }
-  if (!refusal) return { data: held }
-  const isGone = reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID
-  return isGone ? { data: endedAs('CANCELLED', held) } : goOn()
+  return open.data
+    ? askForStage<Process>(paths.start, { memberId, policyId, type })
+    : { data: endedAs('CANCELLED', held) }
 }
 
 const claim = leadJourney<Process>({
@@ -88,6 +90,13 @@ export async function beginClaim(request: ClaimRequest, members: readonly ClaimM
   if (!data || !screens.has(data.applicationStage)) return
   const { processId, carrierProductId: productId } = data
   keepCurrentClaim({ memberId, policyId, type, processId, productId, members })
+}
+
+/** Opens the claim that is held as the backend has it; nothing where it is over. */
+export async function reopenClaim() {
+  const { members = [], ...request } = currentClaim()
+  const open = await ask(() => isOpen(claimJourney()))
+  if (open.data) await beginClaim(request, members)
 }
 
 /** Gives up a claim that was begun. */

@@ -22,6 +22,7 @@ const pathOf = ({ url }: SentRequest) => new URL(url, 'http://here').pathname
 const stepOf = (applicationStage: string, more = {}) => ({
   body: { data: { processId: '5-1', applicationStage, currentStage: applicationStage, ...more } },
 })
+const sameClaim = { body: { data: { processId: '5-1' } } }
 const refusedFor = (reason: string) => ({ status: 400, body: { error: { code: 400, errors: [{ reason }] } } })
 
 beforeEach(() => {
@@ -118,7 +119,8 @@ test.each(['QUESTIONNAIRES', 'E_SIGN'])(
     let at = first
     const requests = answerRequests({
       start: () => stepOf(at),
-      details: () => ({ body: { data: { processId: '5-1' } } }),
+      details: first === 'E_SIGN' ? sameClaim : refusedFor('INVALID_PROCESS_ID(404006)'),
+      validate: sameClaim,
       submit() {
         at = 'UPLOADING_DOCUMENTS'
         throw new TypeError('Network request failed')
@@ -134,10 +136,10 @@ test.each(['QUESTIONNAIRES', 'E_SIGN'])(
 )
 
 test.each([
-  ['has gone on', 'INVALID_OTP_ERROR(400004)', false, 'PaymentClaimScreen'],
-  ['has sent it', 'INVALID_PROCESS_ID(404006)', true, 'SuccessClaimScreen'],
-  ['has given it up', 'INVALID_PROCESS_ID(404006)', false, 'Main'],
-])('whoever %s on another phone finds that out here', async (_, reason, isSubmitted, screen) => {
+  ['has gone on', sameClaim, undefined, 'PaymentClaimScreen'],
+  ['has sent it', undefined, sameClaim, 'SuccessClaimScreen'],
+  ['has given it up', { body: { data: { claimable: true } } }, undefined, 'Main'],
+])('whoever %s on another phone finds that out here', async (_, validate, submitted, screen) => {
   let at = 'QUESTIONNAIRES'
   let starts = 0
   answerRequests({
@@ -145,10 +147,9 @@ test.each([
       starts++
       return stepOf(at)
     },
-    submit: refusedFor(reason),
-    details: isSubmitted
-      ? { body: { data: { processId: '5-1' } } }
-      : refusedFor('INVALID_PROCESS_ID(404006)'),
+    submit: refusedFor('INVALID_OTP_ERROR(400004)'),
+    details: submitted ?? refusedFor('INVALID_PROCESS_ID(404006)'),
+    validate: validate ?? refusedFor('TOO_MANY_CLAIMED(429004)'),
   })
   await act(() => beginClaim({ memberId: 12, policyId: 5, type: 'maternity' }, members))
   at = 'PAYMENT'

@@ -1,9 +1,6 @@
 import {
-  answerOf,
   ask,
   BackEndErrorEnum as Reason,
-  ClaimEndPointEnum,
-  http,
   reasonOf,
   showSystemError,
   showUIBackendError,
@@ -18,21 +15,13 @@ import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 
 import { told } from '../refusals'
+import { checkPolicy } from '../requests'
 import { beginClaim, cancelClaim } from './service'
 import { forgetClaim } from './state'
 import { chooseClaim } from './ways'
 
 /** On each policy. */
 export const CLAIMS_A_DAY = 3
-
-/** Whether a policy can be claimed on, and the claim on it that was begun and not submitted. */
-interface Check {
-  claimable?: boolean
-  policyId?: number | string
-  memberId?: number | string
-  claimType?: string
-  processId?: string
-}
 
 const warn = (text: TextKey) => () =>
   showToast({
@@ -76,11 +65,7 @@ export async function startClaim(
   if (todaySubmittedClaims >= CLAIMS_A_DAY) return tellOfLimit()
   noteBegun({ kind: 'claim', policy, members })
 
-  const answer = await ask(async () =>
-    answerOf(
-      await http.user.post<Answer<Check>>(ClaimEndPointEnum.ClaimValidate, { policyId: String(policyId) }),
-    ),
-  )
+  const answer = await ask(() => checkPolicy(policyId))
   const { data, error } = answer
   if (error) return tellWhyNot(answer)
   // Offline, which was told.

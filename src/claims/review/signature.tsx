@@ -2,13 +2,12 @@ import { MenuTabEnum, resetNavigationToScreen, ScreenEnum } from '@/core/navigat
 import { SignByCode } from '@/enrolment'
 import { useFormValue, type FieldTable, type OwnInputProps } from '@/forms'
 
-import { beginClaim } from '../journey/service'
-import { claimForm, claimJourney, currentClaim } from '../journey/state'
+import { reopenClaim } from '../journey/service'
+import { claimForm, claimJourney } from '../journey/state'
 
 /** Leaves the claim, unless it is signed: the answer to the right code may have got lost. */
 async function leave() {
-  const { members = [], ...request } = currentClaim()
-  await beginClaim(request, members)
+  await reopenClaim()
   if (claimForm.get('isEsigned') === 'true') return
   resetNavigationToScreen([
     { name: ScreenEnum.Main, params: { screen: MenuTabEnum.Claim, params: { stage: 'all' } } },

@@ -56,6 +56,9 @@ export const currentJourney = () => register.read().info
 const infoSelector = register.field('info')
 export const useJourney = () => useRootSelector(infoSelector)
 
+/** The price is settled: a way to pay is to be chosen, or the money is awaited. */
+export const isToBePaid = ({ applicationStage }: JourneyInfo) => applicationStage.startsWith('PAYMENT')
+
 const entriesSelector = register.field('entries')
 /** Its form as it came. */
 export const useJourneyFields = () => useRootSelector(entriesSelector) as readonly JourneyField[]

@@ -6,7 +6,7 @@ import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 import { resetToPolicy } from '@/policies'
 
 import { planOf, RegisterFlowService } from './service'
-import { currentJourney } from './state'
+import { currentJourney, isToBePaid } from './state'
 
 /** The products like that of the application; while there is none, like the given plan. */
 export function openProductList({ planId = '', productId = '' }: PlanReference = planOf(currentJourney())) {
@@ -29,8 +29,8 @@ export async function goBackFromStage() {
 
 /** A user who goes back gives up a bill, for which the money may be there. */
 async function isPaid() {
-  const { applicationStage, processId } = currentJourney()
-  return applicationStage.startsWith('PAYMENT') && steps.showIfPaid(processId)
+  const journey = currentJourney()
+  return isToBePaid(journey) && steps.showIfPaid(journey.processId)
 }
 
 /** The application, or the claim, stays with the backend, to be gone on with later. */

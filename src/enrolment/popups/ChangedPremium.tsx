@@ -9,7 +9,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { comparisonOf, pricesOf } from '../changes/comparisons'
 import { FigureRows, Figures } from '../changes/Figures'
 import { useJourney } from '../journey/state'
-import { VehicleParts } from '../price/VehicleTotal'
+import { VehicleParts } from '../price/VehicleParts'
 
 /** Why the price has changed, and from what to what. Users needn't look for the price that they agree to. */
 export default function ChangedPremiumMoreInfoModal({

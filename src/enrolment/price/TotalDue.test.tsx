@@ -3,12 +3,14 @@ import { act, screen } from '@testing-library/react'
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, type Reply } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { FormContext } from '@/forms'
 import { I18n } from '@/i18n'
 
-import { keepJourney } from '../journey/state'
+import { application, keepJourney } from '../journey/state'
+import PaymentSummary from '../sections/PaymentSummary'
 import { fieldsOf, journeyOf } from '../testing'
 import { TotalDue } from './TotalDue'
-import { VehicleParts } from './VehicleTotal'
+import { VehicleParts } from './VehicleParts'
 
 const judged = (...promotions: object[]): Reply => ({ body: { data: { promotions } } })
 const tenth = { code: 'TEN', discountAmount: 43_830 }
@@ -27,6 +29,18 @@ test.each<[string, Record<string, unknown>, Reply, string]>([
   renderInApp(<TotalDue />)
   await act(async () => {})
   expect(screen.getByText(I18n.totalPremium.trim()).parentElement?.textContent).toBe(`Total premium${total}`)
+})
+
+test('the total that came with the application stays as it is', async () => {
+  const fields = fieldsOf({ paymentSummarySection: 438_300, promotionCodelist: null })
+  keepJourney({ ...journeyOf('P', { applicationStage: 'PAYMENT' }), fields })
+  renderInApp(
+    <FormContext value={application}>
+      <PaymentSummary group={{ headline: { id: 'paymentSummarySection' }, fields: [] }} />
+    </FormContext>,
+  )
+  await act(async () => {})
+  expect(application.changes()).toEqual({})
 })
 
 test('a part says for how many people it is, if that is known', () => {

@@ -6,7 +6,7 @@ import { tellAs } from '@/review'
 import { useJourney } from '../journey/state'
 import { useAmountDue } from './due'
 import { useVehicleCover, vehiclePrice } from './vehicle'
-import { VehicleParts } from './VehicleTotal'
+import { VehicleParts } from './VehicleParts'
 
 /** What the bill will come to. The parts of a price are told where they add up to it. */
 export function TotalDue() {

@@ -5,7 +5,7 @@ import { useFormValue } from '@/forms'
 import { useLanguage } from '@/i18n'
 import { quotePlan, type PlanDetail, type PlanQuote, type QuoteRequest } from '@/plan'
 
-import { application, useJourney } from '../journey/state'
+import { application, isToBePaid, useJourney } from '../journey/state'
 import { quoteRequestOf } from './request'
 
 interface Held {
@@ -51,7 +51,7 @@ export function useApplicationQuote(): PlanQuote {
   const about = [journey.processId, journey.carrierProductId, journey.carrierPlanId].join('/')
   const held = useRootSelector(quotes.select)
   const isHeld = held.key === key
-  const isSettled = journey.applicationStage.startsWith('PAYMENT')
+  const isSettled = isToBePaid(journey)
 
   useEffect(() => {
     if (!isHeld && !isSettled) void ask(key, about, request)

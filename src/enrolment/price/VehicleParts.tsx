@@ -1,6 +1,6 @@
 import { GeneralInformationSelectors, getProductConfig } from '@/backend'
 import { forSeats } from '@/benefits'
-import { ItemHeading, ItemRow, Total } from '@/components'
+import { ItemHeading, ItemRow } from '@/components'
 import { RIDERS_LANG_DICT_MAP } from '@/core/constants'
 import { masterText, textForPeople } from '@/core/label'
 import { findBy } from '@/core/lists'
@@ -43,19 +43,5 @@ export function VehicleParts() {
         />
       ))}
     </>
-  )
-}
-
-/** What the cover of a vehicle costs, and what that is made of. */
-export function VehicleTotal() {
-  useLanguage()
-  const { plan, riders, cover } = useVehicleCover()
-  return (
-    <Total
-      label={I18n.totalPremium.trim()}
-      value={tellAs('money', plan && vehiclePrice(plan, riders, cover).total)}
-    >
-      <VehicleParts />
-    </Total>
   )
 }

@@ -16,7 +16,7 @@ interface BenefitGroup {
 }
 
 /** What a rider pays for: each limit with the benefits that follow it in the list. */
-export function getListBenefitRider(benefits: readonly PlanBenefit[] | null | undefined, riderId: string) {
+function getListBenefitRider(benefits: readonly PlanBenefit[] | null | undefined, riderId: string) {
   const groups: BenefitGroup[] = []
   for (const benefit of benefits ?? []) {
     if (benefit.RiderId !== riderId) continue

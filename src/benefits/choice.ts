@@ -20,7 +20,7 @@ export function toggleRider(chosen: readonly RiderChoice[], rider: RiderChoice):
   return others.length < chosen.length ? others : [...chosen, rider]
 }
 
-export const findParentBenefitWithId = (
+const findParentBenefitWithId = (
   benefits: readonly PlanBenefit[] | null | undefined,
   riderId: string | undefined,
 ) => (riderId ? benefits?.find((benefit) => isTopBenefit(benefit) && benefit.RiderId === riderId) : undefined)

@@ -1,12 +1,5 @@
 export { BenefitCard } from './BenefitCard'
-export {
-  askEmployees,
-  findParentBenefitWithId,
-  firstChoice,
-  getOptionRiderFromGroup,
-  toggleRider,
-  type RiderChoice,
-} from './choice'
+export { askEmployees, firstChoice, getOptionRiderFromGroup, toggleRider, type RiderChoice } from './choice'
 export {
   excludesBenefitOutOfCollections,
   excludesBenefitOutOfPolicyBenefit,

@@ -16,7 +16,7 @@ export interface BenefitList {
 }
 
 /** Benefits of certain types stay away. */
-export interface HiddenBenefits {
+interface HiddenBenefits {
   types: readonly string[]
   /** Also where they are parts of a benefit that is shown. */
   hidesParts: boolean
@@ -31,7 +31,7 @@ function withoutHidden(benefits: readonly PlanBenefit[], { types, hidesParts }: 
 }
 
 /** Benefits with the same group, together; groups in the order of their first benefit. */
-export const groupBenefit = (benefits: readonly BenefitNode[], { id, desc, details }: GroupFields) =>
+const groupBenefit = (benefits: readonly BenefitNode[], { id, desc, details }: GroupFields) =>
   groupBy(benefits, (benefit) => benefit[id] ?? '').map((listWhatIncluded) => {
     const [first] = listWhatIncluded
     return {

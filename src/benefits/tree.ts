@@ -14,7 +14,7 @@ const LEVELS_BELOW = 2
 export const isTopBenefit = ({ ParentBenefit }: PlanBenefit) => ParentBenefit === TOP
 
 /** Finds the parts of each benefit of a list. */
-export function getChildrenOfWhatsIncluded(benefits: List<PlanBenefit>) {
+function getChildrenOfWhatsIncluded(benefits: List<PlanBenefit>) {
   const families = groupBy(benefits, ({ ParentBenefit }) => ParentBenefit)
   const partsOf = new Map(families.map((parts) => [parts[0]?.ParentBenefit, parts]))
   return (code: string | undefined) => (code && partsOf.get(code)) || []

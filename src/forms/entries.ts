@@ -34,7 +34,7 @@ export const withWholeOptions = (entry: Entry): Entry =>
 export const entriesOf = (record: object): Entry[] =>
   Object.entries(record).map(([id, value]) => ({ id, value: value as unknown, required: true }))
 
-export interface EntryIndex {
+interface EntryIndex {
   ids: readonly string[]
   byId: ReadonlyMap<string, Entry>
   /** The ids of fields that repeat, by their kind. */

@@ -86,7 +86,7 @@ export interface TextRow extends FieldRules<string> {
 }
 
 /** A few choices may all be in sight: as buttons in lines, or as tiles beside each other. */
-export type ChoiceLook = 'list' | 'buttons' | 'tiles'
+type ChoiceLook = 'list' | 'buttons' | 'tiles'
 
 export interface ChoiceRow extends FieldRules<string> {
   kind: 'choice'
@@ -112,7 +112,7 @@ export interface Verdict {
   error?: string
 }
 
-export interface DayRow extends FieldRules<Day> {
+interface DayRow extends FieldRules<Day> {
   kind: 'day'
   min?: Rule<Day | undefined>
   max?: Rule<Day | undefined>
@@ -127,7 +127,7 @@ export interface DayRow extends FieldRules<Day> {
 }
 
 /** A whole number between two bounds. */
-export interface SliderRow extends FieldRules<number> {
+interface SliderRow extends FieldRules<number> {
   kind: 'slider'
   min: number
   max: number
@@ -136,12 +136,12 @@ export interface SliderRow extends FieldRules<number> {
 }
 
 /** A box to tick. */
-export interface TickRow extends FieldRules<boolean> {
+interface TickRow extends FieldRules<boolean> {
   kind: 'tick'
 }
 
 /** A text to read. */
-export interface NoticeRow extends FieldRules<unknown> {
+interface NoticeRow extends FieldRules<unknown> {
   kind: 'notice'
   /** In place of what its entry says; may hold markup. Without words, there is nothing to see. */
   words?: Rule<string>
@@ -154,7 +154,7 @@ export type OwnInputProps<Value = unknown> = FieldBinding<Value> & {
 }
 
 /** A field with an input of its own, for values that are kept as they came. */
-export interface OwnRow extends FieldRules<unknown> {
+interface OwnRow extends FieldRules<unknown> {
   kind: 'own'
   Input: ComponentType<OwnInputProps>
 }

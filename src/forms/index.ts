@@ -11,12 +11,11 @@ export {
   type FieldRow,
   type FieldTable,
   type OwnInputProps,
-  type Rule,
   type Surroundings,
   type TextRow,
 } from './fields'
 export { createForm, isComplete, noForm, type Form, type FormState } from './form'
 export type { FieldState } from './judge'
-export type { FieldId, FieldName } from './names'
+export type { FieldName } from './names'
 export { answersOf, recordsIn } from './places'
 export { isEmpty } from './values'

@@ -24,7 +24,7 @@ export interface QuoteRequest {
 }
 
 /** The names under which a product's configuration asks for one of the loaders. */
-export const PLAN_DETAIL_FUNCTION_ENUM = {
+const PLAN_DETAIL_FUNCTION_ENUM = {
   PLAN_DETAIL_UVL: 'getPlanDetailUVL',
   PLAN_DETAIL_TRAVEL: 'getPlanDetailTravel',
   PLAN_DETAIL_DEFAULT: 'getPlanDetail',

@@ -8,7 +8,7 @@ export {
   getSubCategoryIdByProductId,
 } from './cataloguePlan'
 export { buyAtOnce, globalGoToPlanDetail, navigationToPlanDetail, showPlanDetail } from './openPlan'
-export { PLAN_DETAIL_FUNCTION_ENUM, quotePlan, type QuoteRequest } from './detail'
+export { quotePlan, type QuoteRequest } from './detail'
 export { gatewayLanguage } from './gatewayLanguage'
 export { PlanService } from './service'
 export { isSamePlan, PlanSelectors } from './state'

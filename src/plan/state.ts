@@ -3,7 +3,7 @@ import { createSelector, defineState, type RootState } from '@/core/state'
 
 import type { CataloguePlan, GiftOffer, PlanKey, ProductTagLink, PromotionTag, SubCategory } from './types'
 
-export const PLAN_STATE_NAME = 'plan'
+const PLAN_STATE_NAME = 'plan'
 
 const initial = {
   /** The whole catalogue, with the products that aren't offered any more. */

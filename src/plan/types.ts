@@ -200,7 +200,7 @@ export interface ComparedPlan {
 }
 
 /** Something that plans pay for, with what each says of it. */
-export interface ComparedItem {
+interface ComparedItem {
   ItemName?: string
   ItemValues?: { CarrierPlanId: string; ItemValue?: string | number }[] | null
 }

@@ -17,7 +17,7 @@ export interface Place {
   isFromPlan?: boolean
 }
 
-export interface CardWords {
+interface CardWords {
   title: string
   text?: string
   rows: readonly (readonly [label: string, value: string])[]

@@ -1,4 +1,3 @@
 export { countryName, getNameOfDestinationCountry } from './countries'
-export { tripDayError, tripLength } from './dates'
-export { DestinationField } from './DestinationField'
+export { tripLength } from './dates'
 export { travelTypes, tripFields, wayOfTrip } from './fields'

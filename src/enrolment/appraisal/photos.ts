@@ -78,7 +78,7 @@ export const takenBefore = () =>
     }),
   )
 
-export interface NewPhoto {
+interface NewPhoto {
   /** Counted from 0. */
   place: number
   path: string

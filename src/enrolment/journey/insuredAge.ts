@@ -4,7 +4,7 @@ import type { Day } from '@/core/day'
 import { currentJourney } from './state'
 
 /** "unclear": the rule was asked, but doesn't say. */
-export type AgeVerdict = 'accepted' | 'refused' | 'unclear'
+type AgeVerdict = 'accepted' | 'refused' | 'unclear'
 
 interface AgeAnswer {
   verdict: AgeVerdict

@@ -4,7 +4,7 @@ import { createForm, noForm, type FieldName } from '@/forms'
 
 import type { JourneyField, JourneyInfo } from './types'
 
-export const REGISTER_FLOW_STATE_NAME = 'registerFlowState'
+const REGISTER_FLOW_STATE_NAME = 'registerFlowState'
 
 const noJourney: JourneyInfo = {
   processId: '',

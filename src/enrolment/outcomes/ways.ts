@@ -31,7 +31,7 @@ export const cancelling = (leave: () => void) => async () => {
   if (data?.success) leave()
 }
 
-export interface RefusedRequest {
+interface RefusedRequest {
   /** The address that was refused. */
   urlRequest?: string
   /** The application that the refusal names. */

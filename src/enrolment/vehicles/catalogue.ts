@@ -8,7 +8,7 @@ import { reading, type FieldTable, type Surroundings } from '@/forms'
 
 import { currentJourney } from '../journey/state'
 
-export interface MotorbikeBrand {
+interface MotorbikeBrand {
   brand: string
   brand_code: string
   models?: { model: string; model_code: string; ccs?: { cc: string | number; cc_code: string }[] }[]

@@ -11,7 +11,7 @@ import { Sizes } from '@/theme'
 
 import { figureLooks, type FigureContext } from './looks'
 
-export interface NamedAmount {
+interface NamedAmount {
   name: string
   amount: unknown
 }

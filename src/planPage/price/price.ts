@@ -41,7 +41,7 @@ export function shownPremium(plan: PlanDetail, chosen: readonly Choice[]) {
 export const employeesFor = (productId: string) =>
   checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) ? answers.read().employees.numberEmployee : 1
 
-export type PriceLine = { heading: string } | { label: string; amount: number }
+type PriceLine = { heading: string } | { label: string; amount: number }
 
 /** What the premium is made of, once something was added. */
 export function priceLines(

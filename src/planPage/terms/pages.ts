@@ -13,7 +13,7 @@ interface Terms {
 }
 
 /** The name of a set of pages: "20001-en-planDetail-rider". */
-export function getFileTC({ productId, hasRider, isOnPlanPage }: Terms) {
+function getFileTC({ productId, hasRider, isOnPlanPage }: Terms) {
   const hasOwn =
     isOnPlanPage && checkGeneralSetting(GeneralSettingPropertyEnum.ListProductHaveMultipleTC, productId)
   return [productId, I18n.getLanguage(), hasOwn && 'planDetail', hasRider && 'rider']

@@ -11,7 +11,7 @@ const messages: Record<string, TextKey | undefined> = {
   DISABLED: 'disabledCode',
 }
 
-export interface AgentVerdict {
+interface AgentVerdict {
   isValid?: boolean
   message?: TextKey
   /** What was stored stays. */

@@ -20,7 +20,7 @@ interface JourneyStage {
   stageNumber: number
 }
 
-export const JOURNEY_STAGE_LIST: readonly JourneyStage[] = [
+const JOURNEY_STAGE_LIST: readonly JourneyStage[] = [
   { name: 'REGISTRATION', percent: 20, stageNumber: 1 },
   { name: 'IDENTITY', percent: 40, stageNumber: 2 },
   { name: 'VERIFY', percent: 50, stageNumber: 2.5 },

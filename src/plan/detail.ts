@@ -23,13 +23,6 @@ export interface QuoteRequest {
   [parameter: string]: unknown
 }
 
-/** The names under which a product's configuration asks for one of the loaders. */
-const PLAN_DETAIL_FUNCTION_ENUM = {
-  PLAN_DETAIL_UVL: 'getPlanDetailUVL',
-  PLAN_DETAIL_TRAVEL: 'getPlanDetailTravel',
-  PLAN_DETAIL_DEFAULT: 'getPlanDetail',
-} as const
-
 const PlanBenefits = [{ Notes: [{}], AdditionalNotes: [{}], InterestInfo: [{}] }]
 const DocumentList = [{}]
 const lists = {
@@ -68,7 +61,7 @@ function pathFor(productId: string | undefined) {
 const post = (path: string) => (request: QuoteRequest) =>
   load(request, (body) => http.gateway.post<PlanDetail[]>(path, body))
 
-/** A plan, priced for what the request tells of the customer. */
+/** A plan, priced for what the request tells of the customer. The configuration of products knows these names. */
 export const planDetail = {
   getPlanDetail(request: QuoteRequest) {
     const { CarrierProductId, GroupSize } = request
@@ -81,10 +74,11 @@ export const planDetail = {
   getPlanDetailTravel: post(EBaoPublicEndPointEnum.LoadTravelProductPlanDocument),
 }
 
-const isLoader = (name: string | undefined): name is keyof typeof planDetail => !!name && name in planDetail
+const isLoader = (name: string | undefined): name is keyof typeof planDetail =>
+  !!name && Object.hasOwn(planDetail, name)
 
 /** Asks in the way of the request's product. */
 export function quotePlan(request: QuoteRequest) {
   const name = getProductConfig(request.CarrierProductId)?.specificFunction
-  return planDetail[isLoader(name) ? name : PLAN_DETAIL_FUNCTION_ENUM.PLAN_DETAIL_DEFAULT](request)
+  return planDetail[isLoader(name) ? name : 'getPlanDetail'](request)
 }

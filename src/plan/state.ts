@@ -3,8 +3,6 @@ import { createSelector, defineState, type RootState } from '@/core/state'
 
 import type { CataloguePlan, GiftOffer, PlanKey, ProductTagLink, PromotionTag, SubCategory } from './types'
 
-const PLAN_STATE_NAME = 'plan'
-
 const initial = {
   /** The whole catalogue, with the products that aren't offered any more. */
   rawPlans: [] as CataloguePlan[],
@@ -20,7 +18,7 @@ const initial = {
 export type PlanState = typeof initial
 
 const plan = defineState({
-  name: PLAN_STATE_NAME,
+  name: 'plan',
   initial,
   user: ['plansB1G1', 'wishlistIds', 'specifyPlan'],
 })

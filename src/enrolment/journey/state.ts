@@ -4,8 +4,6 @@ import { createForm, noForm, type FieldName } from '@/forms'
 
 import type { JourneyField, JourneyInfo } from './types'
 
-const REGISTER_FLOW_STATE_NAME = 'registerFlowState'
-
 const noJourney: JourneyInfo = {
   processId: '',
   applicationStage: '',
@@ -27,7 +25,7 @@ interface Start {
 }
 
 const register = defineState({
-  name: REGISTER_FLOW_STATE_NAME,
+  name: 'registerFlowState',
   initial: {
     ...noForm,
     /** The application as last answered. */

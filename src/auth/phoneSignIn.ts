@@ -11,11 +11,10 @@ import { AuthenticationService } from './service'
 
 /** Lets a code be entered that was sent just now or, as some refusals tell, a moment ago. */
 function enterCode(phoneNumber: string, answer: Answer<Success>, refusalsAfterCode: readonly number[]) {
-  if (leadOut(answer)) return
   if (answer.data?.success || refusalsAfterCode.includes(codeOf(answer) ?? 0)) {
     crash.log(CrashlyticsEnum.CustomerDoInputWithOTP)
     resetNavigation(ScreenEnum.LogInOTP, { type: FlowEnum.Register, phoneNumber })
-  } else {
+  } else if (!leadOut(answer)) {
     if (answer.error) crash.record(answer.error)
     showFailure(answer)
   }

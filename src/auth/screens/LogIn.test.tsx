@@ -34,7 +34,11 @@ test.each([
   ['a newcomer gets a code', [{ data: { success: true, isMpinSet: false } }], toCode],
   ['a code was sent a moment ago', [refusal(429)], toCode],
   ['a code is asked for once more', [{ data: { success: false } }, { data: { success: true } }], toCode],
-  ['the second code was sent a moment ago', [{ data: { success: false } }, refusal(404)], toCode],
+  [
+    'nobody has an mPIN to reset: a newcomer',
+    [{ data: { success: false } }, refusal(404, 'USER_NOT_EXIST(404001)')],
+    toCode,
+  ],
   [
     'the account lives on another phone',
     [refusal(409, 'ENTITY_EXISTED(409000)')],

@@ -1,7 +1,8 @@
+import { oneOf } from '@/core/lazily'
+
 import type { AccountFlow } from './flows'
 
-type Outcomes = typeof import('./outcomes')
-const outcome = (name: keyof Outcomes) => async () => ({ default: (await import('./outcomes'))[name] })
+const outcome = oneOf(() => import('./outcomes'))
 
 export const screens = {
   AccountSetting: () => import('./screens/Menu'),

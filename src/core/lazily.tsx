@@ -52,3 +52,9 @@ export function lazily<Name extends string, Props extends object>(
   for (const name in sources) components[name] = loaded(sources[name], failed)
   return components
 }
+
+/** Loads one of several components that stand in one file: `const outcome = oneOf(() => import('./outcomes'))`. */
+export const oneOf =
+  <Components extends object>(load: () => Promise<Components>) =>
+  <Name extends keyof Components>(name: Name) =>
+  async () => ({ default: (await load())[name] })

@@ -1,4 +1,5 @@
 import type { Day } from '@/core/day'
+import { oneOf } from '@/core/lazily'
 import type { DocumentSide, IdentityDocument } from '@/platform/identityCheck'
 
 export const popups = {
@@ -8,13 +9,9 @@ export const popups = {
   RiderLimitationBottomSheet: () => import('./popups/RiderLimitation'),
 }
 
-/** One of several popups that stand in one file. */
-const pick =
-  <Popups extends object, Name extends keyof Popups>(load: () => Promise<Popups>, name: Name) =>
-  async () => ({ default: (await load())[name] })
-const referralConflicts = () => import('./popups/ReferralConflict')
-const birthdays = () => import('./popups/Birthday')
-const removals = () => import('./popups/RemoveInsured')
+const referralConflict = oneOf(() => import('./popups/ReferralConflict'))
+const birthday = oneOf(() => import('./popups/Birthday'))
+const removal = oneOf(() => import('./popups/RemoveInsured'))
 
 export const questions = {
   EnrolmentCancelConfirmationModal: () => import('./popups/CancelConfirmation'),
@@ -41,16 +38,16 @@ export const questions = {
   PopupRetakePhotoPDCar: () => import('./appraisal/RetakePhoto'),
   CloseRetake: () => import('./appraisal/CloseRetake'),
   ChangeWayOfTelling: () => import('./popups/ChangeWayOfTelling'),
-  ValidationInsuredAgeBottomSheet: pick(birthdays, 'OfInsured'),
-  EnrolmentInputAge: pick(birthdays, 'OfPerson'),
-  EnrolmentRemoveInsuredMemberModal: pick(removals, 'Ways'),
-  EnrolmentRemoveInsuredMemberConfirmModal: pick(removals, 'Confirmation'),
+  ValidationInsuredAgeBottomSheet: birthday('OfInsured'),
+  EnrolmentInputAge: birthday('OfPerson'),
+  EnrolmentRemoveInsuredMemberModal: removal('Ways'),
+  EnrolmentRemoveInsuredMemberConfirmModal: removal('Confirmation'),
   PopupPropertyIsVerifing: () => import('./popups/PhotosToAppraise'),
   ReviewESignConfirmModal: () => import('./popups/LastCheck'),
   PopupWarningInputZUZIvuro: () => import('./popups/AgentNeeded'),
   WarningAgentCode: () => import('./popups/AgentCodeInvalid'),
-  PopupErrorApplyReferralProgram: pick(referralConflicts, 'OtherPromotion'),
-  PopupErrorUsedOtherReferralProgram: pick(referralConflicts, 'OtherApplication'),
+  PopupErrorApplyReferralProgram: referralConflict('OtherPromotion'),
+  PopupErrorUsedOtherReferralProgram: referralConflict('OtherApplication'),
   PopupInputSupervisorCodeComponent: () => import('./popups/InputSupervisorCode'),
   PopupCancelInputSupervisorCodeComponent: () => import('./popups/CancelInputSupervisorCode'),
 }

@@ -1,11 +1,8 @@
+import { oneOf } from '@/core/lazily'
 import type { PolicyMember } from '@/policies'
 
 const stage = () => import('./screens/Stage')
-
-type Outcomes = typeof import('./outcomes/pages')
-const outcome = (name: keyof Outcomes) => async () => ({
-  default: (await import('./outcomes/pages'))[name],
-})
+const outcome = oneOf(() => import('./outcomes/pages'))
 
 export const screens = {
   PolicyHolder: stage,

@@ -27,14 +27,16 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
     return entriesOf(Object.fromEntries(ids.map((id) => [id, first[id]])))
   }, fields)
   // It is the answers together that no plan is offered for: any other one may change that.
+  const { refusal } = row
   useEffect(() => {
+    if (!refusal) return undefined
     let judged = form.changes()
     return form.subscribe(() => {
       if (form.changes() === judged) return
       judged = form.changes()
-      if (row.refusal) form.refuse(row.refusal.field, '')
+      form.refuse(refusal.field, '')
     })
-  }, [form, row])
+  }, [form, refusal])
   const isReady = useFormValue(isComplete, form)
   const shown = useFormValue((form) => ids.filter((id) => !form.state(id).isHidden), form)
   const { title, text, submit } = row.words(place)

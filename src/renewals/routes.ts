@@ -1,7 +1,6 @@
-type Outcomes = typeof import('./screens/outcomes')
-const outcome = (name: keyof Outcomes) => async () => ({
-  default: (await import('./screens/outcomes'))[name],
-})
+import { oneOf } from '@/core/lazily'
+
+const outcome = oneOf(() => import('./screens/outcomes'))
 
 export const screens = {
   EligibleRenewalPolicy: outcome('Eligible'),

@@ -40,11 +40,7 @@ export const OfInsured = ({ input, ...sheet }: QuestionProps<'ValidationInsuredA
 )
 
 export const OfPerson = ({ input, ...sheet }: QuestionProps<'EnrolmentInputAge'>) => (
-  <Birthday
-    {...sheet}
-
-    title={fill(I18n.enterDateOfBirthToContinue, { '%s': input.person })}
-  />
+  <Birthday {...sheet} title={fill(I18n.enterDateOfBirthToContinue, { '%s': input.person })} />
 )
 
 const styles = StyleSheet.create({ content: { gap: Sizes.Medium, paddingHorizontal: Sizes.Medium } })

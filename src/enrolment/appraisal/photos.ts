@@ -4,7 +4,6 @@ import type { PictureHandle } from '@/components'
 import { showWarning } from '@/core/toast'
 import { fill, I18n, type TextKey } from '@/i18n'
 import { files } from '@/platform/files'
-import { succeeds } from '@/platform/succeeds'
 
 import { application } from '../journey/state'
 import { uploadImage } from '../journey/uploads'
@@ -71,10 +70,9 @@ export const keepTaken = (place: number, path = '') => application.begin(photoId
 /** What was taken and not sent, as far as it is still on the phone. */
 export const takenBefore = () =>
   Promise.all(
-    photoIds.map(async (name) => {
-      const path = application.begun(name)
-      const file = { path, name, type: 'image/png' }
-      return path && (await succeeds(files.appendTo(new FormData(), name, file))) ? path : undefined
+    photoIds.map(async (id) => {
+      const path = application.begun(id)
+      return path && (await files.exists(path)) ? path : undefined
     }),
   )
 

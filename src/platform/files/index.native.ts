@@ -82,6 +82,7 @@ export const files: Files = {
       return undefined
     }
   },
+  exists: async (path) => new File(toAddress(path)).exists,
   async remove(path) {
     try {
       new File(toAddress(path)).delete()

@@ -1,4 +1,5 @@
 import { copyText } from '../clipboard'
+import { succeeds } from '../succeeds'
 import { plainFileName, safeFileName } from './fileName'
 import { isFile } from './isFile'
 import type { DownloadOptions, Files, LocalFile } from './types'
@@ -76,6 +77,7 @@ export const files: Files = {
     read(path)
       .then(toBase64)
       .catch(() => undefined),
+  exists: (path) => succeeds(read(path)),
   async remove(path) {
     release(path)
   },

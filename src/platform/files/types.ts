@@ -22,6 +22,8 @@ export interface Files {
   /** The path of the new file. */
   writeBase64(file: Omit<LocalFile, 'path'>, base64: string): Promise<string | undefined>
   readBase64(path: string): Promise<string | undefined>
+  /** Files don't outlive everything: a phone may clear its cache, and a browser holds them as long as the page. */
+  exists(path: string): Promise<boolean>
   remove(path: string): Promise<void>
   /** Removes everything that was downloaded or written: it tells of the last user. */
   removeAll(): Promise<void>

@@ -147,6 +147,17 @@ test('an insurer who waits for documents goes on once they are there', async () 
   })
 })
 
+test('an insurer may pay less than was claimed', async () => {
+  const { claimList } = (await get('/claim?claimStatusCategory=reviewing')).data
+  const [{ processId }] = claimList
+  await post('/sandbox/claims', { processId, amount: '5000000' })
+  expect((await get(`/claim/details/${processId}`)).data).toMatchObject({
+    insurerStatus: 'APPROVED',
+    claimAmount: 8_650_000,
+    approvedClaimAmount: 5_000_000,
+  })
+})
+
 describe('a claim is refused', () => {
   const validateAll = async () => {
     const { all } = (await get('/user/policies')).data

@@ -6,13 +6,15 @@ import { circumstancesOf } from './circumstances.ts'
 import { formsOf } from './forms.ts'
 
 const DAY = 86_400_000
+/** How long the insurer looks at a claim. */
+export const DECISION_TIME = DAY
 
 /** The insurer approves within a day, and pays within a week. */
 export function statusOf({ objection, completedAt = 0 }: Claim, state: State) {
   if (objection) return objection
-  const days = (state.now() - completedAt) / DAY
-  if (days < 1) return 'SUBMITTED'
-  return days < 7 ? 'APPROVED' : 'DONE'
+  const time = state.now() - completedAt
+  if (time < DECISION_TIME) return 'SUBMITTED'
+  return time < 7 * DAY ? 'APPROVED' : 'DONE'
 }
 
 const toTime = (time: number | undefined) => (time === undefined ? '' : new Date(time).toISOString())
@@ -77,7 +79,7 @@ export function describe(claim: Claim, state: State) {
   return {
     ...summary,
     policyNumber: policy.carrierPolicyNumber,
-    approvedClaimAmount: isApproved ? summary.claimAmount : undefined,
+    approvedClaimAmount: isApproved ? (claim.approvedAmount ?? summary.claimAmount) : undefined,
     insurerDocuments: letters[summary.insurerStatus],
     claimant,
     insuredPerson: insured,

@@ -98,6 +98,18 @@ export const about = ([en, vi]: InBoth, message: Message): Message => ({
   summary: [`${en}: ${message.summary[0]}`, `${vi}: ${message.summary[1]}`],
 })
 
+/** The message, with what is paid of a claim at the head of its page. */
+export function withAmounts(message: Message, paid: number, claimed: number): Message {
+  const dong = (amount: number, place: 'en' | 'vi') => `${amount.toLocaleString(place)} đ`
+  return {
+    ...message,
+    page: [
+      `<p>The insurer pays <b>${dong(paid, 'en')}</b> of the ${dong(claimed, 'en')} that you claimed.</p>${message.page[0]}`,
+      `<p>Công ty bảo hiểm chi trả <b>${dong(paid, 'vi')}</b> trên ${dong(claimed, 'vi')} bạn yêu cầu.</p>${message.page[1]}`,
+    ],
+  }
+}
+
 /** A message of each kind, by its category. */
 export const messages = {
   claims: claimNews.DONE,

@@ -1,4 +1,5 @@
 import { tellOfClaim } from '../claims/news.ts'
+import { DECISION_TIME } from '../claims/record.ts'
 import { claims } from '../data/claims/claims.ts'
 import { journeys } from '../data/journeys.ts'
 import { policies } from '../data/policies.ts'
@@ -9,14 +10,18 @@ import { tellOfRefund } from '../refunds.ts'
 
 /** What insurers decide. */
 const routes: Routes = {
-  // The last document that came isn't enough, or none would be.
+  // The last document that came isn't enough, or none would be; or the insurer pays an amount at once.
   'POST /sandbox/claims': (request, state) => {
-    const { processId, objection } = texts(request, 'processId', 'objection')
-    if (objection !== 'WAITING_DOCUMENT' && objection !== 'REJECTED')
-      throw new Refusal(400, 'An "objection" is WAITING_DOCUMENT or REJECTED.', [])
+    const { processId } = texts(request, 'processId')
+    const { objection, amount } = request.body
+    const approvedAmount = Number(amount)
+    if (objection !== 'WAITING_DOCUMENT' && objection !== 'REJECTED' && !(approvedAmount > 0))
+      throw new Refusal(400, 'Give an "objection", WAITING_DOCUMENT or REJECTED, or the "amount" to pay.', [])
     const claim = state.of(claims).find((each) => each.processId === processId && each.stage === 'COMPLETED')
     if (!claim) throw refuse(404, 'INVALID_PROCESS_ID(404006)')
-    claim.objection = objection
+    if (objection === 'WAITING_DOCUMENT' || objection === 'REJECTED') claim.objection = objection
+    else
+      Object.assign(claim, { objection: undefined, approvedAmount, completedAt: state.now() - DECISION_TIME })
     const asked = Object.values(claim.documents).at(-1)
     if (objection === 'WAITING_DOCUMENT') for (const file of asked ?? []) file.isUpdateNeeded = true
     tellOfClaim(claim, state)

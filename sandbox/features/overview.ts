@@ -160,11 +160,16 @@ const claimsAtInsurers = (state: State) => {
   return open.map(
     ({ userId, processId }) =>
       html`<form action="/sandbox/claims" data-method="POST">
-        <input type="hidden" name="processId" value="${processId}" />
-        ${nameOf(userId, state)}
-        <button name="objection" value="WAITING_DOCUMENT">Ask for a document again</button>
-        <button name="objection" value="REJECTED">Refuse</button>
-      </form>`,
+          <input type="hidden" name="processId" value="${processId}" />
+          ${nameOf(userId, state)}
+          <button name="objection" value="WAITING_DOCUMENT">Ask for a document again</button>
+          <button name="objection" value="REJECTED">Refuse</button>
+        </form>
+        <form action="/sandbox/claims" data-method="POST">
+          <input type="hidden" name="processId" value="${processId}" />
+          <label>Pay <input name="amount" placeholder="500000" inputmode="numeric" required /></label>
+          <button>Approve</button>
+        </form>`,
   )
 }
 

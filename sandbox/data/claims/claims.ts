@@ -38,6 +38,8 @@ export interface Claim {
   completedAt?: number
   /** Without an objection the insurer approves of it after a while. */
   objection?: 'WAITING_DOCUMENT' | 'REJECTED'
+  /** What the insurer pays, where that is less than was claimed. */
+  approvedAmount?: number
   remark?: string
   /** It has its number already, and keeps it while the insurer looks at it again. */
   isNumbered?: boolean

@@ -6,7 +6,7 @@ import { Button, Card, DataRow, ItemHeading, Link, Picture, Stack, Text } from '
 import { CardHead, Tracker } from '@/components/cards'
 import { fmtDong, readAmount } from '@/core/amount'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
-import { I18n, useLanguage } from '@/i18n'
+import { fill, I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
 import type { ClaimDetail, ClaimFile } from '../records'
@@ -45,8 +45,9 @@ const notices = {
 }
 
 function Approval({ claim }: { claim: ClaimDetail }) {
-  const { approvedClaimAmount, insurerDocuments, insurerStatus } = claim
-  const amount = readAmount(approvedClaimAmount)
+  const { insurerDocuments, insurerStatus } = claim
+  const [amount, claimed] = [readAmount(claim.approvedClaimAmount), readAmount(claim.claimAmount)]
+  const isCut = amount !== undefined && claimed !== undefined && amount < claimed
   return (
     <Stack>
       <ItemHeading title={I18n.receiveInformation} />
@@ -58,6 +59,7 @@ function Approval({ claim }: { claim: ClaimDetail }) {
         kind="amount"
         label={I18n.claimAmount}
         value={amount === undefined ? '--' : fmtDong(amount)}
+        note={isCut ? fill(I18n.ofClaimed, { '{1}': fmtDong(claimed) }) : undefined}
       />
       <LetterLink
         title={I18n.seeClaimApprovedLetter}

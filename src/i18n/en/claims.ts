@@ -41,6 +41,7 @@ export const claims = {
   youReachedMaxClaimTimesToday: 'You reached max claim times today.',
   receiveInformation: 'Receive Information',
   claimAmount: 'Claim amount',
+  ofClaimed: 'of {1} claimed',
   bankAccountName: 'Bank Account Name',
   contactNumber: 'Contact number',
   seeClaimApprovedLetter: 'See Claim Approved Letter',

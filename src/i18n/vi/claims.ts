@@ -44,6 +44,7 @@ export const claims = {
   youReachedMaxClaimTimesToday: 'Hôm nay bạn đã gửi đủ số lần yêu cầu bồi thường cho phép.',
   receiveInformation: 'Thông tin nhận tiền',
   claimAmount: 'Số tiền bồi thường',
+  ofClaimed: 'trên {1} đã yêu cầu',
   bankAccountName: 'Tên chủ tài khoản',
   contactNumber: 'Số điện thoại liên hệ',
   seeClaimApprovedLetter: 'Xem Thư chấp thuận bồi thường',

@@ -35,6 +35,11 @@ export interface CodeChecked extends Success {
   accessToken?: string
 }
 
+/** With a proved number comes the token in whose name the next steps are asked for. */
+export const isProved = <Data extends CodeChecked>(
+  data: Data | undefined,
+): data is Data & { accessToken: string } => !!data?.success && !!data.accessToken
+
 export interface MPinChecked extends Partial<Tokens> {
   mpinMatched?: boolean
   mpinCounter?: number

@@ -105,6 +105,9 @@ test.each([
   ['Register', 'unreachable' as const],
   ['RecoverPassword', refusal(500)],
   ['RecoverPassword', 'unreachable' as const],
+  // Without a token nothing could follow.
+  ['Register', { data: { success: true } }],
+  ['RecoverPassword', { data: { success: true, accessToken: null } }],
 ])('%s: a fault on the way says nothing about the code', async (flow, reply) => {
   fakeBackend({ [VALIDATE]: reply })
   await open({ type: flow })

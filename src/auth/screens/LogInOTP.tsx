@@ -1,19 +1,11 @@
-import {
-  ask,
-  BackEndErrorEnum,
-  codeOf,
-  isRefusal,
-  reasonOf,
-  RefusalCode,
-  showFailure,
-  showRefusal,
-} from '@/backend'
+import { ask, BackEndErrorEnum, codeOf, isRefusal, reasonOf, RefusalCode, showFailure } from '@/backend'
 import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, getSession, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
 import { CrashlyticsEnum } from '@/tracking'
 
+import { isProved } from '../answers'
 import { PhoneCodePage } from '../components/PhoneCodePage'
 import type { PhoneCodeParams } from '../params'
 import { faultOfCode, leadOut } from '../refusals'
@@ -32,7 +24,7 @@ async function register(otpCode: string, params: PhoneCodeParams) {
     const policy = answer.error?.error?.errors?.[0]?.data
     const known = { providerKey, providerType, userInfor, ...policy }
     globalNavigate(ScreenEnum.VerifyOneNidOnePhoneScreen, { mobileNumber, otp: otpCode, ...known })
-  } else if (answer.data?.success) {
+  } else if (isProved(answer.data)) {
     crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
     goOnRegistering(answer.data, { phoneNumber, userInfor })
   } else showFailure(answer)
@@ -43,14 +35,14 @@ async function recover(otpCode: string, { phoneNumber }: PhoneCodeParams) {
   const mobileNumber = fmtPhoneNumber(phoneNumber)
   const request = { mobileNumber, otpCode, journeyType: JourneyTypeEnum.ResetMpin }
   const answer = await ask(() => AuthenticationService.recoverMpinWithValidateOTP(request))
-  if (answer.data?.success) {
+  if (isProved(answer.data)) {
     crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
-    const { accessToken = '' } = answer.data
+    const { accessToken } = answer.data
     globalNavigate(ScreenEnum.CreatePassword, { accessToken, type: FlowEnum.RecoverPassword })
     return undefined
   }
-  if (answer.data || isRefusal(answer)) return faultOfCode(answer)
-  showRefusal(answer)
+  if ((answer.data && !answer.data.success) || isRefusal(answer)) return faultOfCode(answer)
+  showFailure(answer)
   return undefined
 }
 

@@ -34,6 +34,7 @@ import { showSuccess } from '@/core/toast'
 import { bold, fill, I18n, useLanguage } from '@/i18n'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
+import { isProved } from '../answers'
 import type { PolicyOwnerParams } from '../params'
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
@@ -60,7 +61,7 @@ async function check(nationalId: string, params: PolicyOwnerParams) {
   const request = { mobileNumber, otpCode: otp, nationalId, policyId, ...forAccount(params) }
   const answer = await ask(() => AuthenticationService.registerWithValidateNIDAndOTP(request))
 
-  if (answer.data?.success) {
+  if (isProved(answer.data)) {
     goOnRegistering(answer.data, { phoneNumber: mobileNumber, userInfor, nid: nationalId })
     showSuccess(I18n.verifyNidCitizenCardSuccesful)
     return undefined

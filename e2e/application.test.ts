@@ -2,11 +2,11 @@ import { expect } from '@playwright/test'
 
 import { newPhone, test } from './phone'
 
-const HOUSEHOLD_CARE = { planId: '30006_1', productId: '30006' }
+const HOUSEHOLD_HEALTH = { planId: '30006_1', productId: '30006' }
 
 test('a father and a daughter are insured with whoever buys for the family', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)
-  await phone.resume(HOUSEHOLD_CARE, 'Household Care')
+  await phone.resume(HOUSEHOLD_HEALTH, 'Household Health')
 
   await page.getByText(texts.completedProfile).click()
   await page.getByRole('button', { name: 'Member #02' }).click()
@@ -32,7 +32,7 @@ test('a father and a daughter are insured with whoever buys for the family', asy
 
   await phone.press(texts.cancelExit)
   await phone.press(texts.cancelAnyway)
-  await page.getByText('Household Care', { exact: true }).first().click()
+  await page.getByText('Household Health', { exact: true }).first().click()
   await phone.sees('3/3')
   await phone.press(texts.continue)
 

@@ -14,7 +14,7 @@ test('a claim for a child is begun, survives a lost network, and is gone on with
   const { texts, press, sees } = phone
   const chooseDaughter = async () => {
     await press(texts.newClaim)
-    await page.getByText('Whole House').click()
+    await page.getByText('Healthy Together').click()
   }
   await chooseDaughter()
   await page.getByRole('radio', { name: 'Phan An Nhiên' }).click()

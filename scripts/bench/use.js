@@ -12,13 +12,13 @@ const JOURNEYS = 10
 /** By account, what is pressed one after the other; each press opens a screen. "<" leads back, "T" starts the app anew. */
 const TOURS = {
   '0912345678': `
-    Policies, Whole House, <, Claims, Claim ID, <, + New Claim, <, Notifications,
+    Policies, Healthy Together, <, Claims, Claim ID, <, + New Claim, <, Notifications,
     Menu, Update Your Information, <, Change Phone Number, <, Sign-in Method, <, Help Center, <, Wishlist, <,
     Referral Program, <, Refund, <, Notification Setting, <, Terms and Conditions, <, Device Management, <,
     Explore, Search, <, Tavaro24 Wallet, <, Accident, Personal Accident, Accident 24/7`,
   // Applications that stand at different stages.
   '0933445566': `
-    Personal Health Care, T, Critical Care, T, Happy Home Sum, T, Comprehensive Health, T, Heart & Mind, T,
+    Personal Health Care, T, Critical Care, T, Happy Family Health Sum, T, Comprehensive Health, T, Peace of Mind, T,
     Term Life, T, Life & Illness, T, Grow & Protect, T, Travel Easy, T, Health Care Sum, T, Compulsory Car, T,
     Car Damage, T, Cancer Shield`,
 }

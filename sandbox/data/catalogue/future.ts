@@ -136,7 +136,7 @@ const loan: Shelf = {
     {
       id: 'VBI-LO',
       insurer: 'VBI',
-      name: ['Debt-free Home', 'Nhẹ gánh trả góp'],
+      name: ['Easy Instalments', 'Nhẹ gánh trả góp'],
       about: ['The rest of the loan is paid at once.', 'Trả một lần toàn bộ khoản vay còn lại.'],
       plans: [
         [standard, 2, 25],

@@ -274,7 +274,7 @@ const criticalIllness: Shelf = {
     {
       id: 'FWD-CI',
       insurer: 'FWD',
-      name: ['Heart & Mind', 'Vững tâm'],
+      name: ['Peace of Mind', 'Vững tâm'],
       about: [
         'For strokes, heart attacks and the months after.',
         'Cho đột quỵ, nhồi máu cơ tim và những tháng hồi phục.',

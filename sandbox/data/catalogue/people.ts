@@ -25,7 +25,7 @@ const family: Shelf = {
     {
       id: 'MIC-FH',
       insurer: 'MIC',
-      name: ['Happy Home', 'Tổ ấm hạnh phúc'],
+      name: ['Happy Family Health', 'Tổ ấm hạnh phúc'],
       about: ['Grandparents are welcome, up to the age of 70.', 'Bảo vệ cả ông bà, đến 70 tuổi.'],
       plans: [
         [silver, 200, 1_180],
@@ -49,7 +49,7 @@ const family: Shelf = {
     {
       id: 'VODADEDA',
       insurer: 'BMI',
-      name: ['Family Fund', 'Quỹ sức khỏe gia đình'],
+      name: ['Family Health Fund', 'Quỹ sức khỏe gia đình'],
       about: ['One fund that all of you share.', 'Một quỹ chung cho cả nhà cùng sử dụng.'],
       plans: [
         [standard, 150, 1_690],
@@ -59,7 +59,7 @@ const family: Shelf = {
     {
       id: '30006',
       insurer: 'BMI',
-      name: ['Household Care', 'Bảo vệ hộ gia đình'],
+      name: ['Household Health', 'Bảo vệ hộ gia đình'],
       about: [
         'Everyone who lives at your address, for one premium a year.',
         'Mọi người trong cùng một hộ, một mức phí mỗi năm.',
@@ -76,7 +76,7 @@ const family: Shelf = {
     {
       id: 'VBI-FH',
       insurer: 'VBI',
-      name: ['Whole House', 'Cả nhà cùng khỏe'],
+      name: ['Healthy Together', 'Cả nhà cùng khỏe'],
       about: ['The fourth member pays half.', 'Thành viên thứ tư chỉ trả một nửa phí.'],
       plans: [
         [silver, 100, 1_350],
@@ -139,7 +139,7 @@ const familyAccident: Shelf = {
     {
       id: 'AAA-FA',
       insurer: 'AAA',
-      name: ['Home & Away', 'Ở nhà và đi xa'],
+      name: ['Safe Near & Far', 'Ở nhà và đi xa'],
       about: ['Burns, falls and bites.', 'Bỏng, té ngã và côn trùng cắn.'],
       plans: [
         [standard, 60, 98],
@@ -210,7 +210,7 @@ const accident: Shelf = {
     {
       id: 'AAA-PA',
       insurer: 'AAA',
-      name: ['Active Life', 'Sống năng động'],
+      name: ['Active Days', 'Sống năng động'],
       about: ['Running, football and gym included.', 'Bao gồm chạy bộ, bóng đá và tập gym.'],
       plans: [
         [standard, 50, 72],
@@ -259,7 +259,7 @@ const passengers: Shelf = {
     {
       id: 'AAA-DP',
       insurer: 'AAA',
-      name: ['Good Company', 'Bạn đồng hành'],
+      name: ['Car Companions', 'Bạn đồng hành'],
       about: ['Whoever sits beside you.', 'Cho bất cứ ai ngồi cạnh bạn.'],
       plans: [
         [standard, 30, 145],

@@ -143,7 +143,7 @@ const carLiability: Shelf = {
     {
       id: 'BSH-CL',
       insurer: 'BSH',
-      name: ['Road Licence', 'Vững tay lái'],
+      name: ['Steady Driver', 'Vững tay lái'],
       about: ['Claims settled by video call.', 'Giám định và bồi thường qua video.'],
       plans: [[oneYear, 150, 480.7]],
     },

@@ -1,2 +1,3 @@
-export { returnFromWallet, showIfPaid, startMethod } from './methods'
+export { startMethod } from './methods'
+export { returnFromWallet, showIfPaid } from './money'
 export { rateAnd } from './rating'

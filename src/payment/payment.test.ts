@@ -11,7 +11,9 @@ import { getToast, hideToast } from '@/core/toast'
 import { RegisterFlowService } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
-import { leaveBill, returnFromWallet, showIfPaid, showWaysToPay, startMethod } from './methods'
+import { startMethod } from './methods'
+import { leaveBill, returnFromWallet, showIfPaid } from './money'
+import { showWaysToPay } from './places'
 import { isReturnAddress } from './returnAddress'
 import { verdictOf } from './verdict'
 

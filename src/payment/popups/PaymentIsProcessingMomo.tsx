@@ -8,7 +8,7 @@ import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
-import { leaveBill, lookForMoney } from '../methods'
+import { leaveBill, lookForMoney } from '../money'
 
 export default function PaymentIsProcessingMomoModal({
   visible,

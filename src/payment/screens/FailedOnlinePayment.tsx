@@ -6,7 +6,7 @@ import { currentJourney, goOnWithHeld } from '@/enrolment'
 import { I18n, useLanguage } from '@/i18n'
 
 import { openPaymentFacts, PaymentInfoView } from '../components/facts'
-import { showIfPaid } from '../methods'
+import { showIfPaid } from '../money'
 
 const payAgain = async () => (await showIfPaid(currentJourney().processId)) || goOnWithHeld()
 

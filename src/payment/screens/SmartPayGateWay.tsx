@@ -7,7 +7,7 @@ import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { useLanguage } from '@/i18n'
 import { WebView } from '@/platform/webView'
 
-import { leaveBill, returnFromPartner } from '../methods'
+import { leaveBill, returnFromPartner } from '../money'
 import { isReturnAddress } from '../returnAddress'
 
 const METHOD = PaymentMethodEnum.SmartPayGateWay

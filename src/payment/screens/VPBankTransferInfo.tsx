@@ -26,7 +26,7 @@ import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import { copyText } from '@/platform/clipboard'
 import { Colors, fit, SCREEN_HEIGHT, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
-import { leaveBill } from '../methods'
+import { leaveBill } from '../money'
 import type { BillGenerationResponse } from '../records'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 

@@ -3,7 +3,8 @@ import { NoticePage } from '@/components'
 import { useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 
-import { showWaysToPay, startMethod } from '../methods'
+import { startMethod } from '../methods'
+import { showWaysToPay } from '../places'
 
 /** There was no bill for a transfer. */
 export default function VPBankTransferPaymentFailed() {

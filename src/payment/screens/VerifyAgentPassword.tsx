@@ -23,7 +23,7 @@ import { bold, fill, I18n, useLanguage } from '@/i18n'
 
 import { AgentIsCharge, PaymentInformation } from '../components/cards'
 import { MethodNote } from '../components/guide'
-import { lookForMoney } from '../methods'
+import { lookForMoney } from '../money'
 import { PaymentService } from '../service'
 
 const MOST_TRIES = 5

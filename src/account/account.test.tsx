@@ -162,13 +162,16 @@ test('a new mPIN is sent again when the answer got lost', async () => {
   expect(shownScreen().name).toBe('AccountUpdateMPinSuccessful')
 })
 
-test('an mPIN that nobody has judged is not a wrong one', async () => {
-  await signIn({ '/auth/validate-mpin': { data: {} } })
-  await openScreen('AccountCheckCurrentMPin', CheckCurrentMPin, { type: 'changeAccountMPin' })
-  await type('Enter Current mPIN', '123456')
-  expect(screen.queryByText(/attempts/)).toBeNull()
-  expect(getToast()?.text1).toContain('something went wrong')
-})
+test.each([{}, { mpinMatched: null, mpinCounter: null }])(
+  'an mPIN judged by %j is not a wrong one',
+  async (data) => {
+    await signIn({ '/auth/validate-mpin': { data } })
+    await openScreen('AccountCheckCurrentMPin', CheckCurrentMPin, { type: 'changeAccountMPin' })
+    await type('Enter Current mPIN', '123456')
+    expect(screen.queryByText(/attempts/)).toBeNull()
+    expect(getToast()?.text1).toContain('something went wrong')
+  },
+)
 
 test('a phone can be removed once it is known, which signs its user out', async () => {
   const device = { id: 'backend-id', name: 'Pixel', addedDate: '2024-03-05T09:30:00' }

@@ -42,7 +42,7 @@ export const isProved = <Data extends CodeChecked>(
 
 export interface MPinChecked extends Partial<Tokens> {
   mpinMatched?: boolean
-  mpinCounter?: number
+  mpinCounter?: number | null
   /** Only told when the check went by phone number. */
   biometricLogin?: boolean
 }

@@ -1,12 +1,13 @@
 import {
   AndroidConfig,
-  CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
   withAppDelegate,
   withPodfileProperties,
   withProjectBuildGradle,
 } from 'expo/config-plugins'
+
+import { withLines } from './lines.ts'
 
 const tag = 'appsflyer'
 
@@ -19,23 +20,16 @@ const withOurBackupRules: ConfigPlugin = (app) =>
   })
 
 /** The kit sets a field of a class that its build no longer generates by itself. */
-const withBuildConfig: ConfigPlugin = (app) =>
-  withProjectBuildGradle(app, (gradle) => {
-    const generated = CodeGenerator.mergeContents({
-      tag,
-      src: gradle.modResults.contents,
-      newSrc: `subprojects { library ->
+const withBuildConfig = withLines(withProjectBuildGradle, {
+  tag,
+  text: `subprojects { library ->
   if (library.name == 'react-native-appsflyer') {
     library.plugins.withId('com.android.library') { library.android.buildFeatures.buildConfig = true }
   }
 }`,
-      anchor: 'apply plugin: "com.facebook.react.rootproject"',
-      offset: 1,
-      comment: '//',
-    })
-    gradle.modResults.contents = generated.contents
-    return gradle
-  })
+  anchor: 'apply plugin: "com.facebook.react.rootproject"',
+  offset: 1,
+})
 
 /**
  * Beside Google's kit all pods become frameworks, but for those that take in React Native's headers. Expo knows them by
@@ -66,20 +60,13 @@ const linkMethods = `
   }`
 
 /** The kit's plugin has the service hear of opened links, in two methods that the app's delegate has to have. */
-const withLinkMethods: ConfigPlugin = (app) =>
-  withAppDelegate(app, (delegate) => {
-    const extended = CodeGenerator.mergeContents({
-      tag,
-      src: delegate.modResults.contents,
-      newSrc: linkMethods,
-      anchor: /return super.*didFinishLaunchingWithOptions/,
-      // Behind the end of that method.
-      offset: 2,
-      comment: '//',
-    })
-    delegate.modResults.contents = extended.contents
-    return delegate
-  })
+const withLinkMethods = withLines(withAppDelegate, {
+  tag,
+  text: linkMethods,
+  anchor: /return super.*didFinishLaunchingWithOptions/,
+  // Behind the end of that method.
+  offset: 2,
+})
 
 /** What the kit's own plugin leaves out. Stands behind it in the list, and so writes before it. */
 const withAppsFlyer: ConfigPlugin = (app) =>

@@ -1,49 +1,37 @@
-import {
-  CodeGenerator,
-  type ConfigPlugin,
-  withAppDelegate,
-  withPodfile,
-  withPodfileProperties,
-} from 'expo/config-plugins'
+import { type ConfigPlugin, withAppDelegate, withPodfile, withPodfileProperties } from 'expo/config-plugins'
 
-/** Google's libraries come as pods, like all others, and want to be frameworks. */
-const withPods: ConfigPlugin = (app) =>
-  withPodfile(
-    withPodfileProperties(app, (properties) => {
-      properties.modResults['ios.useFrameworks'] = 'static'
-      return properties
-    }),
-    (podfile) => {
-      const chosen = CodeGenerator.mergeContents({
-        tag: 'google-pods',
-        src: podfile.modResults.contents,
-        newSrc: '$RNFirebaseDisableSPM = true',
-        anchor: 'prepare_react_native_project!',
-        offset: 1,
-        comment: '#',
-      })
-      podfile.modResults.contents = chosen.contents
-      return podfile
-    },
-  )
+import { withLines } from './lines.ts'
 
-const lines = [
-  { tag: 'google-import', newSrc: 'import FirebaseCore', anchor: /^import React$/ },
-  {
-    tag: 'google-start',
-    newSrc: '    FirebaseApp.configure()',
-    anchor: 'let delegate = ReactNativeDelegate',
-  },
-]
+/** Google's libraries want to be frameworks. */
+const withFrameworks: ConfigPlugin = (app) =>
+  withPodfileProperties(app, (properties) => {
+    properties.modResults['ios.useFrameworks'] = 'static'
+    return properties
+  })
+
+/** They come as pods, like all others. */
+const withPods = withLines(withPodfile, {
+  tag: 'google-pods',
+  text: '$RNFirebaseDisableSPM = true',
+  anchor: 'prepare_react_native_project!',
+  offset: 1,
+  comment: '#',
+})
+
+const withImport = withLines(withAppDelegate, {
+  tag: 'google-import',
+  text: 'import FirebaseCore',
+  anchor: /^import React$/,
+  offset: 0,
+})
+
+const withStart = withLines(withAppDelegate, {
+  tag: 'google-start',
+  text: '    FirebaseApp.configure()',
+  anchor: 'let delegate = ReactNativeDelegate',
+  offset: 0,
+})
 
 /** The kit's own plugin finds no place to start the service on an iPhone, and wants Android's file for it, too. */
-const withGoogleOnIPhone: ConfigPlugin = (app) =>
-  withAppDelegate(withPods(app), (delegate) => {
-    for (const line of lines) {
-      const src = delegate.modResults.contents
-      const extended = CodeGenerator.mergeContents({ ...line, src, offset: 0, comment: '//' })
-      delegate.modResults.contents = extended.contents
-    }
-    return delegate
-  })
+const withGoogleOnIPhone: ConfigPlugin = (app) => withStart(withImport(withPods(withFrameworks(app))))
 export default withGoogleOnIPhone

@@ -1,7 +1,9 @@
 import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 
-import { CodeGenerator, type ConfigPlugin, withDangerousMod } from 'expo/config-plugins'
+import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins'
+
+import { addLines } from './lines.ts'
 
 /** Only release builds are shrunk, and would lose what a library finds by name. */
 const withKeptClasses: ConfigPlugin<string[]> = (app, packages) =>
@@ -9,15 +11,14 @@ const withKeptClasses: ConfigPlugin<string[]> = (app, packages) =>
     'android',
     (project) => {
       const path = join(project.modRequest.platformProjectRoot, 'app/proguard-rules.pro')
-      const kept = CodeGenerator.mergeContents({
+      const kept = addLines(readFileSync(path, 'utf8'), {
         tag: 'kept-classes',
-        src: readFileSync(path, 'utf8'),
-        newSrc: packages.map((name) => `-keep class ${name}.** { *; }`).join('\n'),
+        text: packages.map((name) => `-keep class ${name}.** { *; }`).join('\n'),
         anchor: 'Add any project specific keep options here',
         offset: 1,
         comment: '#',
       })
-      writeFileSync(path, kept.contents)
+      writeFileSync(path, kept)
       return project
     },
   ])

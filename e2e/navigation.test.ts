@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { vi } from '../src/i18n/vi'
-import { newPhone, test } from './phone'
+import { newPhone, pressAgain, test } from './phone'
 
 test('the first launch shows what the app is for, and only the first', async ({ page }) => {
   await page.request.post('/sandbox/reset')
@@ -11,11 +11,10 @@ test('the first launch shows what the app is for, and only the first', async ({ 
   await expect(page.getByRole('heading', { name: vi.titleOnboardingSecond })).toBeInViewport({ ratio: 1 })
   await next.click()
   await expect(page.getByRole('heading', { name: vi.titleOnboardingThird })).toBeInViewport({ ratio: 1 })
-  // A press that follows the last one at once counts as its second half.
-  await page.waitForTimeout(300)
-  await page.getByRole('button', { name: vi.getStarted }).click()
   const signIn = page.getByRole('textbox', { name: vi.phoneNumber })
-  await expect(signIn).toBeVisible()
+  await pressAgain(page.getByRole('button', { name: vi.getStarted }), () =>
+    expect(signIn).toBeVisible({ timeout: 1000 }),
+  )
 
   await page.reload()
   await expect(signIn).toBeVisible()

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 
 import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { settle } from '@/components/testing/screens'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { openQuestions } from '@/core/questions'
 import { RootStore } from '@/core/state'
@@ -33,7 +34,6 @@ function holdWishes(wishList: PlanKey[], status?: number) {
   return changes
 }
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
 const heart = () => screen.getByRole('button')
 const isActive = () => heart().getAttribute('aria-pressed') === 'true'
 

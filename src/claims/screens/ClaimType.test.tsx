@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react'
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { endSession, holdTokens } from '@/core/session'
 import { I18n } from '@/i18n'
@@ -15,8 +16,6 @@ beforeEach(() => {
   holdTokens({ accessToken: tokenOf('1'), refreshToken: 'renewal' })
 })
 afterEach(() => act(() => endSession('clear')))
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
 
 test.each([false, true])('the open claim of another member goes if its user agrees: %j', async (agrees) => {
   const requests = answerRequests({ cancel: { body: { data: { success: true } } }, start: { status: 400 } })

@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react'
 import { GeneralInformationService, OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { currentRouteName, navigationRef, ScreenEnum } from '@/core/navigation'
 import { openQuestions } from '@/core/questions'
 import { RootStore } from '@/core/state'
@@ -17,8 +18,6 @@ import '.'
 
 const label = (text: string) => ({ params: { lang: { vi: { text }, en: { text } } } })
 const field = (id: string, more: object = {}): Entry => ({ id, ...label(id), ...more })
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))))
-
 /** Opens a stage with these fields. */
 async function open(fields: Entry[], info: Partial<JourneyInfo> = {}) {
   I18n.setLanguage('en')

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react'
 import { OfflineSettingSelector } from '@/backend'
 import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { answerQuestion } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
@@ -227,7 +228,6 @@ test('a guest is asked to sign in, and nothing is sent', async () => {
   expect(requests).toEqual([])
 })
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)))
 const beginFromPlan = () =>
   act(() =>
     RegisterFlowService.journeyStart(

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react'
 
 import { answerRequests, type Reply, type SentRequest } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { settle } from '@/components/testing/screens'
 import { I18n } from '@/i18n'
 
 import { application, keepJourney } from '../journey/state'
@@ -34,7 +35,6 @@ const answering = (reply: (request: SentRequest) => Reply | Promise<Reply> = jud
       .map(({ body }) => (body as { codes: string[] }).codes)
 }
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))))
 async function open(list: string | null, agent: Partial<JourneyField> = {}) {
   cleanup()
   forgetCodes()

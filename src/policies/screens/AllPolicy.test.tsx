@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react'
 
 import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { globalGoBack, globalNavigate, navigationRef } from '@/core/navigation'
 import { endSession, holdTokens } from '@/core/session'
 import { I18n } from '@/i18n'
@@ -65,7 +66,7 @@ test('only an empty answer says that there is no policy', async () => {
       }),
   })
   renderScreen('AllPolicy', AllPolicy)
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  await settle()
   expect(screen.queryByText(I18n.youDontHaveAnyPolicyYet)).toBeNull()
   answer?.({ body: { data: { all: [] } } })
   expect(await screen.findByText(I18n.youDontHaveAnyPolicyYet)).toBeTruthy()

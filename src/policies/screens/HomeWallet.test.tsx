@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react'
 
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { closeQuestions, getQuestions } from '@/core/questions'
 import { endSession, holdTokens } from '@/core/session'
 import { I18n } from '@/i18n'
@@ -14,7 +15,6 @@ const policyOf = (number: string, name: string) => ({
   insuredMembers: [{ id: 1, memberRole: 'INSURED', name }],
 })
 const [first, second] = [policyOf('P1', 'Anh'), policyOf('P2', 'Nam')]
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
 const opened = () => {
   const question = getQuestions().DetailWalletModal
   return question?.answer ? (question.input as { cards: { policy: object }[]; index: number }) : undefined

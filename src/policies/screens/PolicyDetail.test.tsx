@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react'
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { navigationRef } from '@/core/navigation'
 import { endSession, holdTokens } from '@/core/session'
 import { steps } from '@/core/steps'
@@ -22,7 +23,6 @@ const policyOf = (number: string, more: PolicyRecord = {}): PolicyRecord => ({
   ...more,
 })
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
 const shown = () => document.body.textContent
 
 beforeEach(() => {

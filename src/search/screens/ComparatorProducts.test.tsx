@@ -3,6 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react'
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { appLangs } from '@/core/constants'
 
 import { SearchSettingService } from '../service'
@@ -16,7 +17,6 @@ const plan = (planId: string) => ({
 })
 const [a, b, c] = [plan('A'), plan('B'), plan('C')]
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)))
 const press = (name: string | RegExp) =>
   act(async () => void fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement))
 const choose = (plan: string) =>

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react'
 import { OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { appLangs } from '@/core/constants'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -31,11 +32,10 @@ function holdAnswers() {
       }),
     'search-history': { body: { data: { keywords: ['old', 'new'] } } },
   })
-  const answer = (keyword: string, ...plans: object[]) =>
-    act(async () => {
-      waiting[keyword]?.(plans)
-      await new Promise((resolve) => setTimeout(resolve, 10))
-    })
+  const answer = (keyword: string, ...plans: object[]) => {
+    waiting[keyword]?.(plans)
+    return settle()
+  }
   return { requests, answer }
 }
 
@@ -43,8 +43,6 @@ const box = () => screen.getByRole<HTMLInputElement>('textbox')
 const type = (value: string) => act(async () => void fireEvent.change(box(), { target: { value } }))
 const press = (name: string | RegExp) =>
   act(async () => void fireEvent.click(screen.getByRole('button', { name })))
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)))
-
 beforeEach(() => {
   endSession('clear')
   hideToast()

@@ -1,13 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 
 import { OfflineSettingService } from '@/backend'
 import { answerRequests } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { settle } from '@/components/testing/screens'
 import { appLangs } from '@/core/constants'
 
 import Wishlist from './Wishlist'
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)))
 
 const catalogue = { body: { data: [{ planId: '1', productId: 'A', productNameEn: 'Gold' }] } }
 

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react'
 
 import { answerRequests, type Reply, type SentRequest } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { settle } from '@/components/testing/screens'
 import * as questions from '@/core/questions'
 import { Field, FormContext } from '@/forms'
 import { I18n } from '@/i18n'
@@ -35,7 +36,6 @@ test.each([
   expect(judgeAgent(answer)).toEqual(verdict)
 })
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))))
 const valid = { body: { data: { status: 'VALID', agentName: 'Hậu', allowRemoveAgent: true } } }
 const judge = ({ body }: SentRequest) => ({
   body: { data: { promotions: (body as { codes: string[] }).codes.map((code) => ({ code })) } },

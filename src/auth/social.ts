@@ -19,7 +19,7 @@ export type ProviderType = (typeof ProviderTypeEnum)[keyof typeof ProviderTypeEn
 
 interface Provider {
   name: string
-  /** Who comes by it counts as "social" in the reports. */
+  /** Its sign-ins count as "social" in the reports. */
   isReported?: true
   /** Breadcrumbs of a sign-in, and of one that was given up. */
   signedIn?: string

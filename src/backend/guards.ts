@@ -25,7 +25,7 @@ export function requireSignIn(journey?: { plan: PlanReference; from: string }) {
 const vietnamese = appLangs.find(({ langCode }) => langCode === LanguageCode.Vietnamese)
 
 /**
- * Stands before plans, journeys and policies of products that are sold in Vietnamese only. Who reads English is
+ * Stands before plans, journeys and policies of products that are sold in Vietnamese only. Users of the English app are
  * asked to switch; without that, the answer is no.
  */
 export async function requireVietnamese(productId: string | undefined) {

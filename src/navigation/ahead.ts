@@ -22,6 +22,6 @@ let timer: ReturnType<typeof setTimeout> | undefined
 export function loadAhead() {
   const name = next[currentRouteName()]
   clearTimeout(timer)
-  // Who opens it nevertheless is told what went wrong.
+  // If it can't be loaded, the screen itself says so when it is opened.
   if (name) timer = setTimeout(() => void screens[name].load().catch(() => {}), WAIT)
 }

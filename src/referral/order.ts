@@ -24,7 +24,7 @@ export const sorting = defineState({
 })
 export const selectOrder = sorting.field('order')
 
-/** Who came first stands first, until the user has chosen otherwise. */
+/** The friends who came first stand first, until the user has chosen otherwise. */
 export function inOrder(invitations: readonly Invitation[], order: Order = 'oldestJoined') {
   const { stage, isLatestFirst } = orders[order]
   const reached = (invitation: Invitation) => findBy(invitation.stages, 'name', stage)?.created ?? ''

@@ -19,7 +19,7 @@ async function join() {
   engagement.registerPush(await push.getToken())
 }
 
-/** Whoever has left the phone gets no more messages on it. Who takes it over at once is reached by the same name. */
+/** A user who has signed out gets no more messages on this phone. Its token stays if the next one is there already. */
 async function forgetUser() {
   if (getSession() !== 'guest') return
   await push.dropToken()

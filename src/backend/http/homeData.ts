@@ -27,7 +27,7 @@ async function ask() {
   return answer
 }
 
-/** Brings the product gateway's token, for guests too. Who asks meanwhile shares the answer. */
+/** Brings the product gateway's token, for guests too. Callers that ask meanwhile share the answer. */
 export function getHomeData() {
   running ??= ask().finally(() => {
     running = undefined

@@ -40,7 +40,7 @@ function useClaim() {
     const { data } = await getClaim(claim.processId)
     if (data) setClaim(data)
   }
-  // Who is offline goes on with what there is.
+  // An offline user goes on with what there is.
   useFreshLater(() => load().catch(() => {}))
   return claim
 }

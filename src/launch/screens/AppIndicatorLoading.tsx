@@ -9,6 +9,8 @@ import { endSession, getSession, onSessionEnd, onSignIn } from '@/core/session'
 import { settings } from '@/core/settings'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
+import { succeeds } from '@/platform/succeeds'
+import { within } from '@/platform/within'
 
 /** The catalogue waits until the first screen has what it needs. */
 const CATALOGUE_WAIT = 500
@@ -16,16 +18,12 @@ const CATALOGUE_WAIT = 500
 const loadCatalogue = () =>
   import('@/plan').then(({ PlanService }) => PlanService.loadCatalogue()).catch(() => {})
 
-// Who came in by a link may have signed in without the slides, and needs no introduction any more.
+// Users who came in by a link may have signed in without the slides, and need no introduction any more.
 onSignIn(() => OfflineSettingService.saveStateFirstOpenApp(false))
 
-/** Who was gone before their profile had come is asked for the mPIN as well, unless it keeps them waiting. */
+/** The mPIN is asked for by name. Where the app was closed before the profile had come, that is loaded first. */
 const PROFILE_WAIT = 5000
-const completeProfile = () =>
-  Promise.race([
-    GeneralInformationService.getUserData().catch(() => {}),
-    new Promise((resolve) => setTimeout(resolve, PROFILE_WAIT)),
-  ])
+const completeProfile = () => within(PROFILE_WAIT, succeeds(GeneralInformationService.getUserData()), false)
 
 /** Where every visit to the signed-out screens begins. */
 export default function AppIndicatorLoading() {

@@ -5,7 +5,7 @@ import { RootStore } from '@/core/state'
 import { stackShown } from '../stackShown'
 import { popups } from './table'
 
-/** Who signs in next is offered a gift again, also after the last user has closed the offer. */
+/** The next user is offered a gift again, also after the last one has closed the offer. */
 function allowGift() {
   const gift = OfflineSettingSelector.popupGiftScreenSelector(RootStore.getState())
   OfflineSettingService.setPopupGiftScreen({ ...gift, isAllowShow: true, isHomeScreen: false })

@@ -58,7 +58,7 @@ function Opened({ given }: { given: PolicyRecord }) {
     [given],
   )
   const find = useCallback(() => load().then(keep), [load, keep])
-  // Who is offline goes on with what there is.
+  // An offline user goes on with what there is.
   useFresh(isKnown, () => find().catch(() => {}))
 
   if (policy) return <Whole policy={policy} />

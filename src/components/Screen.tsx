@@ -1,7 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react'
 import {
   KeyboardAvoidingView,
-  Platform,
   ScrollView,
   StyleSheet,
   View,
@@ -13,7 +12,7 @@ import {
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
 import { DefaultStatusBar } from './DefaultStatusBar'
-import { useEdges, useLastLine } from './edges'
+import { IS_UNDER_KEYBOARD, useEdges, useLastLine } from './edges'
 import { CustomsActivityIndicatorComponent } from './Loader'
 import { Picture, type PictureHandle } from './Picture'
 import { RevealContext, useRevealing } from './reveal'
@@ -48,8 +47,6 @@ interface ScreenProps {
   children?: ReactNode
 }
 
-/** Android lets the keyboard cover the screen; an iPhone tells the scroll view how far. */
-const IS_UNDER_KEYBOARD = Platform.OS === 'android'
 /** How often the place on the page is told, in milliseconds. */
 const FRAME = 15
 

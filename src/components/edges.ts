@@ -4,6 +4,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 import { fit, IS_WINDOW_LOW, Sizes } from '@/theme'
 
+/** Android lets the keyboard cover the screen; an iPhone tells a scroll view how far. */
+export const IS_UNDER_KEYBOARD = Platform.OS === 'android'
+
 /** How much of the screen a bar of the app covers at the foot, the phone's own edge with it. */
 export const CoveredFoot = createContext(0)
 /** How far a button reaches up that floats over the foot of the screen. */

@@ -123,6 +123,7 @@ export function ExploreFinanceRequirementsComponent() {
 
   return (
     <FullScreenModal
+      isForm
       visible={isOpen}
       title={I18n.investmentInformation}
       onClose={close}

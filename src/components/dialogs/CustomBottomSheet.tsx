@@ -37,14 +37,13 @@ export function CustomBottomSheet({ visible, onClose, snapPoint, title, children
       isSlidIn
       onPressOutside={onClose}
       onBackButton={onClose}
-      style={styles.layer}
+      style={[styles.layer, { paddingTop: edges.top }]}
     >
       <Animated.View
         style={[
           styles.sheet,
           {
             height: limit,
-            maxHeight: height - edges.top,
             paddingBottom: Math.max(edges.bottom + Sizes.Medium, Sizes.Large),
             transform: [{ translateY: Animated.add(away, grip.pulled) }],
           },
@@ -86,6 +85,8 @@ const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   sheet: {
     width: SCREEN_WIDTH,
+    // The keyboard leaves less room than the screen.
+    flexShrink: 1,
     paddingHorizontal: Sizes.Medium,
     borderTopLeftRadius: Sizes.Large,
     borderTopRightRadius: Sizes.Large,

@@ -16,6 +16,8 @@ interface FullScreenModalProps {
   /** The phone's back button or, in the browser, the Escape key. */
   onClose: () => void
   isBackButtonIgnored?: boolean
+  /** For what is filled in, in a scroll view with `automaticallyAdjustKeyboardInsets`. */
+  isForm?: boolean
   /** Stays at the top, with the way out, in place of the title with a button. No toast lies over it. */
   head?: ReactNode
   children?: ReactNode
@@ -27,6 +29,7 @@ export function FullScreenModal({
   title,
   onClose,
   isBackButtonIgnored = false,
+  isForm,
   head = <ModalHead title={title} onClose={onClose} />,
   children,
 }: FullScreenModalProps) {
@@ -42,6 +45,7 @@ export function FullScreenModal({
       // In a wide browser window the paper covers the column of the app, not what lies beside it.
       dim={Colors.Transparent}
       isSlidIn
+      isForm={isForm}
       toastTop={headHeight}
       onBackButton={isBackButtonIgnored && Platform.OS === 'android' ? undefined : onClose}
     >

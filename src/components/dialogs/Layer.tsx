@@ -12,7 +12,7 @@ import {
 import { Window } from '@/platform/window'
 import { Colors } from '@/theme'
 
-import { CoveredFoot } from '../edges'
+import { CoveredFoot, IS_UNDER_KEYBOARD } from '../edges'
 import { Foreground } from '../Foreground'
 import type { Fade } from './useFade'
 
@@ -28,6 +28,8 @@ interface LayerProps {
   dim?: string
   /** The content comes from the edge of the screen: it is never seen through, only the dim is. */
   isSlidIn?: boolean
+  /** Its scroll view moves clear of an iPhone's keyboard by itself, as that of a screen does. */
+  isForm?: boolean
   /** Where the toasts at the top begin. */
   toastTop?: number
   style?: StyleProp<ViewStyle>
@@ -42,6 +44,7 @@ export function Layer({
   onBackButton,
   dim = DIM,
   isSlidIn,
+  isForm,
   toastTop,
   style,
   children,
@@ -66,7 +69,11 @@ export function Layer({
             style={[StyleSheet.absoluteFill, { backgroundColor: dim, opacity: progress }]}
           />
           <Animated.View style={[styles.content, !isSlidIn && { opacity: progress }]}>
-            <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
+            <KeyboardAvoidingView
+              behavior="padding"
+              enabled={!isForm || IS_UNDER_KEYBOARD}
+              style={[styles.layer, style]}
+            >
               <Content isLeaving={isLeaving}>{children}</Content>
             </KeyboardAvoidingView>
           </Animated.View>

@@ -53,6 +53,7 @@ export function MessageDialog({
           ref={revealing.scroller}
           onLayout={({ nativeEvent }) => note({ shown: nativeEvent.layout.height })}
           onContentSizeChange={(_, whole) => note({ whole })}
+          keyboardShouldPersistTaps="handled"
           style={styles.words}
           contentContainerStyle={styles.content}
         >

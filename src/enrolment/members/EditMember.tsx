@@ -57,6 +57,7 @@ export function EditMember({ kind, places, place: shown, onShow }: EditMemberPro
 
   return (
     <FullScreenModal
+      isForm
       visible={shown !== undefined}
       title={title}
       onClose={close}

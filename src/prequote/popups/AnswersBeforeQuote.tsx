@@ -20,7 +20,7 @@ export default function AnswersBeforeQuote({
   const title = form.pageTitle && I18n[form.pageTitle]
   const questions = <Questions form={form} place={place} onDone={() => onAnswer(true)} />
   return title ? (
-    <FullScreenModal visible={visible} title={title} onClose={onClose}>
+    <FullScreenModal isForm visible={visible} title={title} onClose={onClose}>
       <ScrollView {...scrolling} contentContainerStyle={styles.page}>
         {questions}
       </ScrollView>

@@ -14,7 +14,8 @@ export function TotalDue() {
   const { carrierProductId, carrierPlanId } = useJourney()
   const { premium, discount, due } = useAmountDue()
   const { plan, riders, cover } = useVehicleCover()
-  const hasParts = !!plan && vehiclePrice(plan, riders, cover).total === premium
+  const parts = plan && vehiclePrice(plan.Premium, riders, cover)
+  const hasParts = premium !== undefined && parts?.total === premium
   if (due === 0) return <Total label={I18n.totalPremium.trim()} value={tellAs('money', due)} />
   return (
     <Total label={I18n.totalPremium.trim()} value={tellAs('money', due)}>

@@ -19,7 +19,7 @@ export function VehicleParts() {
   const { carrierProductId, carrierPlanId } = useJourney()
   const names = useRootSelector(GeneralInformationSelectors.ridersSelector)
   const { plan, riders, cover } = useVehicleCover()
-  const price = plan && vehiclePrice(plan, riders, cover)
+  const price = plan && vehiclePrice(plan.Premium, riders, cover)
   const members = useFormValue(({ get }) => get<unknown>('numberOfInsuredMember'), application)
   const { descPremium } = getProductConfig(carrierProductId) ?? {}
   const nameOf = (riderId: string) => {

@@ -6,6 +6,7 @@ import type { PlanDetail } from '@/plan'
 import { breakdownOf } from './breakdown'
 import { figuresOf } from './figures'
 import type { Situation } from './situation'
+import { vehiclePrice } from './vehicle'
 
 const text = (en: string) => ({ en, vi: en })
 const configuration: ProductConfiguration = {
@@ -122,4 +123,12 @@ test.each([
   const plan = { Premium: 66_000, Premiums, PlanBenefits: [{ BenefitCode: 'A' }] }
   const lines = breakdownOf(situation(productId, { riders: '19', duration: '2' }, plan))
   expect(lines).toMatchObject([{ value: '132,000 đ' }, { heading: 'Riders (1 item)' }, { value }])
+})
+
+test('riders alone are no total of a vehicle whose premium isn’t known', () => {
+  const offers = [{ riderId: '19', premium: 10_000 }]
+  OfflineSettingService.setRemoteConfig({ riderBenefitMappingJson: { _value: JSON.stringify(offers) } })
+  const cover = { productId: '10014' }
+  expect(vehiclePrice(undefined, ['19'], cover).total).toBeUndefined()
+  expect(vehiclePrice('66,000', ['19'], cover).total).toBe(76_000)
 })

@@ -1,5 +1,5 @@
 import { getProductConfig } from '@/backend'
-import { forSeats, getOptionRiderFromGroup, premiumOfRider, ridersIn } from '@/benefits'
+import { forSeats, getOptionRiderFromGroup } from '@/benefits'
 import { fmtDong, readAmount } from '@/core/amount'
 import { masterText } from '@/core/label'
 import { getMatchingLanguage, matchingText } from '@/core/language'
@@ -12,7 +12,7 @@ import { tellAs } from '@/review'
 
 import { allRiders, RIDERS, ridersNamedIn } from '../riders'
 import type { Situation } from './situation'
-import { countOf } from './vehicle'
+import { coverAnswers, vehiclePrice } from './vehicle'
 
 export type Line = { heading: string } | { label: string; value: string; note?: string }
 type Quoted = Situation & { plan: PlanDetail }
@@ -37,34 +37,31 @@ const pricedRiders: Tell = (situation) => {
 }
 
 interface Liability {
-  productId: string
   label?: () => string
   /** For a year. */
   premiumOf?: (plan: PlanDetail) => unknown
-  isBySeat?: boolean
 }
 
 /** Liability covers last for the years that were chosen, and so do their riders. */
 const liability =
-  ({ productId, label, premiumOf = ({ Premium }) => Premium, isBySeat }: Liability): Tell =>
-  ({ get, plan }) => {
-    const { name } = getProductConfig(productId) ?? {}
-    const premium = readAmount(premiumOf(plan))
-    const years = countOf(get('duration'))
+  ({ label, premiumOf = ({ Premium }) => Premium }: Liability = {}): Tell =>
+  (situation) => {
+    const { plan, journey } = situation
+    const productId = journey.carrierProductId
+    const { riders, ...told } = coverAnswers(situation)
+    const cover = { productId, ...told, premiums: plan.Premiums }
+    const price = vehiclePrice(premiumOf(plan), riders, cover)
     const main = {
-      label: label?.() ?? matchingText(name),
-      value: tellAs('money', premium && premium * years),
+      label: label?.() ?? matchingText(getProductConfig(productId)?.name),
+      value: tellAs('money', price.main),
     }
-    const ids = ridersIn(get('riders'))
-    if (!ids.length || !plan.PlanBenefits?.length) return [main]
-    const seats = isBySeat ? countOf(get('mrcNumberOfSeats')) : undefined
-    const cover = { productId, seats, years, premiums: plan.Premiums }
+    if (!riders.length || !plan.PlanBenefits?.length) return [main]
     return [
       main,
-      { heading: fill(I18n.ridersTitleAdded, { '{%s%}': ids.length }) },
-      ...ids.map((id) => ({
+      { heading: fill(I18n.ridersTitleAdded, { '{%s%}': riders.length }) },
+      ...price.riders.map(({ id, amount }) => ({
         label: masterText(findBy(allRiders(), 'Id', id)),
-        value: fmtDong(premiumOfRider(id, cover)),
+        value: fmtDong(amount),
         note: forSeats(cover),
       })),
     ]
@@ -115,8 +112,8 @@ const forProduct: Partial<Record<string, Tell>> = {
       ...pricedRiders(situation),
     ]
   },
-  [ProductIdEnum.CTPL_CAR]: liability({ productId: ProductIdEnum.CTPL_CAR, isBySeat: true }),
-  [ProductIdEnum.CTPL]: liability({ productId: ProductIdEnum.CTPL }),
+  [ProductIdEnum.CTPL_CAR]: liability(),
+  [ProductIdEnum.CTPL]: liability(),
   [ProductIdEnum.PD_CAR]: (situation) => [
     ...(situation.plan.AssetPremium
       ? [
@@ -129,7 +126,6 @@ const forProduct: Partial<Record<string, Tell>> = {
     ...pricedRiders(situation),
   ],
   [ProductIdEnum.MSIG_CTPL]: liability({
-    productId: ProductIdEnum.MSIG_CTPL,
     label: () => I18n.motorcyclesOwnersCompulsoryLiabilityInsuranceAndRoadSideAssistance,
     premiumOf: ({ Premiums }) => Premiums?.['Main Policy'],
   }),

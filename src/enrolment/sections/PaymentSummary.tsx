@@ -17,7 +17,7 @@ import { VehicleParts } from '../price/VehicleParts'
 function TotalSoFar({ id }: { id: string }) {
   const form = useForm()
   const { quote, plan, riders, cover } = useVehicleCover()
-  const total = plan ? vehiclePrice(plan, riders, cover).total : null
+  const total = (plan && vehiclePrice(plan.Premium, riders, cover).total) ?? null
   useEffect(() => {
     if (!form.state(id).isReadOnly) form.put({ [id]: total })
   }, [form, id, total])

@@ -66,7 +66,7 @@ function Text({ id, row, index }: InputProps<RowOf<'text'>>) {
       start={icon && <Picture source={icon} />}
       unit={useRule(id, unit)}
       onEndEditing={(text) => {
-        const tidied = tidy?.(text) ?? text
+        const tidied = (tidy?.(text) ?? text).trim()
         if (tidied !== text) field.onChange(tidied)
         if (isJudgedWhenLeft) form.hold(id, false)
       }}

@@ -20,7 +20,7 @@ export const fullName = {
   kind: 'text',
   as: 'fullName',
   hint: 'exFullName',
-  tidy: (name: string) => capitalizeWords(name).trim(),
+  tidy: capitalizeWords,
   check: nameFault,
 } as const
 

@@ -81,7 +81,7 @@ export interface TextRow extends FieldRules<string> {
   isSilentWhenEmpty?: boolean
   /** What an emptied field says otherwise, in place of "Required Field". */
   missing?: TextKey
-  /** Puts the text in order when the field is left. */
+  /** Puts the text in order when the field is left, without the blanks around it. */
   tidy?: (text: string) => string
 }
 

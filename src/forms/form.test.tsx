@@ -336,10 +336,19 @@ test('a key press redraws those who show what it changes', () => {
   expect(drawn.mock.calls.flat()).toEqual(['nationalId_1'])
 })
 
+test('blanks are no answer', () => {
+  const form = createForm(defineState({ name: 'blanks', initial: noForm }), { jobTitle: { kind: 'text' } })
+  form.open([{ id: 'jobTitle', value: '', required: true }])
+  form.answer('jobTitle', '  ')
+  expect(isComplete(form)).toBe(false)
+  form.answer('jobTitle', ' Designer')
+  expect(isComplete(form)).toBe(true)
+})
+
 test('a form of its own is drawn by the table', () => {
   function Sheet() {
     const form = useOwnForm(() => entriesOf({ policyHolderRelation: '', nationalId: '1', unknown: '' }), {
-      policyHolderRelation: { kind: 'text', label: 'fullName', tidy: (text) => text.trim() },
+      policyHolderRelation: { kind: 'text', label: 'fullName' },
       nationalId: {
         kind: 'text',
         label: 'nid',

@@ -38,9 +38,10 @@ export const readEntry = (entry: Entry, row: FieldRow | undefined): unknown =>
 export const writeEntry = (entry: Entry, value: unknown, row: FieldRow | undefined): Entry =>
   row?.write ? row.write(value as never, entry) : { ...entry, value: writingOf(row).write(value as never) }
 
+/** Blanks tell nothing. */
 export const isEmpty = (value: unknown) =>
   value === undefined ||
   value === null ||
-  value === '' ||
+  (typeof value === 'string' && !value.trim()) ||
   value === false ||
   (Array.isArray(value) && value.length === 0)

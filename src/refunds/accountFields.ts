@@ -34,7 +34,7 @@ const accountFields: FieldTable = {
     title: 'selectBankName',
     searchHint: 'BankName',
   },
-  bankBranchName: { kind: 'text', label: 'bankBranch', hint: 'bankBranch', tidy: (text) => text.trim() },
+  bankBranchName: { kind: 'text', label: 'bankBranch', hint: 'bankBranch' },
   accountNumber: { ...accountNumber, label: 'accountNumber', hint: 'enterBankAccountNumberRefund' },
   accountHolder: { ...fullName, label: 'accountHolderName', hint: 'enterHisHerName', tidy: inCapitals },
 }

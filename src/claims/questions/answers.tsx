@@ -36,8 +36,6 @@ const story = {
   hint: 'enterYourAnswer',
   maxLength: 500,
   isSilentWhenEmpty: true,
-  // Blanks tell nothing.
-  tidy: (text: string) => text.trim(),
 } as const
 
 const AccidentTime = (field: OwnInputProps<string>) => <TimeField {...field} hint={I18n.selectTime} />

@@ -16,7 +16,7 @@ export const business: FieldTable = {
     kind: 'text',
     as: 'businessName',
     hint: 'enterNameOfBusinessPremises',
-    tidy: (name) => capitalizeWords(name).trim(),
+    tidy: capitalizeWords,
   },
   taxCodeBusinessRegistrationCertificateNumber: {
     kind: 'text',

@@ -120,7 +120,7 @@ export const vehicles: FieldTable = {
   chassisNumberButton: otherWay,
   mrcOwnerFullName: ownerOn(Way.certificate),
   invoiceOwnerFullName: ownerOn(Way.invoice),
-  addressOnMRC: { kind: 'text', hint: 'enterAddress', tidy: (address) => address.trim() },
+  addressOnMRC: { kind: 'text', hint: 'enterAddress' },
   mrcPurchasedDate: {
     kind: 'day',
     max: today,

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { errIcon } from '@/assets/image/error'
 import { useEffectWithParams, useReturn } from '@/core/hooks'
 import { I18n } from '@/i18n'
+import { succeeds } from '@/platform/succeeds'
 import { Sizes } from '@/theme'
 
 import { Button } from './Button'
@@ -46,21 +47,21 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
 
 /**
  * Loads again whenever the user looks at the screen: when the app leads to it, and after another screen or another app.
- * What isn't there at all is loaded by `Missing`.
+ * Offline, they go on with what there is. What isn't there at all is loaded by `Missing`.
  */
-export function useFresh(isThere: boolean, load: () => unknown) {
+export function useFresh(isThere: boolean, load: () => Promise<unknown>) {
   const { params } = useRoute()
   const isSeen = useIsFocused()
-  const refresh = () => isSeen && isThere && load()
+  const refresh = () => isSeen && isThere && succeeds(load())
   useEffectWithParams(refresh, [isSeen, params])
   useReturn(refresh)
 }
 
 /** The same for what was loaded to be opened: the first look needs nothing more. */
-export function useFreshLater(load: () => unknown) {
+export function useFreshLater(load: () => Promise<unknown>) {
   const isOpened = useRef(false)
-  useFresh(true, () => {
-    if (isOpened.current) load()
+  useFresh(true, async () => {
+    if (isOpened.current) await load()
     isOpened.current = true
   })
 }

@@ -71,7 +71,7 @@ function ClaimList({ filter }: { filter: ClaimFilter }) {
     if (answer.data) setClaims(answer.data.claimList)
     return answer
   }, [filter])
-  useFresh(!!claims, () => load().catch(() => {}))
+  useFresh(!!claims, load)
   // What was loaded before stays.
   const reload = () => void load().then(showRefusal, () => {})
   return (

@@ -40,8 +40,7 @@ function useClaim() {
     const { data } = await getClaim(claim.processId)
     if (data) setClaim(data)
   }
-  // An offline user goes on with what there is.
-  useFreshLater(() => load().catch(() => {}))
+  useFreshLater(load)
   return claim
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import {
   creditCardImg,
@@ -20,6 +20,7 @@ import {
   DiscAction,
   Flow,
   Hint,
+  List,
   Message,
   Missing,
   Picture,
@@ -27,6 +28,7 @@ import {
   Screen,
   SearchBottomSheet,
   useEdges,
+  useFresh,
 } from '@/components'
 import { PlateBanner } from '@/components/banners'
 import { findBy } from '@/core/lists'
@@ -70,7 +72,7 @@ export default function HomeWallet() {
   const pile = shown.map(({ key }) => key).join()
   const [seen, setSeen] = useState({ pile, index: 0 })
   const front = seen.pile === pile ? seen.index : 0
-  useFreshCards(!!policies)
+  useFresh(!!policies, load)
   useOpening(cards)
 
   const open = (index: number) =>
@@ -78,7 +80,7 @@ export default function HomeWallet() {
 
   return (
     <Screen isPaper isStill header={<View />}>
-      <FlatList
+      <List
         data={isList ? shown : []}
         keyExtractor={({ key }) => key}
         renderItem={({ item, index }) => (
@@ -90,7 +92,6 @@ export default function HomeWallet() {
         maxToRenderPerBatch={4}
         windowSize={5}
         scrollEnabled={!isHeld}
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + Sizes.Large }}
         ListHeaderComponent={
           <>
@@ -159,14 +160,6 @@ export default function HomeWallet() {
       <CardSearch visible={isSearching} onClose={() => setSearching(false)} />
     </Screen>
   )
-}
-
-/** Brings the cards up to date; while there are none, the page loads them itself. */
-function useFreshCards(hasCards: boolean) {
-  const [hadCards] = useState(hasCards)
-  useEffect(() => {
-    if (hadCards) void load()
-  }, [hadCards])
 }
 
 /** Opens the card of the policy that led here, once. */

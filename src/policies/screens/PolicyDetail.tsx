@@ -45,26 +45,19 @@ function Opened({ given }: { given: PolicyRecord }) {
   const [takeTurn] = useState(createTurns)
   const [loaded, setLoaded] = useState<{ since: PolicyRecord; policy: PolicyRecord }>()
   const policy = loaded?.since === given ? loaded.policy : known(given)
-  const isKnown = !!policy
 
   const load = useCallback(async () => {
     const number = given.policyNumber || given.carrierPolicyNumber
     const isNewest = takeTurn()
     const { data } = number ? await PolicyService.getPolicyByPolicyNumber(number) : {}
-    return isNewest() ? data : undefined
+    if (data && isNewest()) setLoaded({ since: given, policy: data })
   }, [given, takeTurn])
-  const keep = useCallback(
-    (found: PolicyRecord | undefined) => found && setLoaded({ since: given, policy: found }),
-    [given],
-  )
-  const find = useCallback(() => load().then(keep), [load, keep])
-  // An offline user goes on with what there is.
-  useFresh(isKnown, () => find().catch(() => {}))
+  useFresh(!!policy, load)
 
   if (policy) return <Whole policy={policy} />
   return (
     <View style={styles.missing}>
-      <Missing load={find} />
+      <Missing load={load} />
     </View>
   )
 }

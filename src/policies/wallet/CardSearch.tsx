@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react'
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { GeneralInformationService } from '@/backend'
 import {
   CloseButton,
   FullScreenModal,
+  List,
   SearchBox,
   SuggestionsScreenComponent,
   Text,
@@ -91,7 +92,7 @@ export function CardSearch({ visible, onClose }: CardSearchProps) {
           />
         </View>
       ) : (
-        <FlatList
+        <List
           data={cards}
           keyExtractor={({ key }) => key}
           ListHeaderComponent={

@@ -94,7 +94,7 @@ export default function RefundDetailScreen() {
   useLanguage()
   const { refund: given, policy } = useParams<'RefundDetailScreen'>()
   const refund = useRefund(given)
-  useFreshLater(() => RefundFlowService.loadRefunds().catch(() => {}))
+  useFreshLater(RefundFlowService.loadRefunds)
   const { product, policyNo } = refund
   return (
     <Screen header={<Header end={<SupportPill />} />}>

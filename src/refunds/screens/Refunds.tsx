@@ -35,7 +35,7 @@ const reload = () => void load().then(showRefusal)
 export default function RefundScreen() {
   useLanguage()
   const refunds = useRefunds()
-  useFresh(!!refunds, () => RefundFlowService.loadRefunds().catch(() => {}))
+  useFresh(!!refunds, RefundFlowService.loadRefunds)
   const [tab, setTab] = useState<(typeof tabs)[number]>('inProgress')
   const shown = refunds?.filter((refund) => viewRefund(refund).isPaid === (tab === 'completed'))
   return (

@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react'
 import { BACKGROUND_PUSH_NOTIFICATION, PUSH_NOTIFICATION_CHANNEL_DEFAULT } from '@/core/constants'
 import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
+import { parseJson } from '@/core/text'
 import { setUnreadCount } from '@/core/unread'
 import { createListeners } from '@/platform/listeners'
 import { asyncStorage, onChangedElsewhere, storage } from '@/platform/storage'
@@ -44,12 +45,8 @@ function takeOverCommonInbox(owner: string) {
 /** Nothing when the stored text is damaged; then it is left as it is. */
 function load(owner: string): Messages | undefined {
   const text = storage.get(keyOf(owner)) || (owner === ownerNow() ? takeOverCommonInbox(owner) : undefined)
-  try {
-    const messages: unknown = JSON.parse(text || '[]')
-    return Array.isArray(messages) ? messages : undefined
-  } catch {
-    return undefined
-  }
+  const messages = parseJson(text || '[]')
+  return Array.isArray(messages) ? messages : undefined
 }
 
 let held: { owner: string; messages: Messages | undefined } | undefined

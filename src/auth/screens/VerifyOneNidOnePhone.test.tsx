@@ -9,7 +9,7 @@ import VerifyOneNidOnePhone from './VerifyOneNidOnePhone'
 const CHECK = '/auth/validate-nid'
 const FIELD = 'NID/ Citizen Card Number'
 const VERIFY = 'Verify NID/Citizen Card'
-const wrong = (remainingNumberOfAttemps: number) =>
+const wrong = (remainingNumberOfAttemps: number | null) =>
   refusal(400, 'NATIONAL_ID_NOT_EXISTED(400023)', { remainingNumberOfAttemps })
 
 async function open(params: object = {}) {
@@ -32,11 +32,15 @@ test('an ID has the digits of one of the two cards', async () => {
 })
 
 test('the backend counts the tries, and without any left there is only the way back', async () => {
-  fakeBackend({ [CHECK]: [wrong(3), refusal(429, 'VALIDATE_NID_TOO_MANY_REQUEST(429005)')] })
+  fakeBackend({ [CHECK]: [wrong(3), wrong(null), refusal(429, 'VALIDATE_NID_TOO_MANY_REQUEST(429005)')] })
   await open()
   await type(FIELD, '079085001111')
   await press(VERIFY)
   expect(document.body.textContent).toContain('You have 3 verify attempts remain.')
+
+  await settle(1500)
+  await press(VERIFY)
+  expect(document.body.textContent).toContain('You have 2 verify attempts remain.')
 
   await settle(1500)
   await press(VERIFY)

@@ -56,7 +56,7 @@ async function proveNumberAgain(params: PolicyOwnerParams) {
 }
 
 /** Answers the tries that are left after a wrong ID. */
-async function check(nationalId: string, params: PolicyOwnerParams) {
+async function check(nationalId: string, params: PolicyOwnerParams, triesLeft: number) {
   const { mobileNumber, otp, userInfor, policyId } = params
   const request = { mobileNumber, otpCode: otp, nationalId, policyId, ...forAccount(params) }
   const answer = await ask(() => AuthenticationService.registerWithValidateNIDAndOTP(request))
@@ -69,7 +69,9 @@ async function check(nationalId: string, params: PolicyOwnerParams) {
   const reason = reasonOf(answer)
   if (reason === BackEndErrorEnum.VALIDATE_NID_TOO_MANY_REQUEST) return 0
   if (reason === BackEndErrorEnum.NATIONAL_ID_NOT_EXISTED) {
-    return Number(answer.error?.error?.errors?.[0]?.data?.remainingNumberOfAttemps)
+    // The backend counts. Where it doesn't say how far, the next try tells.
+    const left = answer.error?.error?.errors?.[0]?.data?.remainingNumberOfAttemps
+    return Number(left ?? Math.max(1, triesLeft - 1))
   }
   if (reason === BackEndErrorEnum.INVALID_OTP_ERROR) await proveNumberAgain(params)
   else showFailure(answer)
@@ -88,7 +90,7 @@ export default function VerifyOneNidOnePhoneScreen() {
   const name = getProductConfig(params.productId)?.name
 
   async function submit() {
-    const left = await check(nationalId, params)
+    const left = await check(nationalId, params, triesLeft)
     if (left !== undefined) setTriesLeft(left)
   }
 

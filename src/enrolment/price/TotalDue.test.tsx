@@ -31,6 +31,19 @@ test.each<[string, Record<string, unknown>, Reply, string]>([
   expect(screen.getByText(I18n.totalPremium.trim()).parentElement?.textContent).toBe(`Total premium${total}`)
 })
 
+test('what codes take off is asked once, also where another stage tells it', async () => {
+  const requests = answerRequests({ promotion: judged(tenth) })
+  const fields = fieldsOf({ premium: 438_300, promotionCodelist: 'TEN' })
+  for (const applicationStage of ['PAYMENT', 'PAYMENT_WAITING']) {
+    keepJourney({ ...journeyOf('P', { processId: 'once', applicationStage }), fields })
+    const { unmount } = renderInApp(<TotalDue />)
+    await act(async () => {})
+    expect(screen.getByText('394,470 đ')).toBeTruthy()
+    unmount()
+  }
+  expect(requests.filter(({ url }) => url.includes('promotion'))).toHaveLength(1)
+})
+
 test('the total that came with the application stays as it is', async () => {
   const fields = fieldsOf({ paymentSummarySection: 438_300, promotionCodelist: null })
   keepJourney({ ...journeyOf('P', { applicationStage: 'PAYMENT' }), fields })

@@ -1,26 +1,33 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 
 import { readAmount } from '@/core/amount'
+import { defineState, useRootSelector } from '@/core/state'
 import { useFormValue } from '@/forms'
 
 import { discountOf } from '../journey/requests'
 import { application, useJourney } from '../journey/state'
 
-/** What codes take off that can't be changed any more. */
+/** What codes take off that can't be changed any more: asked once, whichever stage tells it. */
+const told = defineState({
+  name: 'settledDiscount',
+  initial: { about: '', discount: 0 },
+  user: 'all',
+  passing: 'all',
+})
+
 function useDiscount(codes: string, agentCode: string) {
-  const [told, tell] = useState<{ codes: string; discount: number | undefined }>()
+  const { processId } = useJourney()
+  const about = [processId, agentCode, codes].join('/')
+  const known = useRootSelector(told.select)
+  const isAwaited = codes !== '' && known.about !== about
   useEffect(() => {
-    if (!codes) return
-    let isAwaited = true
+    if (!isAwaited) return
     void discountOf(codes.split(','), agentCode || undefined).then(
-      (discount) => isAwaited && tell({ codes, discount }),
+      (discount) => discount !== undefined && told.write({ about, discount }),
     )
-    return () => {
-      isAwaited = false
-    }
-  }, [codes, agentCode])
+  }, [isAwaited, about, codes, agentCode])
   if (!codes) return 0
-  return told?.codes === codes ? told.discount : undefined
+  return isAwaited ? undefined : known.discount
 }
 
 /**

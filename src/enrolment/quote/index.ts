@@ -15,28 +15,29 @@ interface Held {
   /** The application and its plan, and that plan as it came last. */
   about: string
   plan?: PlanDetail
+  /** The stage on which it was asked. */
+  stage: string
 }
 
-const none: Held = { key: '', state: 'asking', about: '', plan: undefined }
+const none: Held = { key: '', state: 'asking', about: '', plan: undefined, stage: '' }
 const quotes = defineState({ name: 'applicationQuote', initial: none, user: 'all', passing: 'all' })
 
 /** A user who types a number changes the price with every digit. */
 const PAUSE = 400
 const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE))
 
-async function ask(key: string, about: string, request: QuoteRequest) {
+async function ask({ key, about, stage }: Pick<Held, 'key' | 'about' | 'stage'>, request: QuoteRequest) {
   const held = quotes.read()
   if (held.key === key) return
   const isAwaited = () => quotes.read().key === key
-  const known = held.about === about ? held.plan : undefined
-  quotes.write({ key, state: 'asking', about, plan: known })
-  if (known) await pause()
+  quotes.write({ key, state: 'asking', about, stage, plan: held.about === about ? held.plan : undefined })
+  if (held.stage === stage) await pause()
   if (!isAwaited()) return
   const { data } = await quotePlan(request)
   if (isAwaited()) quotes.write(data ? { state: 'priced', plan: data } : { state: 'failed' })
 }
 
-const retry = () => quotes.write({ key: '' })
+const retry = () => quotes.write({ key: '', stage: '' })
 
 /**
  * The plan of the application, priced for its present answers. All that show it share one request. While an answer is
@@ -49,13 +50,14 @@ export function useApplicationQuote(): PlanQuote {
   const request = useFormValue((form) => quoteRequestOf(journey, form), application)
   const key = JSON.stringify([journey.processId, language, request])
   const about = [journey.processId, journey.carrierProductId, journey.carrierPlanId].join('/')
+  const stage = `${about}/${journey.currentStage}`
   const held = useRootSelector(quotes.select)
   const isHeld = held.key === key
   const isSettled = isToBePaid(journey)
 
   useEffect(() => {
-    if (!isHeld && !isSettled) void ask(key, about, request)
-  }, [isHeld, isSettled, key, about, request])
+    if (!isHeld && !isSettled) void ask({ key, about, stage }, request)
+  }, [isHeld, isSettled, key, about, stage, request])
 
   return useMemo(() => {
     const { plan, state } = held

@@ -157,6 +157,20 @@ describe('the plan of the application', () => {
     expect(quotesIn(requests)).toHaveLength(2)
   })
 
+  test('waits for the end of typing, but not on the next stage', async () => {
+    const requests = answerRequests({ load: ({ url }) => priceBySeats(url) })
+    const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+    seats('5')
+    open()
+    await wait(100)
+    act(() => application.put({ mrcNumberOfSeats: '6' }))
+    await wait(100)
+    expect(quotesIn(requests)).toHaveLength(1)
+    act(() => seats('7', { currentStage: 'Next' }))
+    await wait(100)
+    expect(quotesIn(requests)).toHaveLength(2)
+  })
+
   test('has no price while it can’t be had, whatever another application was told', async () => {
     answerRequests({ load: ({ url }) => priceBySeats(url) })
     seats('5')

@@ -6,7 +6,6 @@ import { coversShop } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { JourneyStartFromEnum, steps } from '@/core/steps'
-
 import { askAnswers, untoldOf } from '@/prequote'
 
 import { journeyRequestOf, type Purchase } from './journeyRequest'

@@ -3,8 +3,8 @@ import { Card, SectionTitle } from '@/components'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { Field, isEmpty, useFormValue, type Form } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
-
 import type { SectionProps } from '@/sections'
+
 import { ByHand } from '../components/ByHand'
 import { application } from '../journey/state'
 import { useScannedFields } from '../sections/capture'

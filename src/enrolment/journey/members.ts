@@ -4,9 +4,9 @@ import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { TravelTypeEnum } from '@/core/travel'
 import { addFields, answersOf, recordsIn, type FieldRow, type Form, type Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
+import { opensPart, opensSection } from '@/sections'
 
 import { relationWords } from '../fields/relations'
-import { opensPart, opensSection } from '@/sections'
 import { travelCompanion } from './companions'
 import type { JourneyField } from './types'
 

@@ -1,7 +1,7 @@
 import { MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
-
 import { stepEnded } from '@/stages'
+
 import { RegisterFlowService } from '../journey/service'
 import { currentJourney, lastStart } from '../journey/state'
 import { openProductList } from '../journey/wayBack'

@@ -10,8 +10,8 @@ import { TYPE_GOING } from '@/core/travel'
 import { getCarTypeCode, PurposeOfUsingVehicle, readPurpose, TypeOfCarEnum } from '@/core/vehicles'
 import type { FieldName, Form } from '@/forms'
 import { PlanSelectors, type QuoteRequest } from '@/plan'
-
 import { divideForm } from '@/sections'
+
 import type { JourneyField, JourneyInfo } from '../journey/types'
 
 type Parameters = Record<string, unknown>

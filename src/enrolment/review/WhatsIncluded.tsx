@@ -18,8 +18,8 @@ import { checkExistedRider, getFlowFieldTitle, getSelectedRiders } from '@/core/
 import { findBy } from '@/core/lists'
 import { I18n, useLanguage } from '@/i18n'
 import type { PlanDetail } from '@/plan'
-
 import type { SectionProps } from '@/sections'
+
 import { useJourney, useJourneyFields } from '../journey/state'
 import { useApplicationQuote } from '../quote'
 import { PlanToCome } from '../quote/PlanToCome'

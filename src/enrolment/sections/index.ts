@@ -1,8 +1,9 @@
+import type { Form } from '@/forms'
+import { addSections, toFillIn, toRead } from '@/sections'
+
 import '../promotion/fields'
 import '../review/buttons'
-import type { Form } from '@/forms'
 import { titledByField, untitled } from '../property/sections'
-import { addSections, toFillIn, toRead } from '@/sections'
 
 const isForOther = ({ get }: Form) => get('isRenderInsuredSection') === 'true'
 const isForChild = (form: Form) => isForOther(form) && form.get('isUnderEighteen') === 'true'

@@ -1,6 +1,6 @@
-import '../fields'
 import { OfflineSettingService } from '@/backend'
 
+import '../fields'
 import { application, keepJourney } from '../journey/state'
 import type { JourneyField, JourneyInfo } from '../journey/types'
 import { answersFrom, vehicleOn } from './certificate'

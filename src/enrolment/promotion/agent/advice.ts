@@ -5,8 +5,8 @@ import { currentUserId } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
 import { getCampaignByReferralCode } from '@/referral'
-
 import { leaveInput } from '@/stages'
+
 import { checkAgentCode, checkSupervisorCode, validatePromoCode } from '../../journey/requests'
 import { RegisterFlowService } from '../../journey/service'
 import { application, currentJourney } from '../../journey/state'

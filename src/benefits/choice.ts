@@ -51,7 +51,7 @@ export interface InsuredPerson {
   dob?: string
 }
 
-/** Maternity care of one product is only for women of a certain age. Who didn't say decides alone. */
+/** Maternity care of one product is only for women of a certain age. Without a gender, it is left to the user. */
 export function canHaveRider(riderId: string, productId: string | undefined, { gender, dob }: InsuredPerson) {
   if (productId !== ProductIdEnum.COMPREHENSIVE || riderId !== MATERNITY_RIDER) return true
   return gender === 'F' ? isValidAgeForMaternityRider(dob) : gender !== 'M'

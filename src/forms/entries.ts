@@ -21,7 +21,7 @@ export interface Entry {
     | null
 }
 
-/** Without choices that nobody could choose: whoever looks for another one would stumble over them. */
+/** Without options that lack an id: they can't be chosen, and would break the search for others. */
 export const withWholeOptions = (entry: Entry): Entry =>
   !entry.options || isLike(entry.options, [{ id: '' }])
     ? entry

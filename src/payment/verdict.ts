@@ -2,7 +2,7 @@ import { codeOf, isRefusal, RefusalCode, type Answer } from '@/backend'
 
 import type { BillGenerationResponse } from './records'
 
-/** `unknown`: nobody could tell. The money may have arrived, so nobody is asked to pay again. */
+/** `unknown`: the backend couldn't tell. The money may have arrived, so the user isn't asked to pay again. */
 export type Verdict = 'issued' | 'paid' | 'notPaid' | 'unknown'
 
 /** These are about who asks, or how often, and not about the money. */

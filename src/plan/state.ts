@@ -43,7 +43,7 @@ function firstBy(plans: readonly CataloguePlan[], key: (plan: CataloguePlan) => 
   return found
 }
 
-/** For whoever looks up many plans: the catalogue is long. */
+/** Finds plans without a search through the whole catalogue, which is long. */
 const planFinder = createSelector([field('rawPlans')], (plans) => {
   const [byKey, byProduct, bySubCategory] = [
     firstBy(plans, keyOf),

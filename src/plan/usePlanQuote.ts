@@ -16,7 +16,7 @@ export interface PlanQuote {
 
 /**
  * The plan for the present request, kept by whoever asks. Only a changed request is sent; the answer to an earlier one
- * doesn't count any more. Without a request, nobody is asked yet.
+ * doesn't count any more. Without a request, nothing is asked yet.
  */
 export function usePlanQuote(request: QuoteRequest | undefined): PlanQuote {
   const language = useLanguage()

@@ -14,7 +14,7 @@ export interface Purchase {
   /** The older pages know neither riders nor most answers. */
   isFirstGeneration: boolean
   chosen: readonly RiderChoice[]
-  /** Who work in a shop. */
+  /** How many people work in the shop. */
   employees: number | undefined
   /** As shown, with what was chosen. */
   premium: number | undefined

@@ -80,7 +80,7 @@ export function AnswerCards({ plan }: { plan: PlanReference }) {
 
   async function change({ name, leavesPlan }: PreQuoteForm) {
     if (name === 'investment') {
-      // Whoever thinks about their means anew sees all plans again, whatever they answer.
+      // What is to be invested may lead to another plan: the list of them is shown again, whatever is answered.
       globalGoBack()
       await changeAnswers(name, place)
     } else if ((await changeAnswers(name, place)) && leavesPlan) globalGoBack()

@@ -47,6 +47,6 @@ export const formsOf = (productId: string | undefined) =>
       !(name === 'family' && coversShop(productId)),
   )
 
-/** Who browses anew is asked anew, except for whom and for which trip. */
+/** A new visit asks anew, except about the insured person and the trip. */
 export const resetPreQuoteAnswers = () =>
   forgetAnswers('employees', 'carLiability', 'carDamage', 'loan', 'family', 'investment')

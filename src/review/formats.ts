@@ -25,7 +25,7 @@ export const NOTHING = '--'
 
 const textOf = (value: unknown) => String(value ?? '')
 
-/** What the app holds; whoever told something from it tells it anew when it changes. */
+/** From the state of the app. What was told from it is told anew when it changes. */
 const held = <Value>(select: (state: RootState) => Value) => reading(() => select(RootStore.getState()))
 
 export function moneyOf(value: unknown) {

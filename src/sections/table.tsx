@@ -25,7 +25,7 @@ export function addSections(sources: Readonly<Record<string, Source<SectionProps
 
 /**
  * A section of a form, by the id of its headline: what follows the first "_" only tells repeated sections apart,
- * unless there is a row for the whole id. One that nobody has added isn't shown.
+ * unless there is a row for the whole id. One without any row isn't shown.
  */
 export function Section(props: SectionProps) {
   const { id, params } = props.group.headline

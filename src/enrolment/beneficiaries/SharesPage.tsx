@@ -29,7 +29,7 @@ const shareOf = ({ get }: Pick<Form, 'get'>, place: number) => Number(get(fieldI
 export const isDivided = (form: Form) =>
   shareOf(form, 0) > 0 && shareOf(form, 1) > 0 && shareOf(form, 0) + shareOf(form, 1) === 100
 
-/** What one receives, the other doesn't. Nobody receives nothing. */
+/** The other one receives the rest. A share of nothing isn't taken. */
 function divide(form: Form, place: number, text: string) {
   const share = Number(text)
   if (text && !share) return

@@ -24,7 +24,7 @@ const kindsIn = (form: Form) =>
 export const forgetBeneficiaries = (form: Form) =>
   form.put({ ...answersOf([], kindsIn(form), PLACES), ...nameTwo(false), beneficiaries: 0 })
 
-/** Whoever stays stands in the first place, with all that was told of them. */
+/** The other one moves to the first place, with all that was told of them. */
 export function removeBeneficiary(form: Form, place: number) {
   const kinds = kindsIn(form)
   const stay = recordsIn(form, kinds, PLACES).toSpliced(place, 1)

@@ -21,7 +21,7 @@ const notInFuture = {
 
 const { ProductShowInforCardTrip, RelationMandatoryFieldsAboveEightTeen } = GeneralSettingPropertyEnum
 
-/** Asks the product about an age. Who travels is judged by the trip, too. */
+/** Asks whether the product insures that age. For a traveller it depends on the trip, too. */
 const judgeAge = (birthday: Day, trip: object) =>
   withOverlay(() => {
     const isTrip = checkGeneralSetting(ProductShowInforCardTrip, currentJourney().carrierProductId)
@@ -30,7 +30,7 @@ const judgeAge = (birthday: Day, trip: object) =>
 
 const WITHOUT_AGE_RULE = 'PHD_IdentityVerification'
 
-/** Told on an earlier stage, but for one's own child. Whoever comes without it could not go on if it were locked. */
+/** Told on an earlier stage, but for the user's own child. Without a value it stays open, so that they can go on. */
 function isToldBefore({ entry, get }: Surroundings) {
   const { readonly, value } = entry() ?? {}
   return !!readonly || (!!value && get('policyHolderRelation') !== PersonCoverOptionEnum.SonOrDaughter)

@@ -47,7 +47,7 @@ const TileToCome = tile(() =>
   OfflineSettingService.updateIsShowingUnderWriting({ isShowPopupUnderComntruction: true }),
 )
 
-/** Who has begun to pay in one way goes on with it. */
+/** While the application waits for money, only the way that was chosen is open. */
 function isLeftOut(form: Surroundings) {
   const chosen = form.get('paymentMethod')
   return !!form.entry()?.readonly || (isWaiting() && !!chosen && chosen !== form.id)

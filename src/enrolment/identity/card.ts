@@ -39,7 +39,7 @@ interface Person {
   dateOfBirth?: DayLike
 }
 
-/** Whoever has a new card has the same name and birthday as before. */
+/** A new card of the same person has another number, but the same name and birthday. */
 export const isSamePerson = (one: Person, other: Person) =>
   (one.name ?? '').toUpperCase() === (other.name ?? '').toUpperCase() &&
   toDay(one.dateOfBirth) === toDay(other.dateOfBirth)

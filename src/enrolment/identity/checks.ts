@@ -12,7 +12,7 @@ import { needsOnlyPictures, profile } from './known'
 import { birthdayOn, genderOn, type Gender } from './reading'
 import type { Scan, Step } from './scan'
 
-/** Who was identified before is as old as the profile says. */
+/** The profile tells the birthday of a user who was identified before, the card that of others. */
 function birthdayOf({ pictures: { front } }: Scan) {
   const isKnown = !front || (needsOnlyPictures() && profile()?.kycCompleted)
   return isKnown ? toDay(profile()?.dateOfBirth) : birthdayOn(front.reading)

@@ -45,7 +45,7 @@ const records: Partial<Record<string, Partial<Record<string, object>>>> = {
   [TravelTypeEnum.FAMILY]: { [GROUP_ADULT]: labels.groupAdult, [GROUP_CHILD]: labels.child },
 }
 
-/** What the headline of somebody tells who was added to a trip. */
+/** The headline of a person who was added to a trip, unless it is as it came. */
 export function travelCompanion({ id, get, entry }: Surroundings) {
   const relationId = fieldIdOf('policyHolderRelation', readFieldId(id).place)
   const relation = get(relationId)

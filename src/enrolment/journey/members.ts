@@ -13,7 +13,7 @@ import type { JourneyField } from './types'
 const MEMBER = 'informationOfInsured'
 const memberId = (place: number) => fieldIdOf(MEMBER, place)
 
-/** Whoever is reached by phone is marked as told once the number is right. */
+/** Members with a number of their own are marked as told once that is right. */
 function markByPhone({ id, entry, get }: Surroundings) {
   const phone = fieldIdOf('insuredMobileNumber', readFieldId(id).place)
   return entry(phone) ? { value: PHONE_NUMBER_REGEX.test(get(phone)) ? '-1' : null } : {}
@@ -36,7 +36,7 @@ const headline: FieldRow = {
 }
 addFields({
   [MEMBER]: headline,
-  // Of whoever was told before, the place is taken, whatever its headline says.
+  // Where a relation was told, the place is taken, whatever its headline says.
   beneficiarySection: {
     ...headline,
     derives: (isUsed: boolean, form: Surroundings) => isUsed || !!form.near('beneficiaryRelation'),

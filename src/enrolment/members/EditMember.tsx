@@ -49,7 +49,7 @@ function positionOf({ isFamily }: MembersKind, places: readonly number[], place:
 
 /** What there is to tell of one member, with the ways to those beside them. */
 export function EditMember({ kind, places, place: shown, onShow }: EditMemberProps) {
-  // Who is put away stays in sight until the sheet has gone.
+  // The member stays drawn until the sheet has closed.
   const [place, setPlace] = useState(shown)
   if (shown !== undefined && shown !== place) setPlace(shown)
   const close = () => onShow(undefined)

@@ -30,7 +30,7 @@ async function addToFamily(places: readonly number[]) {
   if (chosen === 'child') addMember(application, children + 2, GROUP_CHILD)
 }
 
-/** Who is about to be removed; nothing while nobody is to be. */
+/** Takes members off. `removed` holds the places that are ticked, once the user has begun to. */
 function useRemoval(places: readonly number[], isFamily: boolean | undefined) {
   const [removed, setRemoved] = useState<readonly number[]>()
   const leave = () => setRemoved(undefined)
@@ -48,7 +48,7 @@ function useRemoval(places: readonly number[], isFamily: boolean | undefined) {
       removeMembers(application, removed)
       leave()
     },
-    /** Somebody stays, and on a trip of a family one of the children does. */
+    /** One member has to stay, and on a trip of a family one of the children. */
     mayRemove(place: number) {
       if (!removed || removed.includes(place)) return true
       const isLastOf = (group: readonly number[]) =>

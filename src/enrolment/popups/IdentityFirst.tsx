@@ -5,7 +5,7 @@ import { navigationToKYC, type PopupProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { bold, I18n, useLanguage } from '@/i18n'
 
-/** Who isn't known buys nothing, nothing for others, and claims nothing. */
+/** Users prove their identity before they buy, for themselves or for others, and before they claim. */
 export default function KYCFirstAlert({ visible, onClose }: PopupProps) {
   useLanguage()
   const { kycType, isForClaim } = useRootSelector(OfflineSettingSelector.warningKycSelector)

@@ -27,7 +27,7 @@ export function useIsScanAwaited() {
 /** Shows what the scan would fill in. */
 export const openScannedFields = () => capture.write({ isAwaited: false })
 
-/** For what scans them: whether the fields are open, be it since all is there or since somebody fills them in by hand. */
+/** For the section that scans: whether its fields are open, since they are known or are filled in by hand. */
 export function useScannedFields(isKnown: () => boolean) {
   const [wasKnown] = useState(isKnown)
   useLayoutEffect(() => {

@@ -83,7 +83,7 @@ function WholeMotorbike({ id, value, onChange, isReadOnly }: OwnInputProps<strin
 }
 
 const vehicleNumber = ofItsWay({ kind: 'text', Input: VehicleNumber } as const)
-/** Who stands on one paper isn't asked for while the vehicle is told by the other. */
+/** The owner's name, as one paper has it. It isn't asked for while the vehicle is told by the other paper. */
 function ownerOn(paper: string) {
   const isOnOther = (form: Surroundings) => {
     const way = wayIn(form)

@@ -22,7 +22,7 @@ export interface PlanPage {
 export interface PurchaseDraft {
   chosen: readonly RiderChoice[]
   toggle: (rider: RiderChoice) => void
-  /** Who work in a shop. */
+  /** How many people work in the shop. */
   employees: number | undefined
   askForEmployees: () => void
 }

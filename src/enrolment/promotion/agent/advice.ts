@@ -32,7 +32,7 @@ export function removeSupervisor() {
   know({ supervisor: undefined })
 }
 
-/** Who confirmed the advice goes with who gave it. */
+/** Without the agent, the supervisor who has confirmed the advice goes, too. */
 function forget(message: Advice['message']) {
   application.put({ [AGENT]: '', [SUPERVISOR]: '', [AGREED_AT]: '' })
   promotion.write({ advice: { ...noAdvice, message } })

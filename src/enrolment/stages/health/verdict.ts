@@ -31,7 +31,7 @@ const valueOf = (form: Form, { id, value }: SectionEntry) => {
   return id in form.changes() ? answer : value
 }
 
-/** A question that nobody has answered speaks against nobody. */
+/** An unanswered question isn't held against the user. */
 function isAgainst(form: Form, entry: SectionEntry) {
   const value = valueOf(form, entry)
   const expected = expectedFor(entry)

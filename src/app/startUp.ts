@@ -60,7 +60,7 @@ function followConnectivity() {
  */
 function completeProfile() {
   if (getSession() !== 'signedIn' || OfflineSettingService.getUserDidLogin()) return
-  GeneralInformationService.getUserData().catch(() => {})
+  GeneralInformationService.needUserData().catch(() => {})
 }
 
 function followAppState() {

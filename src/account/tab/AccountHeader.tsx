@@ -27,7 +27,7 @@ function openInformation() {
 
 /** Answers whether it can't be had. */
 const loadProfile = async () => {
-  const answer = await GeneralInformationService.getUserData().catch(() => undefined)
+  const answer = await GeneralInformationService.needUserData().catch(() => undefined)
   return !answer?.data
 }
 

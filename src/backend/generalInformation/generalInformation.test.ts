@@ -5,7 +5,7 @@ import { asyncStorage } from '@/platform/storage'
 
 import { holdMasterData, tableNames } from '../masterData'
 import { OfflineSettingSelector, OfflineSettingService } from '../settings'
-import { answerRequests, tokenOf, type SentRequest } from '../testing'
+import { answerRequests, tokenOf, type Reply, type SentRequest } from '../testing'
 import { GeneralInformationSelectors as Selectors, GeneralInformationService } from '.'
 
 const read = <Value>(selector: (state: ReturnType<typeof RootStore.getState>) => Value) =>
@@ -73,6 +73,23 @@ describe('the profile', () => {
     answerRequests({ '/user/profile': { body: { data } }, ...home })
     expect(await GeneralInformationService.getUserData()).toHaveProperty('error')
     expect(read(Selectors.phoneSeletor)).toBe('+84912345678')
+  })
+
+  test('is asked for once by all who only miss it, and no late answer takes a newer one away', async () => {
+    signIn('7')
+    const answers: ((reply: Reply) => void)[] = []
+    const told = (name: string) => ({ body: { data: { userProfile: { name } } } })
+    answerRequests({ '/user/profile': () => new Promise<Reply>((resolve) => void answers.push(resolve)) })
+    const { getUserData, needUserData } = GeneralInformationService
+    const [early, late] = [getUserData(), getUserData()]
+    const missed = [needUserData(), needUserData()]
+    await new Promise((resolve) => setTimeout(resolve))
+    expect(answers).toHaveLength(2)
+    answers[1]?.(told('new'))
+    await Promise.all([late, ...missed])
+    answers[0]?.(told('old'))
+    await early
+    expect(read(Selectors.userProfileSelector)?.name).toBe('new')
   })
 
   test('is not taken for that of whoever signed in meanwhile', async () => {

@@ -1,6 +1,7 @@
 import { textsOf } from '@/core/lists'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
+import { createTurns } from '@/core/turns'
 import { files } from '@/platform/files'
 import { succeeds } from '@/platform/succeeds'
 
@@ -48,6 +49,20 @@ export interface IdentityPicture {
   response?: object
 }
 
+const takeTurn = createTurns()
+let running: Promise<Answer<Profile>> | undefined
+
+async function loadUserData() {
+  const isNewest = takeTurn()
+  const result = await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile)
+  const answer = answerOf(result, { like: { userProfile: {} } })
+  if (answer.data && isNewest()) {
+    const { userProfile, policies } = answer.data
+    writeGeneralInformation({ userProfile, policies: Array.isArray(policies) ? policies : null })
+  }
+  return answer
+}
+
 /** What the app knows of its user, and what it loads before a screen asks for it. */
 export const GeneralInformationService = {
   /** Starts everything that the app will need; nothing waits for it. */
@@ -59,15 +74,15 @@ export const GeneralInformationService = {
   },
   getHomeData,
 
-  async getUserData() {
-    const result = await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile)
-    const answer = answerOf(result, { like: { userProfile: {} } })
-    if (answer.data) {
-      const { userProfile, policies } = answer.data
-      writeGeneralInformation({ userProfile, policies: Array.isArray(policies) ? policies : null })
-    }
-    return answer
+  getUserData() {
+    const load = loadUserData().finally(() => {
+      if (running === load) running = undefined
+    })
+    running = load
+    return load
   },
+  /** The same for callers that only miss the profile: a request that is on its way serves them, too. */
+  needUserData: () => running ?? GeneralInformationService.getUserData(),
   /** Follows a change that the backend has accepted. */
   changeKeptProfile(change: Partial<UserProfile>) {
     const userProfile = GeneralInformationSelectors.userProfileSelector(RootStore.getState())

@@ -38,9 +38,7 @@ interface Kind {
 async function refuseOffline() {
   const known = await asyncStorage.getItem(KeyStorageEnum.NETWORK_IS_CONNECTED)
   if (known === undefined || known === 'true') return
-  showWarning(I18n.networkConnectionLost, {
-    text2: I18n.hide,
-  })
+  showWarning(I18n.networkConnectionLost, { text2: I18n.hide })
   // No reason goes with it: the toast has told the user all there is to tell.
   return Promise.reject()
 }

@@ -66,3 +66,24 @@ test('a message leads past face or finger into the kept session, which an absenc
   await app.sees(en.phoneNumber)
   await app.close()
 })
+
+test('a wallet leads back to the policy that was paid there', async () => {
+  const app = await startApp()
+  await app.fill(en.phoneNumber, '0377889900')
+  await app.press(/.*/, 'checkbox')
+  await app.press(en.continue)
+  await app.fill(en.signIn, '123456')
+  await app.press(/80%/)
+  await app.press('MoMo')
+  await app.sees(en.paymentIsProcessingInMomo)
+
+  const wayBack = new URL(phone.opened.at(-1) ?? '').searchParams.get('return') ?? ''
+  await phone.payBill(new URL(wayBack).searchParams.get('data') ?? '')
+  await app.meanwhile(() => phone.openLink(wayBack))
+  await app.sees('MIC Insurance')
+  await app.misses(en.paymentIsProcessingInMomo)
+  await app.meanwhile(() => phone.returnAfter(1))
+  await app.sees(en.purchasePolicySuccessfully)
+  expect(await app.sees(/^MIC-\d+$/)).toHaveLength(1)
+  await app.close()
+})

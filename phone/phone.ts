@@ -46,5 +46,12 @@ export const phone = {
     const codes = await (await machineFetch(`${phone.sandbox}/sandbox/codes`)).json()
     return (codes as Record<string, string>)[receiver] ?? ''
   },
+  /** In the wallet's own app, say. */
+  payBill: (billId: string) =>
+    machineFetch(`${phone.sandbox}/sandbox/payments`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ billId }),
+    }),
   receiveMessage: (sms: string) => emit('AKV_SMS_RETRIEVED', { sms }),
 }

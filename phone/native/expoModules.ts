@@ -108,6 +108,7 @@ Object.assign(modules, Object.fromEntries(unused.map((name) => [name, listening]
   ExpoDevice: { isDevice: true, modelId: isIOS ? 'iPhone17,1' : null, osName: isIOS ? 'iOS' : 'Android' },
   LauncherIcon: { getName: () => 'plain', switchTo: () => true },
   ExpoAlternateAppIcons: { getAppIconName: () => null, setAlternateAppIcon: async () => null },
+  ExpoStoreReview: { requestReview: async () => {} },
   ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, setOptions() {} },
   ExpoAsset: { downloadAsync: async (uri: string) => uri },
   ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },

@@ -15,3 +15,9 @@ export function createTurns() {
     }
   }
 }
+
+/** For an answer that is the same for every caller: those that ask while it is awaited share one request. */
+export function shared<Answer>(ask: () => Promise<Answer>) {
+  let awaited: Promise<Answer> | undefined
+  return () => (awaited ??= ask().finally(() => (awaited = undefined)))
+}

@@ -12,7 +12,7 @@ import { isEqual } from '@/core/equal'
 import { inLanguage } from '@/core/language'
 import { recordsOf, uniq } from '@/core/lists'
 import { RootStore } from '@/core/state'
-import { createTurns } from '@/core/turns'
+import { createTurns, shared } from '@/core/turns'
 
 import { PlanSelectors, readPlanState, writePlanState, type PlanState } from './state'
 import type {
@@ -53,13 +53,14 @@ function loader<Path extends keyof BackendData, Field extends keyof PlanState>(
   { params, as = 'guest' }: { params?: Record<string, unknown>; as?: 'guest' | 'user' } = {},
 ) {
   const takeTurn = createTurns()
-  return async () => {
+  async function load() {
     const isNewest = takeTurn()
     const answer = answerOf(await http[as].get<Answer<BackendData[Path]>>(path, { params }))
     const list = answer.data && read(answer.data)
     if (list && isNewest() && !isEqual(list, readPlanState()[field])) writePlanState({ [field]: list })
     return answer
   }
+  return as === 'guest' ? shared(load) : load
 }
 
 const getPlanById = (planId: string | undefined, productId: string | undefined) =>

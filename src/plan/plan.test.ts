@@ -58,6 +58,14 @@ test('the catalogue stays the same object until it changes', async () => {
   expect(read(PlanSelectors.rawPlansSelector)).toBe(before)
 })
 
+test('screens that miss the catalogue at once share its requests', async () => {
+  const requests = answerRequests(catalogue)
+  await Promise.all([PlanService.loadCatalogue(), PlanService.loadCatalogue(), PlanService.refreshPlans()])
+  expect(requests.filter(({ url }) => url.includes('plan-level-flatten'))).toHaveLength(1)
+  await PlanService.loadCatalogue()
+  expect(requests.filter(({ url }) => url.includes('plan-level-flatten'))).toHaveLength(2)
+})
+
 test('plans that have come are asked for again only with other settings', async () => {
   let asked = 0
   const count = (reply: object) => answerRequests({ 'plan-level-flatten': () => ((asked += 1), reply) })

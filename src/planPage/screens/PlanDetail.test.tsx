@@ -89,7 +89,7 @@ test('a product that switches the app to Vietnamese is read in it from top to bo
   await total('1,000,000 đ')
   const { youCanAdjustTheEffectiveDate: english } = I18n
   expect(document.body.textContent).toContain(english)
-  act(() => I18n.setLanguage('vi'))
+  await act(async () => I18n.setLanguage('vi'))
   expect(document.body.textContent).toContain(I18n.youCanAdjustTheEffectiveDate)
   expect(document.body.textContent).not.toContain(english)
 })

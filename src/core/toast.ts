@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 
 import { createListeners } from '@/platform/listeners'
+import { readOut } from '@/platform/readOut'
 
 import { DELAY_2_SECOND } from './constants'
 import { onSessionEnd } from './session'
@@ -42,6 +43,7 @@ function set(request: ToastRequest | undefined) {
 /** Shows a message for a moment, in place of the one before. */
 export function showToast(request: ToastRequest) {
   set(request)
+  readOut(request.text1)
   timer = setTimeout(hideToast, DELAY_2_SECOND)
 }
 

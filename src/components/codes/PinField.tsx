@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native'
 import { Sizes, TOUCH_SIZE } from '@/theme'
 
 import type { FieldBinding } from '../fields'
+import { Alert } from '../Alert'
 import { HtmlText } from '../HtmlText'
 import { PinCode } from './PinCode'
 import { useCodeEntry, type CodeEntry } from './useCodeEntry'
@@ -36,9 +37,9 @@ export function PinField({ label, error, isReadOnly, autoFocus = true, ...entry 
         />
       </View>
       {error ? (
-        <View id={errorId} role="alert">
+        <Alert id={errorId} message={error}>
           <HtmlText look="error" smallNext center html={error} />
-        </View>
+        </Alert>
       ) : null}
     </View>
   )

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { alertIconImg } from '@/assets/image/icon'
 import { Sizes } from '@/theme'
 
+import { Alert } from '../Alert'
 import { HtmlText } from '../HtmlText'
 import { Picture } from '../Picture'
 
@@ -15,10 +16,10 @@ interface ErrorMessageTextProps {
 /** The line under a field that says what is wrong. */
 export function ErrorMessageText({ message, id }: ErrorMessageTextProps) {
   return (
-    <View id={id} role="alert" style={styles.row}>
+    <Alert id={id} message={message} style={styles.row}>
       <Picture source={alertIconImg} size={20} />
       <HtmlText look="error" html={message} style={styles.message} />
-    </View>
+    </Alert>
   )
 }
 

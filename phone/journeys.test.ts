@@ -68,6 +68,7 @@ test('a message leads past face or finger into the kept session, which an absenc
 })
 
 test('a wallet leads back to the policy that was paid there', async () => {
+  phone.startedBy = undefined
   const app = await startApp()
   await app.fill(en.phoneNumber, '0377889900')
   await app.press(/.*/, 'checkbox')

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react'
 
 import { showRefusal, type BackendErrorBody } from '@/backend'
+import { useEffectOnce } from '@/core/hooks'
 import { EventNameTrackEnum, EventPropsTrackEnum, setCTCustomEvent } from '@/tracking'
 
 import { SearchProductService } from '../productService'
@@ -18,10 +19,13 @@ const trackSearch = (keyword: string) =>
 
 export type SearchStage = 'typing' | 'searching' | 'found'
 
-/** Searches for words; an answer counts only as long as nothing else was searched for or typed. */
+/** Searches for words; an answer counts only on the same screen, and as long as nothing else was searched for or typed. */
 export function useSearch() {
   const [stage, setStage] = useState<SearchStage>('typing')
-  const latest = useRef({})
+  const latest = useRef<object>(undefined)
+  useEffectOnce(() => () => {
+    latest.current = undefined
+  })
 
   const startAnew = useCallback((next: SearchStage) => {
     const turn = {}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 
 import { OfflineSettingService } from '@/backend'
-import { answerRequests, tokenOf } from '@/backend/testing'
+import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { settle } from '@/components/testing/screens'
 import { appLangs } from '@/core/constants'
@@ -95,6 +95,20 @@ test('what finds nothing, and what fails, can be searched for again', async () =
   await settle()
   expect(screen.getByRole('button', { name: /‘tra’/ })).toBeTruthy()
   expect(getToast()).toBeDefined()
+})
+
+test('a search that fails once its screen was left says nothing', async () => {
+  let fail = () => {}
+  const late = new Promise<Reply>((resolve) => {
+    fail = () => resolve({ status: 404 })
+  })
+  answerRequests({ '': () => late })
+  const { unmount } = renderScreen('SearchScreen', SearchScreen)
+  await press('travel')
+  unmount()
+  fail()
+  await settle()
+  expect(getToast()).toBeUndefined()
 })
 
 test('only a user is asked for earlier words', async () => {

@@ -19,6 +19,7 @@ import blackItalic from '@expo-google-fonts/montserrat/900Black_Italic/Montserra
 
 import { FontFamilies } from '@/theme'
 
+import { files } from '../files'
 import { asStyle } from './inDocuments'
 
 const faces = [
@@ -61,16 +62,8 @@ styles.textContent = faces
   .join('')
 document.head.append(styles)
 
-async function read(file: string) {
-  const bytes = await (await fetch(file)).blob()
-  const reader = new FileReader()
-  return new Promise<string>((resolve, reject) => {
-    reader.onload = () => resolve(String(reader.result).replace(/^.*,/, ''))
-    reader.onerror = reject
-    reader.readAsDataURL(bytes)
-  })
-}
-
 /** Documents are cut off from the app and its files: they get the typeface with their text, as a style. */
-export const facesForDocuments = async () =>
-  asStyle(await Promise.all([read(String(regular)), read(String(bold))] as const))
+export async function facesForDocuments() {
+  const [plain, strong] = await Promise.all([regular, bold].map((file) => files.readBase64(String(file))))
+  return plain && strong ? asStyle([plain, strong]) : ''
+}

@@ -1,5 +1,8 @@
+/** A record or a list. */
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null
 const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+  isObject(value) && !Array.isArray(value)
 
 /**
  * Whether something from outside has everything that the sample has, of the same kinds: `[{ id: '' }]` is a list of

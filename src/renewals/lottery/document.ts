@@ -1,8 +1,6 @@
 import { OfflineSettingSelector } from '@/backend'
+import { isObject } from '@/core/shape'
 import { useRootSelector } from '@/core/state'
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null
 
 /** The words of the campaign are published. What isn't there reads as nothing. */
 export function useLotteryWords() {
@@ -10,7 +8,7 @@ export function useLotteryWords() {
   return (path: string) => {
     const found = path
       .split('.')
-      .reduce<unknown>((part, name) => (isRecord(part) ? part[name] : undefined), published)
+      .reduce<unknown>((part, name) => (isObject(part) ? part[name] : undefined), published)
     return typeof found === 'string' ? found : ''
   }
 }

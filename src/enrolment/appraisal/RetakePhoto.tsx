@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Button, FullScreenModal, Picture, takePhoto } from '@/components'
+import { Button, FullScreenModal, StoredPicture, takePhoto } from '@/components'
 import { storedFile } from '@/backend'
 import { askUser, type QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
-import { Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 import { addressOfPhoto, photoName } from './photos'
 
@@ -30,9 +30,7 @@ export default function RetakePhoto({
   return (
     <FullScreenModal visible={visible} title={title} onClose={() => void close()}>
       <ScrollView contentContainerStyle={styles.page}>
-        {shown ? (
-          <Picture source={storedFile(shown)} width={358} height={268} contentFit="contain" label={title} />
-        ) : null}
+        {shown ? <StoredPicture source={storedFile(shown)} name={title} style={styles.photo} /> : null}
         {next ? (
           <>
             <Button title={I18n.getString('useTheNewPhoto')} onPress={() => onAnswer(next)} />
@@ -48,5 +46,6 @@ export default function RetakePhoto({
 }
 
 const styles = StyleSheet.create({
+  photo: { width: fit(358), height: fit(268) },
   page: { alignItems: 'stretch', gap: Sizes.Medium, padding: Sizes.Medium },
 })

@@ -1,5 +1,6 @@
 import { AuthenticationActions, AuthenticationSelectors } from '@/core/session'
 import { RootStore } from '@/core/state'
+import { shared } from '@/core/turns'
 import { createListeners } from '@/platform/listeners'
 import { succeeds } from '@/platform/succeeds'
 
@@ -16,24 +17,15 @@ const arrivals = createListeners<void>()
 /** From then on the product gateway answers. */
 export const onHomeData = arrivals.subscribe
 
-let running: Promise<Answer<HomeData>> | undefined
-
-async function ask() {
+/** Brings the product gateway's token, for guests too. */
+export const getHomeData = shared(async () => {
   const answer = answerOf(await guest.get<Answer<HomeData>>(WorkflowEndPointEnum.CommonAll))
   if (answer.data) {
     RootStore.dispatch(AuthenticationActions.setUserApp(answer.data.userApp ?? ''))
     arrivals.emit()
   }
   return answer
-}
-
-/** Brings the product gateway's token, for guests too. Callers that ask meanwhile share the answer. */
-export function getHomeData() {
-  running ??= ask().finally(() => {
-    running = undefined
-  })
-  return running
-}
+})
 
 /**
  * The token is asked for at each start, but that may have failed, a sign-out forgets it, and an app left in memory

@@ -9,6 +9,8 @@ import { MessageDialog } from './dialogs/MessageDialog'
 import { Foreground } from './Foreground'
 import { SearchBox } from './search'
 import { renderInApp } from './testing/renderInApp'
+import { renderScreen } from './testing/renderScreen'
+import { useWayBack } from './useWayBack'
 
 const app = (isAsking: boolean) => (
   <>
@@ -49,4 +51,21 @@ test('the back button is taken while the app waits', () => {
   expect(take.mock.calls[0]?.[0]()).toBe(true)
   act(() => OfflineSettingService.updateShowGlobalLoading(false))
   expect(release).toHaveBeenCalled()
+})
+
+test('a screen that opens while the app waits isn’t left by the back button either', () => {
+  const goBack = jest.fn()
+  const take = jest.spyOn(backButton, 'subscribeToBackButton')
+  const Screen = () => {
+    useWayBack(goBack)
+    return null
+  }
+  act(() => OfflineSettingService.updateShowGlobalLoading(true))
+  renderScreen('Home', Screen)
+  const press = () => take.mock.calls.at(-1)?.[0]()
+  expect(press()).toBe(true)
+  expect(goBack).not.toHaveBeenCalled()
+  act(() => OfflineSettingService.updateShowGlobalLoading(false))
+  press()
+  expect(goBack).toHaveBeenCalled()
 })

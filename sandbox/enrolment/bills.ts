@@ -53,16 +53,16 @@ export function findBill(id: unknown, state: State) {
 export const billOf = (processId: unknown, state: State) =>
   Object.values(state.of(bills)).find((bill) => bill.processId === processId)
 
-/** Whoever chooses another way to pay gets another bill. */
+/** Whoever chooses another way to pay gets another bill, unless the money is there. */
 export function dropBill({ processId }: Journey, state: State) {
   const bill = billOf(processId, state)
-  if (bill) delete state.of(bills)[bill.id]
+  if (bill && !bill.moneyAt) delete state.of(bills)[bill.id]
 }
 
 /** The bill of an application for the chosen way to pay. What costs nothing is paid at once. */
 export function makeBill(journey: Journey, method: string, state: State) {
   const known = billOf(journey.processId, state)
-  if (known?.method === method) return known
+  if (known && (known.method === method || known.moneyAt)) return known
   dropBill(journey, state)
 
   const bill: Bill = {

@@ -61,7 +61,7 @@ const routes: Routes = {
     if (!toParticulars || !isDue) throw refuse(500, 'BILL_GENERATION_ERROR(500031)')
 
     const bill = makeBill(journey, paymentType, state)
-    if (bill.paidAt)
+    if (bill.paidAt || bill.moneyAt)
       return ok({ paymentSucceeded: true, billId: bill.id, ...toPaymentResult(bill, user, state) })
     return ok({
       billId: bill.id,

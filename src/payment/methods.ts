@@ -9,7 +9,7 @@ import { cardGateway } from '@/platform/cardGateway'
 
 import { billOf, keepBill } from './bills'
 import { isTransferKnown } from './introduction'
-import { lookForMoney, showIfIssued } from './money'
+import { showIfPaid, showIfIssued } from './money'
 import { showOutcome } from './outcomes'
 import { showWaysToPay } from './places'
 import type { BillGenerationRequest, BillGenerationResponse } from './records'
@@ -132,8 +132,8 @@ export async function askForBill(name: string) {
 export async function startMethod(name: string) {
   const method = methodOf(name)
   if (!method || method.explain?.()) return
-  const last = billOf(currentJourney().processId)
-  if (last && (await lookForMoney(last.billId, last.method))) return
+  const { processId } = currentJourney()
+  if (billOf(processId) && (await showIfPaid(processId))) return
   method.reportChoice?.()
   const bill = await askForBill(name)
   if (!bill) return

@@ -142,6 +142,17 @@ describe('with a bill', () => {
     expect(currentRouteName()).toBe('PaymentProgressing')
   })
 
+  test('nobody is asked for money at once while nobody can tell whether it was paid', async () => {
+    const pay = jest.spyOn(cardGateway, 'pay').mockResolvedValue('unknown')
+    answerRequests({ 'bill-generation': bill, 'payment/check': { status: 503 } })
+    await act(() => startMethod('payoo'))
+    await act(() => startMethod('payoo'))
+    expect(pay).toHaveBeenCalledTimes(1)
+    expect(getToast()).toBeDefined()
+    await act(() => startMethod('payoo'))
+    expect(pay).toHaveBeenCalledTimes(2)
+  })
+
   test.each([
     ['999', open, 'Home'],
     ['999', { status: 404 }, 'Home'],

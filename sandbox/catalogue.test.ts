@@ -172,6 +172,14 @@ describe('the page of a plan', () => {
     })
   })
 
+  test('counts the package for the people of a shop into its premium', async () => {
+    const employees = { NumberOfEmployees: '2', RiderPlanId: 'SEP-E1', RiderId: '20' }
+    expect(await detail('SEP_3', employees)).toMatchObject({
+      Premium: 1_990_000,
+      Premiums: { TotalPremium: 1_990_000, MainBenefitPremium: 1_590_000 },
+    })
+  })
+
   test('leads to documents that can be opened', async () => {
     const { Documents = [] } = await detail('30005_1')
     const [, guide] = Documents as { DocumentList: { DocumentId: string }[] }[]

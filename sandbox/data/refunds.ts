@@ -28,11 +28,11 @@ export interface Refund {
 const DAY = 86_400_000
 const daysAgo = (days: number) => Date.now() - days * DAY
 
-/** What was paid for the time that is left. */
+/** What was paid for the time that is left, and never more. */
 export function restOf({ from, to, paid, premium }: Policy, cancelledAt: number) {
   const [start, end] = [fromLocalTime(from), fromLocalTime(to)]
   const share = Math.min(1, Math.max(0, (end - cancelledAt) / (end - start)))
-  return Math.round(((paid ?? premium) * share) / 1000) * 1000
+  return Math.floor(((paid ?? premium) * share) / 100) * 100
 }
 
 const refund = (

@@ -15,11 +15,11 @@ import type { Say } from './speak.ts'
 const TERM_LIFE = '20001'
 
 /** Amounts by the names of the insurers' core: the whole, its shares, and what each rider would add. */
-function premiumsOf(quoted: Quoted, answers: Answers) {
+function premiumsOf(quoted: Quoted, total: number) {
   const { premium } = quoted.quote
   const forDisability = quoted.offer.product.id === TERM_LIFE ? Math.round(premium * 0.15) : 0
   return {
-    TotalPremium: premium + packagePremium(answers.RiderPlanId, answers.NumberOfEmployees),
+    TotalPremium: total,
     'Main Benefits': premium,
     MainBenefitPremium: premium,
     'Main Policy': premium - forDisability,
@@ -128,14 +128,15 @@ function packageBenefits(quoted: Quoted, sumInsured: number, say: Say): PlanBene
 export function describe(quoted: Quoted, answers: Answers, say: Say): PlanDetail {
   const { offer, quote } = quoted
   const { product, shelf, row, plan } = offer
+  const total = quote.premium + packagePremium(answers.RiderPlanId, answers.NumberOfEmployees)
   return {
     CarrierPlanId: plan.planId,
     CarrierProductId: product.id,
     CarrierId: product.insurer,
     CarrierProductName: say(product.name),
     PlanName: say(row[0]),
-    Premium: quote.premium,
-    Premiums: premiumsOf(quoted, answers),
+    Premium: total,
+    Premiums: premiumsOf(quoted, total),
     DiscountPercent: product.discount,
     SumInsured: quote.sumInsured,
     InsuredPeriod: periodOf(quoted, say),

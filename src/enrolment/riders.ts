@@ -1,4 +1,5 @@
 import { GeneralInformationSelectors, requireVietnamese } from '@/backend'
+import { ridersIn } from '@/benefits'
 import { recordsOf } from '@/core/lists'
 import { RootStore } from '@/core/state'
 import { refusedRiders } from '@/planPage'
@@ -24,6 +25,15 @@ export function ridersNamedIn(list: unknown) {
   return allRiders().filter(
     ({ Id }) => Id !== NO_RIDER.riderOpted && chosen.some(({ riderOpted }) => riderOpted === Id),
   )
+}
+
+/** All riders of the open application; those for the seats of a vehicle have a field of their own. */
+export function ridersBegun() {
+  const forSeats = ridersIn(application.get('riders'))
+  return [
+    ...ridersNamedIn(application.get(RIDERS)),
+    ...allRiders().filter(({ Id }) => Id && forSeats.includes(Id)),
+  ]
 }
 
 const without = (list: unknown, refused: readonly string[]) =>

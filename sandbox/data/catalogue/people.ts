@@ -77,7 +77,7 @@ const family: Shelf = {
       id: 'VBI-FH',
       insurer: 'VBI',
       name: ['Healthy Together', 'Cả nhà cùng khỏe'],
-      about: ['The fourth member pays half.', 'Thành viên thứ tư chỉ trả một nửa phí.'],
+      about: ['One bill a year for all of you.', 'Mỗi năm đóng phí một lần cho cả nhà.'],
       plans: [
         [silver, 100, 1_350],
         [gold, 300, 2_790],

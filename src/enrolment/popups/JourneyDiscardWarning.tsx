@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
-import { GeneralInformationSelectors } from '@/backend'
+import { checkGeneralSetting, GeneralInformationSelectors } from '@/backend'
 import { DataRow, MessageDialog, ProgressBar } from '@/components'
+import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { insuredText } from '@/core/insuredText'
 import { getFlowFieldTitle } from '@/core/journeyFields'
 import { masterText } from '@/core/label'
@@ -14,7 +15,7 @@ import { moneyOf } from '@/review'
 import { Sizes, Tone } from '@/theme'
 
 import { application, lastStart, useJourney } from '../journey/state'
-import { RIDERS, ridersNamedIn } from '../riders'
+import { RIDERS, ridersBegun, ridersNamedIn } from '../riders'
 
 /**
  * What was begun earlier can be gone on with, or left for a new beginning. It may be for other riders and at another
@@ -31,8 +32,9 @@ export default function PopupJourneyDiscardWarning({
   const insured = textsOf(relations)
   const percent = Number.parseInt(String(stagePercent), 10) || 0
   const step = getFlowFieldTitle(application.entry('screenTitle'))
-  const plan = getPlanName(PlanService.getPlanById(carrierPlanId, carrierProductId))
-  const riders = ridersNamedIn(application.get(RIDERS)).map(masterText)
+  const hasNoName = checkGeneralSetting(Setting.IgnorePlanNameProducts, carrierProductId)
+  const plan = hasNoName ? '' : getPlanName(PlanService.getPlanById(carrierPlanId, carrierProductId))
+  const riders = ridersBegun().map(masterText)
   const areRidersWanted = ridersNamedIn(lastStart()?.request[RIDERS]).length > 0
   const premium = moneyOf(application.get('premium'))
   const startOver = { title: I18n.startOver, onPress: () => onAnswer('startOver'), look: 'second' } as const

@@ -43,16 +43,13 @@ function travellersOf(
   return { NoOfAdults: String(listAdults.length), NoOfChildren: String(listChildren.length) }
 }
 
-function membersOf({
-  carrierProductId,
-  insuredMembers,
-  numberOfEmployees,
-  riderOpted,
-  productElementCode,
-}: PolicyRecord): Parameters {
-  if (!coversShop(carrierProductId)) {
-    return { NoOfMembers: insuredMembers?.length ?? 0 }
-  }
+const familyOf = ({ insuredMembers }: PolicyRecord): Parameters => ({
+  NoOfMembers: insuredMembers?.length ?? 0,
+})
+
+function membersOf(policy: PolicyRecord): Parameters {
+  const { carrierProductId, numberOfEmployees, riderOpted, productElementCode } = policy
+  if (!coversShop(carrierProductId)) return familyOf(policy)
   const hasPackage =
     readAmount(numberOfEmployees) !== 0 &&
     textOf(riderOpted) !== '0' &&
@@ -118,6 +115,7 @@ const investmentOf = ({ duration, annualAmount, paymentTerm }: PolicyRecord): Pa
 const parts: readonly [GeneralSettingProperty, (policy: PolicyRecord) => Parameters][] = [
   [Setting.ProductShowCardInvestInformation, investmentOf],
   [Setting.ProductShowInforCardTrip, tripOf],
+  [Setting.ProductValidateNextStepFHE, familyOf],
   [Setting.ProductNeedToValidateMembers, membersOf],
   [Setting.ProductCarNeedValidate, liabilityOf],
   [Setting.ProductShowPDCarPropertyInformation, damageOf],

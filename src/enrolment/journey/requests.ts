@@ -76,12 +76,13 @@ async function judgeCodes(
 export const validatePromoCode = (codes: readonly string[], agentCode?: string) =>
   ask(() => judgeCodes(codes, agentCode))
 
-/** What codes take off that were applied before; nothing where that can't be told. */
+/** What codes take off that were applied before, or why one of them doesn't count; nothing where that can't be told. */
 export async function discountOf(codes: readonly string[], agentCode?: string) {
   const { data } = await quietly(judgeCodes(codes, agentCode))
-  return data?.promotions.every(({ error }) => !error)
-    ? data.promotions.reduce((sum, { discountAmount }) => sum + discountAmount, 0)
-    : undefined
+  if (!data) return undefined
+  const refusal = data.promotions.find(({ error }) => error)?.error
+  const discount = data.promotions.reduce((sum, { discountAmount }) => sum + discountAmount, 0)
+  return refusal ? { refusal } : { discount }
 }
 
 interface FamilyHealth {

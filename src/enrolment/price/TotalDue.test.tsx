@@ -44,6 +44,23 @@ test('what codes take off is asked once, also where another stage tells it', asy
   expect(requests.filter(({ url }) => url.includes('promotion'))).toHaveLength(1)
 })
 
+test('what codes take off is asked again for another price, and told why one counts no more', async () => {
+  const message = { en: 'This code has expired.', vi: 'Mã khuyến mãi đã hết hạn.' }
+  const show = async (premium: number, answer: Reply) => {
+    answerRequests({ promotion: answer })
+    const fields = fieldsOf({ premium, promotionCodelist: 'TEN' })
+    keepJourney({ ...journeyOf('P', { processId: 'priced', applicationStage: 'PAYMENT' }), fields })
+    const { container, unmount } = renderInApp(<TotalDue />)
+    await act(async () => {})
+    const { textContent } = container
+    unmount()
+    return textContent
+  }
+  expect(await show(438_300, judged(tenth))).toContain('394,470 đ')
+  expect(await show(100_000, judged({ ...tenth, discountAmount: 10_000 }))).toContain('90,000 đ')
+  expect(await show(200_000, judged({ ...tenth, error: { key: 'PROMO', message } }))).toContain(message.en)
+})
+
 test('the total that came with the application stays as it is', async () => {
   const fields = fieldsOf({ paymentSummarySection: 438_300, promotionCodelist: null })
   keepJourney({ ...journeyOf('P', { applicationStage: 'PAYMENT' }), fields })

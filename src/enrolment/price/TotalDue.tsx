@@ -12,13 +12,17 @@ import { VehicleParts } from './VehicleParts'
 export function TotalDue() {
   useLanguage()
   const { carrierProductId, carrierPlanId } = useJourney()
-  const { premium, discount, due } = useAmountDue()
+  const { premium, discount, due, refusal } = useAmountDue()
   const { plan, riders, cover } = useVehicleCover()
   const parts = plan && vehiclePrice(plan.Premium, riders, cover)
   const hasParts = premium !== undefined && parts?.total === premium
   if (due === 0) return <Total label={I18n.totalPremium.trim()} value={tellAs('money', due)} />
   return (
-    <Total label={I18n.totalPremium.trim()} value={tellAs('money', due)}>
+    <Total
+      label={I18n.totalPremium.trim()}
+      value={tellAs('money', due)}
+      notes={refusal ? [refusal] : undefined}
+    >
       {hasParts ? (
         <VehicleParts />
       ) : (

@@ -1,33 +1,43 @@
 import { useEffect } from 'react'
 
 import { readAmount } from '@/core/amount'
+import { matchingText } from '@/core/language'
 import { defineState, useRootSelector } from '@/core/state'
 import { useFormValue } from '@/forms'
+import { I18n } from '@/i18n'
 
 import { discountOf } from '../journey/requests'
 import { application, useJourney } from '../journey/state'
 
-/** What codes take off that can't be changed any more: asked once, whichever stage tells it. */
+interface Settled {
+  discount?: number
+  /** Why a code doesn't count any more; what remains to be paid then is for the bill to say. */
+  refusal?: { message?: { en: string; vi: string } }
+}
+
+/** What codes take off that can't be changed any more: asked once for a price, whichever stage tells it. */
 const told = defineState({
   name: 'settledDiscount',
-  initial: { about: '', discount: 0 },
+  initial: { about: '', settled: {} as Settled },
   user: 'all',
   passing: 'all',
 })
 
-function useDiscount(codes: string, agentCode: string) {
+const NONE: Settled = { discount: 0 }
+
+function useDiscount(codes: string, agentCode: string, premium: number | undefined): Settled {
   const { processId } = useJourney()
-  const about = [processId, agentCode, codes].join('/')
+  const about = [processId, agentCode, codes, premium].join('/')
   const known = useRootSelector(told.select)
   const isAwaited = codes !== '' && known.about !== about
   useEffect(() => {
     if (!isAwaited) return
     void discountOf(codes.split(','), agentCode || undefined).then(
-      (discount) => discount !== undefined && told.write({ about, discount }),
+      (settled) => settled && told.write({ about, settled }),
     )
   }, [isAwaited, about, codes, agentCode])
-  if (!codes) return 0
-  return isAwaited ? undefined : known.discount
+  if (!codes) return NONE
+  return isAwaited ? {} : known.settled
 }
 
 /**
@@ -45,9 +55,15 @@ export function useAmountDue() {
     }),
     application,
   )
-  const known = useDiscount(codes ?? '', agentCode)
-  const discount = codes === undefined ? undefined : known
+  const settled = useDiscount(codes ?? '', agentCode, premium)
+  const discount = codes === undefined ? undefined : settled.discount
   if (isFreePremium) return { premium, discount, due: 0 }
   const isKnown = premium !== undefined && discount !== undefined
-  return { premium, discount, due: isKnown ? Math.max(0, premium - discount) : undefined }
+  const { refusal } = settled
+  return {
+    premium,
+    discount,
+    due: isKnown ? Math.max(0, premium - discount) : undefined,
+    refusal: refusal && (matchingText(refusal.message) || I18n.invalidPromotionCode),
+  }
 }

@@ -23,12 +23,13 @@ interface AnswerCardProps {
 /** What the prices depend on, and the way to change it. */
 function AnswerCard({ form, place, onChange }: AnswerCardProps) {
   useLanguage()
-  const words = form.card(useRootSelector(answers.field(form.name)), place)
+  const told = useRootSelector(answers.field(form.name))
+  const words = form.card(told, place)
   if (!words) return null
   return (
     <Card style={styles.card}>
       <CardHead
-        start={<Picture source={form.cardPicture} size={40} />}
+        start={<Picture source={form.cardPicture(told)} size={40} />}
         title={words.title}
         note={words.text?.replace('\n', ' ')}
         end={

@@ -62,7 +62,7 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   /** It was asked again and put away without an answer. */
   onCancel?: () => void
 
-  cardPicture: PictureHandle
+  cardPicture(answers: Answers[Name]): PictureHandle
   /** What the card says; nothing when it isn't to be seen. */
   card(answers: Answers[Name], place: Place): CardWords | undefined
 }

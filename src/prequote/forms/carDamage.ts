@@ -120,7 +120,7 @@ export const carDamage: PreQuoteForm<'carDamage'> = {
   },
   load: SearchProductService.loadProductList,
 
-  cardPicture: nonCommercial,
+  cardPicture: () => nonCommercial,
   card(car) {
     const { engineType, registeredBusinessType } = car
     const isPrivate = car.purposeOfUsingVehicle === Purpose_Type_Car.NON_COMMERCIAL

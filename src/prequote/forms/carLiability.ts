@@ -63,7 +63,7 @@ export const carLiability: PreQuoteForm<'carLiability'> = {
   }),
   load: SearchProductService.loadProductList,
 
-  cardPicture: ctplNonCommercial,
+  cardPicture: () => ctplNonCommercial,
   card: ({ purposeOfUsingVehicle, pickupOrMinivan, seats }) => ({
     title: I18n.propertyInformation,
     rows: [

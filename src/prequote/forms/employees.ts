@@ -37,7 +37,7 @@ export const employees: PreQuoteForm<'employees'> = {
   load: SearchProductService.loadProductBaseOnEmployeeNo,
   refusal: { field: 'numberEmployee', text: 'invalidNumber' },
 
-  cardPicture: groupTripTypeIcon,
+  cardPicture: () => groupTripTypeIcon,
   card: ({ numberEmployee }) => ({
     title: I18n.numberOfEmployee,
     rows: [[I18n.numberOfEmployee, numberWithCommasDot(numberEmployee)]],

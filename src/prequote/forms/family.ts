@@ -57,7 +57,7 @@ export const family: PreQuoteForm<'family'> = {
   load: SearchProductService.loadProductList,
   onCancel: () => void (isEmptied = true),
 
-  cardPicture: familyTripTypeIcon,
+  cardPicture: () => familyTripTypeIcon,
   card: ({ members }) =>
     members
       ? {

@@ -1,6 +1,6 @@
-import { individualTripTypeIcon } from '@/assets/image/travel'
 import { validateTermLifeIcon } from '@/assets/image/journey'
 import { GenderGroup } from '@/components'
+import { getPersonImage } from '@/components/pictures/people'
 import { formatDay, today } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { SubCategoryNameEnum } from '@/core/products'
@@ -54,7 +54,7 @@ export const insuredPerson: PreQuoteForm<'insuredPerson'> = {
   load: SearchProductService.loadProductBaseOnValidateAge,
   refusal: { field: 'dob', text: 'invalidBirthday' },
 
-  cardPicture: individualTripTypeIcon,
+  cardPicture: ({ gender }) => getPersonImage(gender),
   card({ dob, gender }, { subCategoryId }) {
     const birth = [I18n.dateOfBirth, formatDay(dob)] as const
     if (subCategoryId === WomanCare) {

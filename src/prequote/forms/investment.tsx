@@ -118,7 +118,7 @@ export const investment: PreQuoteForm<'investment'> = {
     SearchProductService.clearQuotes()
   },
 
-  cardPicture: fundIncreasesAssetsIcon,
+  cardPicture: () => fundIncreasesAssetsIcon,
   card({ periodicWave, annualAmount, dateOfBirth, gender }) {
     const amount = Number.parseInt(findBy(annualAmounts(), 'Id', annualAmount)?.Description ?? '0', 10)
     return {

@@ -82,7 +82,7 @@ export const loan: PreQuoteForm<'loan'> = {
   request: ({ emi, insuredPeriod }) => ({ productId: '', EMIOption: emi, Duration: insuredPeriod }),
   load: SearchProductService.loadProductList,
 
-  cardPicture: financialProtectionFundIcon,
+  cardPicture: () => financialProtectionFundIcon,
   card: ({ emi, insuredPeriod, creditCompany }) => ({
     title: I18n.loanInformation,
     text: I18n.thePremiumMayBeBasedOnTheInformationYouProvide,

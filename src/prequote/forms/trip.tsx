@@ -158,7 +158,7 @@ export const trip: PreQuoteForm<'trip'> = {
   }),
   load: SearchProductService.loadProductTravelList,
 
-  cardPicture: travelIcon,
+  cardPicture: () => travelIcon,
   card(trip) {
     const type = findBy(travelTypes(), 'id', trip.travelType)?.name ?? ''
     const way = wayOfTrip(trip.returnOrOneWay)

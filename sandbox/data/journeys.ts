@@ -41,6 +41,14 @@ const holder: Answers = {
 
 const started = { userId: '1007', isWaiting: false, members: [] }
 
+const car: Answers = {
+  mrcBrandCar: 'TOYOTA',
+  mrcModelCodeCar: 'VIOS',
+  yearOfManufacturer: '2022',
+  mrcNumberOfSeats: '5',
+  purposeOfUsingVehicle: '1',
+  estimateValueOfVehicle: '600000000',
+}
 const healthy: Answers = { questionnaire1: 'N', questionnaire2: 'N', questionnaire3: 'N' }
 
 /** Applications of one customer, one for each kind of stage. */
@@ -113,40 +121,38 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
   },
   // Things: a price that follows the answers, and an appraisal
   { processId: '80013', planId: 'XE_1', step: 0, answers: { inputManually: 'plateNumberButton' } },
-  { processId: '80014', planId: 'XE_PD_1', step: 2, answers: {} },
+  { processId: '80014', planId: 'XE_PD_1', step: 2, answers: car },
   // Payment
   { processId: '80006', planId: '10004_1', step: 4, answers: { policyHolderRelation: '1' } },
 ]
 
-const HOLDER_OF_ALL = {
-  ...started,
-  userId: '1026',
-  answers: { policyHolderFullName: 'Tạ Hồng Vân', policyHolderRelation: '1', premium: 4_860_000 },
-}
-
-/** What an insurer says of the photos of a car. */
-const appraisals: Record<string, Partial<Appraisal>> = {
-  PROCESSING: {},
-  PENDING: { status: 'REVISED', photos: { photo2: 'The photo is too dark.' } },
-  REJECTED: { status: 'REJECTED', reason: 'PTI' },
-  APPROVED: { status: 'APPROVED' },
-}
+/** What an insurer says of the photos of a car. An application is opened by its plan: nobody has two for one. */
+const appraisals: [callbackStatus: string, userId: string, planId: string, found?: Partial<Appraisal>][] = [
+  ['PROCESSING', '1009', 'XE_PD_1'],
+  ['PENDING', '1009', 'XE_PD_2', { status: 'REVISED', photos: { photo2: 'The photo is too dark.' } }],
+  ['REJECTED', '1026', 'XE_PD_1', { status: 'REJECTED', reason: 'PTI' }],
+  ['APPROVED', '1026', 'XE_PD_2', { status: 'APPROVED' }],
+]
 
 export const journeys: Journey[] = [
-  ...Object.entries(appraisals).map(([callbackStatus, appraisal], index) => ({
-    ...HOLDER_OF_ALL,
+  ...appraisals.map(([callbackStatus, userId, planId, found], index) => ({
+    ...started,
+    userId,
     processId: `8110${index}`,
-    planId: 'XE_PD_1',
+    planId,
     step: 2,
-    appraisal: { count: 0, photos: {}, ...appraisal },
+    answers: { ...car },
+    appraisal: { count: 0, photos: {}, ...found },
     told: { callbackStatus },
   })),
   // An agent has prepared it; it lapses tonight.
   {
-    ...HOLDER_OF_ALL,
+    ...started,
+    userId: '1026',
     processId: '81200',
     planId: 'CSP_1',
     step: 1,
+    answers: { policyHolderFullName: 'Tạ Hồng Vân', policyHolderRelation: '1' },
     told: { source: 'AGENT_APP', agentPublishDate: toLocalTime(Date.now()) },
   },
   ...everywhere.map(({ answers, ...journey }) => ({

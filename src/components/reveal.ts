@@ -18,10 +18,14 @@ export function useRevealing(owner: Ref<Scroller> | undefined) {
     page,
     scroller,
     reveal(box: Box | null) {
-      page.current?.measureInWindow((_, top) =>
-        box?.measureInWindow((__, y) =>
-          scroller.current?.scrollTo({ y: Math.max(0, y - top - Sizes.Large), animated: true }),
-        ),
+      const view = scroller.current
+      view?.measureInWindow((_, shownFrom, __, height) =>
+        box?.measureInWindow((___, y, ____, boxHeight) => {
+          if (y >= shownFrom && y + boxHeight <= shownFrom + height) return
+          page.current?.measureInWindow((_____, top) =>
+            view.scrollTo({ y: Math.max(0, y - top - Sizes.Large), animated: true }),
+          )
+        }),
       )
     },
   }

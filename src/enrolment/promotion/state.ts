@@ -17,7 +17,7 @@ export interface Advice {
   isRemovable: boolean
   /** What is wrong with the code that was tried last. */
   message?: string
-  /** How often the user wanted to go on with a code that counts no more. */
+  /** How often a code was refused that the user has typed, or wanted to go on with. */
   refusals: number
   /** How the supervisor is called, by the code that was found valid. */
   supervisor?: { code: string; name: string }

@@ -35,7 +35,7 @@ export function removeSupervisor() {
 /** Without the agent, the supervisor who has confirmed the advice goes, too. */
 function forget(message: Advice['message']) {
   application.put({ [AGENT]: '', [SUPERVISOR]: '', [AGREED_AT]: '' })
-  promotion.write({ advice: { ...noAdvice, message } })
+  know({ ...noAdvice, supervisor: undefined, message, refusals: promotion.read().advice.refusals })
 }
 
 /** A friend's code takes the promotion along that it has brought. */
@@ -148,6 +148,14 @@ async function enterReferral(code: string) {
   return attempt({ code, codes: promoteCode ? [promoteCode] : [], isReplacing: true })
 }
 
+/** What ended the typing may have been a press far below: what is wrong with the code comes into sight. */
+async function reveal(entry: Promise<boolean>) {
+  const isSettled = await entry
+  const { message, refusals } = promotion.read().advice
+  if (isSettled && message) know({ refusals: refusals + 1 })
+  return isSettled
+}
+
 let entering: { code: string; isSettled: Promise<boolean> } | undefined
 
 /**
@@ -161,9 +169,9 @@ export function enterAgent(typed: string) {
     know({ message: undefined })
     return Promise.resolve(true)
   }
-  const isSettled = isReferralCode(code)
-    ? enterReferral(code)
-    : attempt({ code, codes: heldCodes(), isEntered: true })
+  const isSettled = reveal(
+    isReferralCode(code) ? enterReferral(code) : attempt({ code, codes: heldCodes(), isEntered: true }),
+  )
   entering = { code, isSettled }
   return isSettled.finally(() => (entering = undefined))
 }
@@ -179,8 +187,11 @@ export async function recallAgent() {
  * just confirmed it goes on with another press.
  */
 export async function isAdviceSettled() {
+  const { refusals } = promotion.read().advice
   await leaveInput()
   await entering?.isSettled
+  // Whether to go on without the code that was typed last, its user decides.
+  if (promotion.read().advice.refusals > refusals) return false
   const code = heldAgent()
   if (!code) return true
   const answer = await checkAgentCode(code)

@@ -8,7 +8,7 @@ import { Field, FormContext } from '@/forms'
 import { I18n } from '@/i18n'
 
 import { application, keepJourney } from '../../journey/state'
-import { forgetCodes } from '../state'
+import { forgetCodes, promotion } from '../state'
 import { isAdviceSettled } from './advice'
 import { judgeAgent } from './verdict'
 import '../fields'
@@ -138,4 +138,14 @@ test('only an agent who needs no confirmation, or has it, lets the application p
   act(() => application.put({ agentCode: 'DR1' }))
   await act(async () => expect(await isAdviceSettled()).toBe(false))
   expect(screen.getByText(I18n.incorrectAgentCode)).toBeTruthy()
+})
+
+test('a code refused at the check out holds it back once, and comes into sight', async () => {
+  await open({}, { check: () => ({ body: { data: { status: 'INVALID' } } }) })
+  fireEvent.change(input(), { target: { value: 'DR9' } })
+  fireEvent.blur(input())
+  await act(async () => expect(await isAdviceSettled()).toBe(false))
+  expect(promotion.read().advice.refusals).toBe(1)
+  expect(screen.getByText(I18n.incorrectAgentCode)).toBeTruthy()
+  expect(await isAdviceSettled()).toBe(true)
 })

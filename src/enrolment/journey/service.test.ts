@@ -11,7 +11,7 @@ import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
 import { addFields } from '@/forms'
 
-import { RegisterFlowService } from './service'
+import { goOnWithHeld, RegisterFlowService } from './service'
 import { application, currentJourney } from './state'
 
 addFields({ fullName: { kind: 'text' } })
@@ -96,19 +96,22 @@ test('a stage that was left while its input handed over its text is not sent', a
 })
 
 test('a renewal goes its own ways', async () => {
-  const renewal = journeyAt('A_Second', { isRenewJourney: true })
+  const renewal = journeyAt('A_Second', { isRenewJourney: true, refPolicyNumber: '1' })
   const requests = answerRequests({ renew: renewal })
   const policy = { planId: 'P', productId: 'HCA', insurerKey: 'PVI', policyNumber: '1' }
   await act(() => RegisterFlowService.startForRenew(policy))
   await act(RegisterFlowService.submitFormField)
   await act(RegisterFlowService.backCurrentProcess)
+  await act(() => goOnWithHeld())
   await act(() => RegisterFlowService.discardProposal())
   expect(requests.map(pathOf)).toEqual([
     '/renew/start',
     '/renew/submit-form',
     '/renew/move-stage',
+    '/renew/start',
     '/renew/cancel',
   ])
+  expect(requests[3]?.body).toMatchObject({ policyNumber: '1' })
   expect(requests[2]?.body).toEqual({ processId: '7', taskDefinitionKey: 'A_First' })
 })
 

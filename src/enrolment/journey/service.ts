@@ -73,6 +73,8 @@ export const planOf = (held: JourneyInfo) => ({
   categoryId: held.carrierProductCategory,
 })
 
+const renewedBy = (held: JourneyInfo) => ({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
+
 /** How far an application has come. Starting it again goes on with it; where it has ended, that would begin another. */
 async function locate(held: JourneyInfo, refusal: Answer = {}): Promise<Answer<JourneyInfo>> {
   if (reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID) {
@@ -82,9 +84,7 @@ async function locate(held: JourneyInfo, refusal: Answer = {}): Promise<Answer<J
   }
   return askForStage(
     pathsOf(held).start,
-    held.isRenewJourney
-      ? renewalRequest({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
-      : purchaseRequest(planOf(held)),
+    held.isRenewJourney ? renewalRequest(renewedBy(held)) : purchaseRequest(planOf(held)),
   )
 }
 
@@ -173,8 +173,12 @@ export const RegisterFlowService = {
 // What an answer may ask before it goes on
 
 /** Starts with what the backend named, so that it goes on with that. */
-export const goOnWithHeld = (from?: string) =>
-  RegisterFlowService.journeyStart(planOf(currentJourney()), from)
+export function goOnWithHeld(from?: string) {
+  const held = currentJourney()
+  return held.isRenewJourney
+    ? RegisterFlowService.startForRenew(renewedBy(held), from)
+    : RegisterFlowService.journeyStart(planOf(held), from)
+}
 
 /** What belongs to the first visit of the plan's page, such as an invitation, doesn't count twice. */
 const ONCE = ['GroupSize', 'promotionCodes', 'referralCode', 'source']

@@ -312,6 +312,8 @@ describe('payment', () => {
     const early = await ask()
     expect(early).toMatchObject({ isSuccess: true })
     expect(early.policyNumber).toBeUndefined()
+    // Nobody pays twice, in whichever way.
+    expect(await makeBill(journey.processId, 'momoGw')).toMatchObject({ billId, paymentSucceeded: true })
     await sandbox.call('POST /sandbox/clock', { body: { ahead: 60_000 } })
     const { activePolicy } = (await call('GET /user/policies')).data.active
     expect(activePolicy[0]).toMatchObject({ proposalNumber: journey.processId })

@@ -4,6 +4,8 @@ import { readFont } from './font.ts'
 import { load } from './modules.ts'
 import { createPdf } from './pdf.ts'
 
+const { unbroken } = load('../src/components/unbroken.ts') as typeof import('../src/components/unbroken.ts')
+
 // Documents as insurers write them: pages of sentences in the app's own face.
 
 export interface Paper {
@@ -48,7 +50,7 @@ function widthOf(text: string, face: Face, size: number) {
 /** Breaks a text into lines; the first stands apart from what is above. */
 function wrap(text: string, face: Face, size: number, apart: number): Line[] {
   const lines: string[] = []
-  for (const word of text.split(' ')) {
+  for (const word of unbroken(text).split(' ')) {
     const longer = lines.length ? `${lines.at(-1)} ${word}` : word
     if (lines.length && widthOf(longer, face, size) <= WIDTH - 2 * MARGIN) lines[lines.length - 1] = longer
     else lines.push(word)

@@ -1,4 +1,5 @@
 // The terms of five products lie in the app as pages. Until an insurer gives its pages, these name the product.
+import { unbroken } from '../../src/components/unbroken.ts'
 import { Colours } from './colours.mjs'
 import { letters } from './letters.mjs'
 import { ring } from './mark.mjs'
@@ -85,7 +86,7 @@ const SPACE = 3.2
 function wrap(sentence, face) {
   const lines = []
   let width = Infinity
-  for (const word of sentence.split(' ')) {
+  for (const word of unbroken(sentence).split(' ')) {
     width += SPACE + widthOf(word, face)
     if (width <= 310) {
       lines.at(-1).words += ` ${word}`

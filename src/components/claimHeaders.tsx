@@ -29,7 +29,7 @@ export function NavClaimHeader({ isHiddenBack, textCancel, onCancelPress }: NavC
 
 interface WrapperClaimHeaderProps {
   title: string
-  /** In place of the row's own. */
+  /** In place of its own. */
   style?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
   /** At the right. */
@@ -41,14 +41,14 @@ interface WrapperClaimHeaderProps {
 /** A part of a claim with its title. */
 export const WrapperClaimHeader = ({
   title,
-  style = styles.section,
-  titleStyle,
+  style = styles.row,
+  titleStyle = styles.title,
   end,
   children,
 }: WrapperClaimHeaderProps) => (
   <>
-    <View style={[styles.row, style]}>
-      <Text look="sectionTitle" style={[styles.title, titleStyle]}>
+    <View style={style}>
+      <Text look="sectionTitle" style={titleStyle}>
         {title}
       </Text>
       {end}
@@ -67,10 +67,13 @@ interface WrapperEditableClaimHeaderProps extends Omit<WrapperClaimHeaderProps, 
 export const WrapperEditableClaimHeader = ({
   subTitle,
   onEdit,
+  style,
   ...section
 }: WrapperEditableClaimHeaderProps) => (
   <WrapperClaimHeader
     {...section}
+    // Its own row counts for more than what is given.
+    style={[style, styles.row]}
     end={
       <Press name={`${subTitle}: ${section.title}`} onPress={() => onEdit?.()} style={styles.edit}>
         <Picture source={editOrangeIcon} size={12} />
@@ -81,8 +84,13 @@ export const WrapperEditableClaimHeader = ({
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.Regular },
-  section: { marginTop: Sizes.Large, marginBottom: Sizes.RegularNext },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.Regular,
+    marginTop: Sizes.Large,
+    marginBottom: Sizes.RegularNext,
+  },
   title: { flex: 1 },
   edit: { flexDirection: 'row', alignItems: 'center', gap: Sizes.ExtraLight },
 })

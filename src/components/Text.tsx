@@ -44,7 +44,7 @@ export function Text({ look, tone, style, children, allowFontScaling = false, ..
       style={isInside ? all : [linesFor(StyleSheet.flatten(all)?.fontSize), all]}
     >
       {typeof children === 'string' ? (
-        wrapped(children, { isTitle: !!level, isCentred: props.center })
+        wrapped(children, { isTitle: !!level || props.role === 'heading', isCentred: props.center })
       ) : (
         <InsideText value={true}>
           {Children.map(children, (child) => (typeof child === 'string' ? wrapped(child) : child))}

@@ -31,10 +31,12 @@ test.each([
   expect(inFlow(text)).toBe(flowing)
 })
 
-test('a short last word stays with the one before it, in every line', () => {
+test('the last word stays with the one before it, in every line', () => {
   expect(withLastWords('Đăng ký mới!\nKhông thể <b>tái tục</b>')).toBe(
     'Đăng ký\u00A0mới!\nKhông thể <b>tái tục</b>',
   )
+  expect(withLastWords('Purchase Policy Successfully')).toBe('Purchase Policy\u00A0Successfully')
+  expect(withLastWords('Registration successfully')).toBe('Registration successfully')
   expect(withLastWords('Sorry')).toBe('Sorry')
 })
 

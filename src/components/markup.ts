@@ -29,8 +29,9 @@ const addressOf = (tag: string) => /\shref\s*=\s*["']?(https?:\/\/[^"'\s>]+)/i.e
 export const inFlow = (text: string) =>
   text.replace(/(?<=[\p{L}\d,](?:<\/\w+>)?)\s*\n\s*(?=[\p{Ll}/])/gu, ' ')
 
-/** The last word of a title's line, often one short syllable, doesn't wrap alone. */
-export const withLastWords = (title: string) => title.replace(/(?<=\S) (?=[^\s<>]{1,8}$)/gm, '\u00A0')
+/** The last word of a title's line doesn't wrap alone. Two long ones might not fit beside each other. */
+export const withLastWords = (title: string) =>
+  title.replace(/(?<=\S) (?=[^\s<>]{1,8}$)|(?<=(?:^|\s)\S{1,8}) (?=[^\s<>]{9,12}$)/gm, '\u00A0')
 
 /** A text with markup as it is read out. */
 export const wordsOf = (html: string) =>

@@ -19,7 +19,7 @@ export default function ChangedPremiumScreen() {
   return (
     <NoticePage
       picture={premiumChangedLogo}
-      title={I18n.premiumWasChangedBasedOnYourInformation.replace('\n', '<br>')}
+      title={I18n.premiumWasChangedBasedOnYourInformation}
       answers={[
         {
           title: I18n.okContinueToPurchase,

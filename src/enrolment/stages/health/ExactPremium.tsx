@@ -30,7 +30,7 @@ export function ExactPremium({ onContinue }: { onContinue: () => void }) {
   return (
     <NoticePage
       picture={exactPremiumImg}
-      title={I18n.premiumForYourFamilyWithFullyProtection.replace('\n', '<br>')}
+      title={I18n.premiumForYourFamilyWithFullyProtection}
       answers={[
         { title: I18n.okContinuePurchase, onPress: onContinue },
         {

@@ -69,15 +69,15 @@ const policyBeneficiaryList = [
 const documents = (...types: string[]) => types.map((type) => ({ type, s3DocLink: `${type}.pdf` }))
 
 const car = {
-  customerName: 'Tạ Hồng Vân',
-  carMake: 'TOYOTA',
-  carModel: 'VIOS',
-  plateNumber: '51K-234.56',
-  chassisNumber: 'RL4BT9F39H5012345',
-  engineNumber: '2NRX123456',
-  seatingCapacity: '5',
-  manufactureYear: 2021,
-  purposeOfUsage: 1,
+  mrcOwnerFullName: 'Tạ Hồng Vân',
+  mrcBrandCar: 'TOYOTA',
+  mrcModelCodeCar: 'VIOS',
+  mrcPlateNumber: '51K-23456',
+  mrcChassisNumber: 'RL4BT9F39H5012345',
+  mrcEngineNumber: '2NRX123456',
+  mrcNumberOfSeats: '5',
+  yearOfManufacturer: '2021',
+  purposeOfUsingVehicle: 1,
   pickupOrMinivan: 'OTHERS',
   engineType: 'GASOLINE',
 }
@@ -90,17 +90,21 @@ const phone = {
   invoicePicture: '/dms/download/file/invoice.png',
   imeiPicture: '/dms/download/file/imei.png',
 }
-const trip = (travelPolicyType: string) => ({
-  tripInformation: {
-    travelPolicyType,
-    travelReturnOrOneway: '1',
-    // Singapore and Thailand
-    destinationCountry: '188,206',
-    travelDepartureDate: inDays(20),
-    travelArrivalDate: inDays(27),
-  },
-  insuredPeriodTo: inDays(27),
-})
+/** To Singapore and Thailand. */
+function trip(travelType: string) {
+  const [departure = '', arrival = ''] = [20, 27].map((days) => inDays(days).slice(0, 10))
+  return {
+    from: `${departure}T00:00:00`,
+    to: `${arrival}T23:59:59`,
+    answers: {
+      travelType,
+      travelReturnOrOneway: '1',
+      destinationCountry: '188,206',
+      travelDepartureDate: `${departure}T07:00:00`,
+      travelArrivalDate: `${arrival}T07:00:00`,
+    },
+  }
+}
 
 type Row = [planId: string, daysAgo: number, told?: Told, more?: Partial<Policy>]
 
@@ -108,8 +112,8 @@ type Row = [planId: string, daysAgo: number, told?: Told, more?: Partial<Policy>
 export const layouts: Row[] = [
   ['30003_1', 50, { questionList }, { insured: [husband, son, mother] }],
   ['10007_1', 45, {}, { insured: [self, husband, son, mother] }],
-  ['travel-easy_1', 3, trip('2'), { insured: [self, ...colleagues] }],
-  ['travel-easy_2', 3, trip('3'), { insured: [self, husband, son, mother] }],
+  ['travel-easy_1', 3, {}, { ...trip('2'), insured: [self, ...colleagues] }],
+  ['travel-easy_2', 3, {}, { ...trip('3'), insured: [self, husband, son, mother] }],
   [
     'SEP_1',
     25,
@@ -130,36 +134,42 @@ export const layouts: Row[] = [
   [
     '10016_1',
     70,
+    {},
     {
-      riderOptedList: ['19'],
-      motorbikes: [
-        { customerName: 'Tạ Hồng Vân', make: 'YAMAHA', model: 'GRANDE', plateNumber: '59X2-123.45' },
-      ],
+      answers: {
+        riders: '19',
+        mrcOwnerFullName: 'Tạ Hồng Vân',
+        mrcBrand: 'YAMAHA',
+        mrcModel: 'GRANDE',
+        mrcPlateNumber: '59X2-12345',
+      },
     },
   ],
-  ['XE_1', 80, { insuredProperties: [{ ...car, valueOfVehicle: undefined }], riderOptedList: ['6'] }],
+  ['XE_1', 80, {}, { answers: { ...car, riders: '6' } }],
   [
     'XE_PD_1',
     82,
+    {},
     {
-      insuredProperties: [
-        { ...car, valueOfVehicle: 480_000_000, propertyImages: ['car-1.png', 'car-2.png', 'car-3.png'] },
-      ],
+      answers: {
+        ...car,
+        estimateValueOfVehicle: 480_000_000,
+        photo1: 'car-1.png',
+        photo2: 'car-2.png',
+        photo3: 'car-3.png',
+      },
     },
   ],
   [
     'BV-NAUVL05_1',
     200,
     {
-      duration: '2',
-      annualAmount: 6,
-      paymentTerm: 1,
       policyBeneficiaryList,
       policyDocumentList: documents('insurance-illustration-UVL', 'insurance-application-UVL'),
       status: 'due-day-coming',
-      insuredPeriodTo: inDays(5278),
       paymentDueDate: inDays(9),
     },
+    { answers: { insuredPeriod: '2', annualPremium: 6 } },
   ],
   [
     '20001_1',
@@ -178,11 +188,8 @@ export const layouts: Row[] = [
   [
     '30010_1',
     33,
-    {
-      loanInformation: { emiValue: '4000000', creditCompany: 'Dirizive' },
-      insuredPeriod: { periodValue: 3 },
-      policyDocumentList: [],
-    },
+    {},
+    { answers: { equatedMonthlyInstallment: '8', insuredPeriod: '1', creditCompany: 'DIRIZIVE' } },
   ],
   [
     '30006_1',

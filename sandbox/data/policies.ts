@@ -1,4 +1,4 @@
-import { priceOf } from '../enrolment/price.ts'
+import { monthsOf, priceOf } from '../enrolment/price.ts'
 import { findOffer } from './catalogue/plans.ts'
 import { layouts, type Told } from './layouts.ts'
 import { type User, users } from './users.ts'
@@ -131,7 +131,7 @@ function bought(userId: string, planId: string, daysAgo: number, more: Partial<P
     proposalNumber: String(lastNumber - 1_040_000),
     planId,
     from,
-    to: addMonths(from, price.period),
+    to: addMonths(from, monthsOf(offer, price)),
     sumInsured: price.sumInsured,
     premium: price.premium,
     pricedAt,

@@ -15,7 +15,7 @@ import type { State } from '../state.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
 import { peopleOf } from './people.ts'
-import type { Price } from './price.ts'
+import { monthsOf, type Price } from './price.ts'
 
 const DAY = 86_400_000
 /** How long an insurer takes that doesn't issue the policy at once. */
@@ -81,14 +81,14 @@ export function makeBill(journey: Journey, method: string, state: State) {
 }
 
 /** It begins when it is paid, or after the policy that it renews, and lasts as long as was paid for. */
-function periodOf({ planId, answers, refPolicyNumber }: Journey, { period }: Price, state: State) {
-  const { price } = offerOf({ planId }).shelf
-  if (price === 'trip') {
+function periodOf({ planId, answers, refPolicyNumber }: Journey, price: Price, state: State) {
+  const offer = offerOf({ planId })
+  if (offer.shelf.price === 'trip') {
     return wholeDays(String(answers.travelDepartureDate), String(answers.travelArrivalDate))
   }
   const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
   const from = toLocalTime(Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0))
-  return { from, to: addMonths(from, price === 'investment' ? period * 12 : period) }
+  return { from, to: addMonths(from, monthsOf(offer, price)) }
 }
 
 function issue(journey: Journey, { amount }: Bill, user: User, state: State): Policy {

@@ -11,6 +11,10 @@ export interface Price extends Quote {
   plan: number
 }
 
+/** How long a policy lasts. Only investments are priced in years. */
+export const monthsOf = ({ shelf }: Offer, { period }: Quote) =>
+  shelf.price === 'investment' ? period * 12 : period
+
 /** Times come in several forms, which agree on the day. */
 export const dayOf = (time: unknown) => (time ? String(time).slice(0, 10) : undefined)
 

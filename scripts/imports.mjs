@@ -59,7 +59,7 @@ const fileOf = (target) =>
   ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => target + end).find((file) => files.has(file))
 
 // Nothing is shown before the app's first script has arrived: what lies in it takes only the parts that it needs.
-const WHOLE = ['components/index.ts', 'backend/index.ts']
+const WHOLE = ['components/index.ts', 'backend/index.ts', 'assets/image/icon/index.ts']
 const atStart = new Set(['app/index.ts'])
 // Of the texts only the shared ones come with it.
 const late = new Set(

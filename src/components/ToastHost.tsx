@@ -1,8 +1,13 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { alertClaimIcon, warnInfoIcon } from '@/assets/image/icon'
-import { addedToastImage, successToastImage, trashToastImage, warningToastImage } from '@/assets/image/toasts'
+import {
+  addedToastImage,
+  errorToastImage,
+  successToastImage,
+  trashToastImage,
+  warningToastImage,
+} from '@/assets/image/toasts'
 import { trashBlackIcon } from '@/assets/image/trash-icon'
 import { hideToast, useToast, type ToastKind } from '@/core/toast'
 import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
@@ -42,8 +47,8 @@ export const ToastHelper: Record<ToastKind, ToastLook> = {
   AddedWishlist: { icon: addedToastImage, ...green },
   Sucess: { icon: addedToastImage, ...green },
   Warning: { icon: warningToastImage, ...orange },
-  AlertClaimRequest: { icon: alertClaimIcon, ...orange },
-  ErrorSystem: { icon: warnInfoIcon, ...red },
+  AlertClaimRequest: { icon: warningToastImage, ...orange },
+  ErrorSystem: { icon: errorToastImage, ...red },
   RemovedWishlist: { icon: trashToastImage, ...red },
   RemovePhotoClaim: {
     icon: trashBlackIcon,

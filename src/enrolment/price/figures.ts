@@ -31,11 +31,11 @@ const isTrip = ({ journey }: Situation) =>
 const nameOf = ({ configuration }: Situation, figure: 'sum' | 'premium') =>
   matchingText(configuration?.dictPolicy?.[figure]) || matchingText(configuration?.dict?.[figure])
 
-/** Of the car alone. Without riders it is the premium of the policy, which stands below. */
+/** Of the car alone, by the name that it has among the parts. Without riders it is the premium, which stands below. */
 const assetPremium: Tell = ({ plan, get }) =>
   plan?.CarrierProductId === ProductIdEnum.PD_CAR &&
   moneyOf(plan.AssetPremium) !== moneyOf(get('premium')) && {
-    label: I18n.premium,
+    label: I18n.automobilePhysicalDamageInsurance,
     value: tellAs('money', plan.AssetPremium),
     kind: 'amount',
   }

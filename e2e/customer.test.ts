@@ -52,7 +52,7 @@ for (const language of ['vi', 'en'] as const)
       await consent(2)
       await phone.press(texts.doCheckOut)
       const gateway = page.context().waitForEvent('page')
-      await phone.press(say('Thẻ hoặc tài khoản ngân hàng', 'Card or bank account'))
+      await phone.press(say('Thẻ ngân hàng', 'Card or bank account'))
       await (await gateway).getByRole('button', { name: way }).click()
     }
 

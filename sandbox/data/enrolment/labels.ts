@@ -233,7 +233,7 @@ export const labels: Record<string, Text> = {
     'Chữ ký của bạn có hiệu lực đến <b>{{expirePaymentDate}}</b>.',
   ],
   paymentCash: ['Pay in cash', 'Thanh toán tiền mặt'],
-  payoo: ['Card or bank account', 'Thẻ hoặc tài khoản ngân hàng'],
+  payoo: ['Card or bank account', 'Thẻ ngân hàng'],
   momoGw: ['MoMo', 'MoMo'],
   smpGw: ['SmartPay', 'SmartPay'],
   vpTransfer: ['Bank transfer', 'Chuyển khoản'],

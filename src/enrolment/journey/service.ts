@@ -16,7 +16,6 @@ import { lastBegun, noteBegun } from '@/core/begun'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { globalNavigate, resetNavigation, ScreenEnum, type RouteEntry } from '@/core/navigation'
 import { toJourneyPlan, type PlanReference } from '@/core/plans'
-import { TNC_LOCAL_ASSETS_FOR_PRODUCTS } from '@/core/preload'
 import { ProductIdEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { getSession } from '@/core/session'
@@ -111,6 +110,15 @@ const journey = leadJourney<JourneyInfo>({
     return true
   },
 })
+
+/** The products whose terms lie in the app as pictures. */
+const TNC_LOCAL_ASSETS_FOR_PRODUCTS: readonly string[] = [
+  ProductIdEnum.SH,
+  ProductIdEnum.HCA,
+  ProductIdEnum.PAD,
+  ProductIdEnum.PERSONAL_HEALTH,
+  ProductIdEnum.VODADEDA,
+]
 
 function preloadTerms(productId = '') {
   if (TNC_LOCAL_ASSETS_FOR_PRODUCTS.includes(productId)) void preloadImageService.preloadTNCStaticImages()

@@ -1,13 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import {
-  MINIMUM_YEAR,
-  MONTHS_TITLES_EN,
-  MONTHS_TITLES_VI,
-  WEEK_DAYS_TITLES_EN,
-  WEEK_DAYS_TITLES_VI,
-} from '@/core/constants'
+import { MINIMUM_YEAR } from '@/core/constants'
 import { addMonths, formatDay, today, type Day } from '@/core/day'
 import { inLanguage } from '@/core/language'
 import { I18n, useLanguage } from '@/i18n'
@@ -19,6 +13,7 @@ import { Text } from '../Text'
 import { CalendarCell, CELL_HEIGHT } from './CalendarCell'
 import { CalendarPage } from './CalendarPage'
 import { daysOfMonth, monthOf, moveTo, yearOf } from './month'
+import { MONTHS_TITLES_EN, MONTHS_TITLES_VI, WEEK_DAYS_TITLES_EN, WEEK_DAYS_TITLES_VI } from './names'
 
 interface CalendarProps {
   value?: Day

@@ -42,7 +42,7 @@ test('five wrong mPINs lock the account until the mPIN is recovered', async ({ p
     await phone.sees(`${left} mPin attempts`)
   }
   await phone.enter('111111', texts.signIn)
-  await phone.sees(/exceeded the number of attempts/)
+  await phone.sees('exceeded the number of attempts')
 
   await phone.press(texts.recoverPassword)
   await phone.sees('******7788')

@@ -21,6 +21,13 @@ test('every picture is whole', () => {
   expect(broken.map(([handle]) => handle)).toEqual([])
 })
 
+test('every page of terms has something to read', () => {
+  const pages = [...pictures].filter(([handle]) => handle.startsWith('page_'))
+  const empty = pages.filter(([, page]) => page.split('<use').length < 100)
+  expect(pages).toHaveLength(60)
+  expect(empty.map(([handle]) => handle)).toEqual([])
+})
+
 test.each([
   ['guidelineCarPhoto1', 'guidelineCarPhoto1Vi'],
   ['guidelineCarPhoto2', 'guidelineCarPhoto2Vi'],

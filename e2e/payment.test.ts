@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
 import { newPhone, test } from './phone'
 
@@ -14,12 +14,17 @@ test('an application is paid by card, and the policy comes', async ({ page, cont
   await phone.sees(texts.popularProducts)
 })
 
-test('what was paid at a counter is shown, and not begun again', async ({ page }) => {
-  const { texts, ...phone } = await newPhone(page)
+/** A customer who has chosen to pay at a payment point, and reads the code for it. */
+async function billAtCounter(page: Page) {
+  const phone = await newPhone(page)
   await phone.signIn('0377889900')
   await page.getByText('80%').click()
   await phone.press('At a payment point')
-  const billId = await page.getByText(/^\d{10}$/).textContent()
+  return { ...phone, billId: await page.getByText(/^\d{10}$/).textContent() }
+}
+
+test('what was paid at a counter is shown, and not begun again', async ({ page }) => {
+  const { texts, billId, ...phone } = await billAtCounter(page)
   await phone.press(texts.backToHomeEmployee)
   await expect(page.getByText('95%')).toBeVisible()
   await page.request.post('/sandbox/payments', { data: { billId } })
@@ -30,11 +35,7 @@ test('what was paid at a counter is shown, and not begun again', async ({ page }
 })
 
 test('whoever comes back from paying elsewhere is told of the policy at once', async ({ page }) => {
-  const { texts, ...phone } = await newPhone(page)
-  await phone.signIn('0377889900')
-  await page.getByText('80%').click()
-  await phone.press('At a payment point')
-  const billId = await page.getByText(/^\d{10}$/).textContent()
+  const { texts, billId, ...phone } = await billAtCounter(page)
   await page.request.post('/sandbox/payments', { data: { billId } })
   await phone.beAway(1)
   await phone.sees(texts.purchasePolicySuccessfully)

@@ -27,6 +27,10 @@ const heldSupervisor = () => String(application.get<unknown>(SUPERVISOR) ?? '')
 const know = (advice: Partial<Advice>) =>
   promotion.write({ advice: { ...promotion.read().advice, ...advice } })
 
+/** What ended the typing may have been a press far below: what is wrong with the code comes into sight. */
+const refuse = (advice: Partial<Advice>) =>
+  know({ ...advice, refusals: promotion.read().advice.refusals + 1 })
+
 export function removeSupervisor() {
   application.put({ [SUPERVISOR]: '', [AGREED_AT]: '' })
   know({ supervisor: undefined })
@@ -148,11 +152,10 @@ async function enterReferral(code: string) {
   return attempt({ code, codes: promoteCode ? [promoteCode] : [], isReplacing: true })
 }
 
-/** What ended the typing may have been a press far below: what is wrong with the code comes into sight. */
 async function reveal(entry: Promise<boolean>) {
   const isSettled = await entry
-  const { message, refusals } = promotion.read().advice
-  if (isSettled && message) know({ refusals: refusals + 1 })
+  const { message } = promotion.read().advice
+  if (isSettled && message) refuse({ message })
   return isSettled
 }
 
@@ -198,9 +201,7 @@ export async function isAdviceSettled() {
   const verdict = judgeAgent(answer)
   if (!verdict) showFailure(answer)
   if (!verdict?.isValid) {
-    const { refusals } = promotion.read().advice
-    if (verdict)
-      know({ valid: '', message: I18n[verdict.message ?? 'incorrectAgentCode'], refusals: refusals + 1 })
+    if (verdict) refuse({ valid: '', message: I18n[verdict.message ?? 'incorrectAgentCode'] })
     if (verdict?.isForOthers) await askUser('WarningAgentCode')
     return false
   }

@@ -47,12 +47,46 @@ const files = new Map(
   ]),
 )
 const faults = []
+/** By feature, which others it imports, and a file that does. */
+const features = new Map()
 for (const [file, code] of files) {
   for (const [, name] of code.matchAll(/(?:from|import|import\(|require\()\s*'([^']+)'/g)) {
     const target = targetOf(file, name)
     const reason = target && fault(file, target)
     if (reason) faults.push(`src/${file} imports ${name}: ${reason}`)
+    const [from, to] = [file, target ?? ''].map((path) => path.split('/', 1)[0])
+    const isBetween = to && from !== to && layerOf(from) === FEATURES && layerOf(to) === FEATURES
+    if (!isBetween || file.includes('.test.')) continue
+    if (!features.has(from)) features.set(from, new Map())
+    if (!features.get(from).has(to)) features.get(from).set(to, file)
   }
+}
+
+/** The shortest way from a feature back to itself, if there is one. */
+function circleOf(feature) {
+  const ways = [[feature]]
+  const seen = new Set()
+  for (const way of ways) {
+    for (const next of features.get(way.at(-1))?.keys() ?? []) {
+      if (next === feature) return way
+      if (!seen.has(next)) ways.push([...way, next])
+      seen.add(next)
+    }
+  }
+  return undefined
+}
+
+const circles = new Set()
+for (const feature of [...features.keys()].sort()) {
+  const circle = circleOf(feature)
+  const key = circle?.toSorted().join()
+  if (!circle || circles.has(key)) continue
+  circles.add(key)
+  const lines = circle.map((from, place) => {
+    const to = circle[place + 1] ?? feature
+    return `\n  src/${features.get(from).get(to)} imports "${to}"`
+  })
+  faults.push(`features import each other in a circle:${lines.join('')}`)
 }
 
 const fileOf = (target) =>

@@ -23,13 +23,13 @@ import { screens as home } from '@/home/routes'
 import { popups as launchPopups } from '@/launch/popups'
 import { screens as launch } from '@/launch/routes'
 import { questions as planPageQuestions } from '@/planPage/popups'
-import { questions as paymentQuestions } from '@/payment/popups'
+import { popups as paymentPopups, questions as paymentQuestions } from '@/payment/popups'
 import { screens as payment } from '@/payment/routes'
 import { screens as planPage } from '@/planPage/routes'
 import { popups as policyPopups, questions as policyQuestions } from '@/policies/popups'
 import { screens as policies } from '@/policies/routes'
 import { popups as prequotePopups, questions as prequoteQuestions } from '@/prequote/popups'
-import { popups as referralPopups, questions as referralQuestions } from '@/referral/popups'
+import { questions as referralQuestions } from '@/referral/popups'
 import { screens as referral } from '@/referral/routes'
 import { questions as refundQuestions } from '@/refunds/popups'
 import { screens as refunds } from '@/refunds/routes'
@@ -85,7 +85,7 @@ export const popupLooks = lazily<PopupName, PopupProps>(
     ...policyPopups,
     ...prequotePopups,
     ...benefitPopups,
-    ...referralPopups,
+    ...paymentPopups,
     ...enrolmentPopups,
     ...employeeCarePopups,
   },

@@ -1,3 +1,5 @@
+export const popups = { GiftScreen: () => import('./popups/Gift') }
+
 export const questions = {
   PaymentIsProcessingMomoModal: () => import('./popups/PaymentIsProcessingMomo'),
   EnrolmentCancelConfirmationChangePaymentMethodModal: () => import('./popups/ChangePaymentMethod'),

@@ -1,9 +1,5 @@
 import type { Reward } from './codes'
 
-export const popups = {
-  GiftScreen: () => import('./popups/Gift'),
-}
-
 export const questions = {
   PopupReferralProgramGuide: () => import('./popups/ReferralProgramGuide'),
   PopupDiscountReferralProgram: () => import('./popups/DiscountReferralProgram'),

@@ -7,7 +7,6 @@ import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
 import { I18n, useLanguage } from '@/i18n'
-import type { PolicyRecord } from '@/policies'
 import { Sizes, Tone } from '@/theme'
 
 import { bankNameOf } from './accountFields'
@@ -96,7 +95,7 @@ export function RefundInformation({ refund, policy }: RefundParams) {
 }
 
 /** The same on the page of a cancelled policy. */
-export function PolicyRefundInformation({ policy }: { policy: PolicyRecord }) {
+export function PolicyRefundInformation({ policy }: Required<Pick<RefundParams, 'policy'>>) {
   useLanguage()
   const refund = useRefund((policy.refundData ?? {}) as RefundRecord)
   if (!policy.refundData) return null

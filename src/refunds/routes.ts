@@ -1,4 +1,4 @@
-import type { PolicyRecord } from '@/policies'
+import type { ParamsOf } from '@/core/navigation/params'
 
 import type { RefundRecord } from './record'
 
@@ -12,7 +12,7 @@ export const screens = {
 export interface RefundParams {
   refund: RefundRecord
   /** The policy whose page led here, and is led back to. */
-  policy?: PolicyRecord
+  policy?: ParamsOf<'PolicyDetail'>['policy']
 }
 
 declare module '@/core/navigation/params' {

@@ -1,3 +1,10 @@
+export { EffectiveDateNote } from './cards/EffectiveDateNote'
+export { premiumLabel } from './cards/figures'
+export { GroupCard } from './cards/GroupCard'
+export { HeaderSubCategory } from './cards/HeaderSubCategory'
+export { MoreOrLess } from './cards/MoreOrLess'
+export { PlanCard } from './cards/PlanCard'
+export { cardFor, cardsOf, type CardInList } from './cards/variants'
 export { chipTitle, type FilterChip } from './filter/criteria'
 export { getTagKeyWord, TagEnum, TagId } from './filter/tags'
 export {

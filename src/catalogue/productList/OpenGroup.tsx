@@ -4,11 +4,8 @@ import { Text } from '@/components'
 import { LogoBox } from '@/components/cards'
 import { I18n } from '@/i18n'
 import { getProductName } from '@/plan'
-import type { ListedPlan } from '@/search'
+import { MoreOrLess, PlanCard, type ListedPlan } from '@/search'
 import { Colors, Shadows, Sizes } from '@/theme'
-
-import { MoreOrLess } from '../cards/MoreOrLess'
-import { PlanCard } from '../cards/PlanCard'
 
 interface OpenGroupProps {
   /** At least one. */

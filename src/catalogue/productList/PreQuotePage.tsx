@@ -3,9 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { Card, useLastLine } from '@/components'
 import { useNoChat } from '@/core/chat'
 import { Questions, type PreQuoteForm } from '@/prequote'
+import { HeaderSubCategory } from '@/search'
 import { Sizes } from '@/theme'
-
-import { HeaderSubCategory } from './HeaderSubCategory'
 
 interface PreQuotePageProps {
   subCategoryId: string

@@ -2,10 +2,9 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { HomeFastSale } from '@/home'
-import type { ListedPlan } from '@/search'
+import { GroupCard, type ListedPlan } from '@/search'
 import { Sizes } from '@/theme'
 
-import { GroupCard } from '../cards/GroupCard'
 import { OpenGroup } from './OpenGroup'
 import type { Row } from './rows'
 

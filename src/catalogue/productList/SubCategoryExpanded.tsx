@@ -13,6 +13,7 @@ import { isPricedForCar, ListAnswerCards } from '@/prequote'
 import {
   arrangePlans,
   CompareTray,
+  HeaderSubCategory,
   SearchFilterSelector,
   SearchSettingService,
   sortBy,
@@ -26,7 +27,6 @@ import { Colors, Sizes } from '@/theme'
 import { EmptyList, HiddenPlansNote } from './EmptyList'
 import { FilterSelectionsBar } from './FilterBar'
 import { FilterTagSelectionsBar } from './FilterChips'
-import { HeaderSubCategory } from './HeaderSubCategory'
 import { EVERY_GROUP, groupedRows, sortedRows, toggleGroup, type OpenGroups } from './rows'
 import { RowView } from './RowView'
 import { SelectionSortPopup } from './SortSheet'

@@ -1,6 +1,4 @@
-import { groupKey, type ListedPlan, type ProductList } from '@/search'
-
-import { cardFor, cardsOf, type CardInList } from '../cards/variants'
+import { cardFor, cardsOf, groupKey, type CardInList, type ListedPlan, type ProductList } from '@/search'
 
 /** One row of a product list. */
 export type Row = { key: string } & (

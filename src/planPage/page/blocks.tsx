@@ -1,7 +1,7 @@
 import { memo, type ComponentType } from 'react'
 
 import { checkGeneralSetting } from '@/backend'
-import { EffectiveDateNote } from '@/catalogue'
+import { EffectiveDateNote } from '@/search'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { coversShop } from '@/core/products'
 import { useLanguage } from '@/i18n'

@@ -1,7 +1,7 @@
 import { answers } from '@/answers'
-import { premiumLabel } from '@/catalogue'
 import { PlanService } from '@/plan'
 
+import { premiumLabel } from '../cards/figures'
 import { comparisonOf, type Comparison, type Pair } from './comparisonOf'
 
 /** Asks the gateway for a comparison: there is none when it can't be had, or doesn't know both plans. */

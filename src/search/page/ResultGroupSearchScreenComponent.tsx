@@ -1,12 +1,13 @@
 import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { GroupCard, SubCategoryHead } from '@/catalogue'
 import { Button, HtmlText, List, useLastLine } from '@/components'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import type { CataloguePlan } from '@/plan'
 import { Colors, Sizes } from '@/theme'
 
+import { GroupCard } from '../cards/GroupCard'
+import { SubCategoryHead } from '../cards/HeaderSubCategory'
 import { openFoundPlan, openGroup, openSubCategory } from './open'
 import { resultRows, type ResultRow } from './resultRows'
 

@@ -1,7 +1,7 @@
-import { cardsOf, type CardInList } from '@/catalogue'
 import { groupBy } from '@/core/lists'
 import type { CataloguePlan } from '@/plan'
 
+import { cardsOf, type CardInList } from '../cards/variants'
 import { groupKey } from '../productList'
 
 const MOST_CARDS = 3

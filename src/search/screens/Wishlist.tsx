@@ -2,7 +2,6 @@ import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { counterImg, wishlistNoResultImg } from '@/assets/image/search'
-import { PlanCard } from '@/catalogue'
 import { Cloth, Header, Link, Message, Missing, Picture, Screen, Stack, Text } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
 import { resetToAllProducts } from '@/core/navigation'
@@ -10,6 +9,8 @@ import { RootStore, useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import { getProductName, PlanSelectors, PlanService, removeWish, type CataloguePlan } from '@/plan'
 import { Colors, fit, Sizes } from '@/theme'
+
+import { PlanCard } from '../cards/PlanCard'
 
 /** Loads the list with what it needs of the catalogue, and answers whether both are there. */
 async function loadWishes() {

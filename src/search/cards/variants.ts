@@ -1,5 +1,5 @@
 import { ProductCodeEnum } from '@/core/products'
-import type { ListedPlan } from '@/search'
+import type { ListedPlan } from '../quotes/quotes'
 
 import {
   childFigures,

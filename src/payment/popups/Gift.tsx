@@ -10,9 +10,10 @@ import { useRootSelector } from '@/core/state'
 import { steps } from '@/core/steps'
 import { cookStringDateTimeToStringTime } from '@/core/timestamps'
 import { I18n, useLanguage } from '@/i18n'
-import { rateAnd } from '@/payment'
 import { getPlanName, getProductName, PlanService, showPlanDetail, type GiftOffer } from '@/plan'
 import { Sizes } from '@/theme'
+
+import { rateAnd } from '../rating'
 
 /** A plan that comes for free. */
 export default function GiftScreen({ visible, onClose }: PopupProps) {

@@ -6,8 +6,12 @@ import { plusIcon } from '@/assets/image/signs'
 import { Picture, Press, Text } from '@/components'
 import { useRootSelector } from '@/core/state'
 import { I18n } from '@/i18n'
-import { AddedItemsSelector, isShortlisted, SearchSettingService, type ListedPlan } from '@/search'
 import { Sizes } from '@/theme'
+
+import type { ListedPlan } from '../quotes/quotes'
+import { SearchSettingService } from '../service'
+import { isShortlisted } from '../shortlist'
+import { AddedItemsSelector } from '../state'
 
 /** Adds a plan to those that the user compares, or takes it off again. */
 export function CompareControl({ plan }: { plan: ListedPlan }) {

@@ -10,7 +10,7 @@ import { useRootSelector } from '@/core/state'
 import { TravelTypeEnum } from '@/core/travel'
 import { bold, fill, I18n, type TextKey } from '@/i18n'
 import { PlanSelectors } from '@/plan'
-import type { ListedPlan } from '@/search'
+import type { ListedPlan } from '../quotes/quotes'
 
 import { PlanNote } from './PlanNote'
 

@@ -12,7 +12,7 @@ import { useRootSelector } from '@/core/state'
 import { moneyBagIcon } from '@/assets/image/fund'
 import { I18n, useLanguage } from '@/i18n'
 import { getPlanName, getProductName, globalGoToPlanDetail } from '@/plan'
-import type { ListedPlan } from '@/search'
+import type { ListedPlan } from '../quotes/quotes'
 import { Colors, fit, IS_FONT_SCALE_DEVICE_DEFAUL, Sizes } from '@/theme'
 
 import { CompareControl } from './CompareControl'

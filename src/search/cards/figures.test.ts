@@ -1,7 +1,7 @@
 import { OfflineSettingService } from '@/backend'
 import type { GeneralSettingProperty } from '@/core/generalSetting'
 import { I18n } from '@/i18n'
-import type { ListedPlan } from '@/search'
+import type { ListedPlan } from '../quotes/quotes'
 
 import type { Figure } from './figures'
 import { variantOf, type VariantName } from './variants'

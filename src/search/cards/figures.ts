@@ -6,7 +6,7 @@ import { getMatchingLanguage } from '@/core/language'
 import { coversShop, ProductCodeEnum } from '@/core/products'
 import { TravelTypeEnum } from '@/core/travel'
 import { fill, I18n } from '@/i18n'
-import type { ListedPlan } from '@/search'
+import type { ListedPlan } from '../quotes/quotes'
 
 /** One of the two figures of a card. */
 export interface Figure {

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 
 import { fill, I18n, useLanguage } from '@/i18n'
-import type { ListedPlan } from '@/search'
+import type { ListedPlan } from '../quotes/quotes'
 
 import { MoreOrLess } from './MoreOrLess'
 import { PlanCard } from './PlanCard'

@@ -1,6 +1,0 @@
-export { EffectiveDateNote } from './cards/EffectiveDateNote'
-export { premiumLabel } from './cards/figures'
-export { GroupCard } from './cards/GroupCard'
-export { PlanCard } from './cards/PlanCard'
-export { cardFor, cardsOf, type CardInList } from './cards/variants'
-export { SubCategoryHead } from './productList/HeaderSubCategory'

@@ -20,7 +20,7 @@ import { verdictOf } from './verdict'
 interface Method {
   /** What the bill's request tells besides the application and the way to pay. */
   request?: () => Partial<BillGenerationRequest>
-  /** Explained before the first bill. */
+  /** Explained before the first bill, where there is anything to pay. */
   explain?: () => boolean
   /** Tells partners that it was chosen, before there is a bill. */
   reportChoice?: () => void
@@ -131,8 +131,8 @@ export async function askForBill(name: string) {
 /** Hands the user to a way to pay for the open application. */
 export async function startMethod(name: string) {
   const method = methodOf(name)
-  if (!method || method.explain?.()) return
-  const { processId } = currentJourney()
+  const { processId, isFreePremium } = currentJourney()
+  if (!method || (!isFreePremium && method.explain?.())) return
   if (billOf(processId) && (await showIfPaid(processId))) return
   method.reportChoice?.()
   const bill = await askForBill(name)

@@ -59,13 +59,19 @@ describe('with a bill', () => {
   const confirmed = { body: { data: { isSuccess: true, policyNumber: 'A' } } }
   const open = { body: { data: { isSuccess: false } } }
 
-  const applicationAt = (applicationStage: string, processId = '5') => ({
+  const applicationAt = (applicationStage: string, more: object = {}) => ({
     body: {
-      data: { processId, applicationStage, currentStage: applicationStage, fields: [{ id: 'cash' }] },
+      data: {
+        processId: '5',
+        applicationStage,
+        currentStage: applicationStage,
+        fields: [{ id: 'cash' }],
+        ...more,
+      },
     },
   })
-  async function openAt(stage: string, processId?: string) {
-    answerRequests({ 'journey/start': applicationAt(stage, processId) })
+  async function openAt(stage: string, more?: object) {
+    answerRequests({ 'journey/start': applicationAt(stage, more) })
     await act(() => RegisterFlowService.journeyStart({ planId: '1', productId: 'P' }))
   }
 
@@ -94,10 +100,11 @@ describe('with a bill', () => {
     expect(currentRouteName()).toBe('RenewalLotteryCodePoliciesScreen')
   })
 
-  test('nothing left to pay needs no gateway, whatever the way to pay', async () => {
+  test('nothing left to pay needs no gateway and no introduction, whatever the way to pay', async () => {
+    await openAt('PAYMENT_WAITING', { isFreePremium: true })
     const pay = jest.spyOn(cardGateway, 'pay')
     answerRequests({ 'bill-generation': { body: { data: { paymentSucceeded: true, policyNumber: 'A' } } } })
-    for (const method of ['payoo', 'smpGw', 'cash']) {
+    for (const method of ['payoo', 'smpGw', 'cash', 'vpTransfer']) {
       await act(() => startMethod(method))
       expect(currentRouteName()).toBe('PaymentSuccess')
     }
@@ -184,7 +191,7 @@ describe('with a bill', () => {
     expect(await look(open, 5)).toBe(false)
     expect(await look(confirmed, 6)).toBe(false)
     // Another one may have been sent away with since.
-    await openAt('PAYMENT_WAITING', '6')
+    await openAt('PAYMENT_WAITING', { processId: '6' })
     answerRequests({ 'bill-generation': { body: { data: { billId: '2', orderInfo: '<order/>' } } } })
     await act(() => startMethod('payoo'))
     expect(currentRouteName()).toBe('PaymentMethod')

@@ -261,6 +261,14 @@ describe('ways to pay', () => {
     expect(sent).toMatchObject([{ id: 'paymentMethod', value: 'cash' }])
   })
 
+  test('the way that was pressed counts, also where the answer leaves the form out', async () => {
+    const waiting = { processId: '1', applicationStage: 'PAYMENT_WAITING', fields: null }
+    answerRequests({ 'submit-field': { body: { data: waiting } } })
+    await open([{ id: 'paymentMethod' }, ...methods], { applicationStage: 'PAYMENT' })
+    await press('cash')
+    expect(get('paymentMethod')).toBe('cash')
+  })
+
   test('whoever has begun to pay goes on in the same way', async () => {
     const pay = jest.spyOn(steps, 'startPayment')
     const fields = [{ id: 'paymentMethod', value: 'payoo' }, ...methods]

@@ -61,10 +61,18 @@ const entriesSelector = register.field('entries')
 /** Its form as it came. */
 export const useJourneyFields = () => useRootSelector(entriesSelector) as readonly JourneyField[]
 
+/** All of the payment has one form: where an answer leaves it out, the way to pay is the one that was chosen. */
+function presentForm(info: JourneyInfo) {
+  const held = currentJourney()
+  const isSame = info.processId === held.processId && isToBePaid(info) && isToBePaid(held)
+  return isSame ? application.list() : []
+}
+
 export function keepJourney(journey: JourneyInfo) {
   const { fields, ...info } = journey
+  const entries = fields ?? presentForm(info)
   register.write({ info })
-  application.open(fields ?? [], `${info.processId}/${info.currentStage}`)
+  application.open(entries, `${info.processId}/${info.currentStage}`)
 }
 
 export const keepStart = (lastStart: Start) => register.write({ lastStart })

@@ -57,7 +57,7 @@ const WarningRenewalDate = ({ date }: { date?: string }) => (
 
 interface PaymentInformationProps {
   title: string
-  amount?: number
+  amount?: number | null
   /** The number alone, as a counter wants it. */
   isBare?: boolean
   extraData?: Due
@@ -68,7 +68,7 @@ export const PaymentInformation = ({ title, amount, isBare, extraData }: Payment
   <Card isList style={styles.card}>
     <DataRow
       label={title}
-      value={amount === undefined ? '--' : (isBare ? fmtCurrencyByComma : fmtDong)(amount)}
+      value={amount == null ? '--' : (isBare ? fmtCurrencyByComma : fmtDong)(amount)}
       kind="amount"
     />
     {extraData?.isRenewJourney && <WarningRenewalDate date={extraData.paymentDueDate} />}

@@ -38,7 +38,7 @@ export default function CashToAgentMethod() {
     const answer = await PaymentService.generateAgentOtp({ billId: due.billId, agentCode: due.agentCode })
     if (!answer.data) return showRefusal(answer)
     if (!answer.data.isSuccess) tellToWait()
-    const data = { ...due, cashAmount: due.paymentAmount, ...answer.data }
+    const data = { ...due, ...answer.data, cashAmount: answer.data.cashAmount ?? due.paymentAmount }
     resetNavigation(ScreenEnum.VerifyAgentPasswordScreen, { data })
   }
 

@@ -76,7 +76,7 @@ export default function VerifyAgentPassword() {
   async function resend() {
     const answer = await PaymentService.generateAgentOtp({ billId: data.billId, agentCode: data.agentCode })
     if (!answer.data) return showRefusal(answer)
-    setData({ ...data, ...answer.data })
+    setData({ ...data, ...answer.data, cashAmount: answer.data.cashAmount ?? data.cashAmount })
     if (answer.data.isSuccess) showSuccess(I18n.resentOtp)
     setWaits(waits + 1)
   }

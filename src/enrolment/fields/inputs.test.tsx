@@ -262,7 +262,7 @@ describe('ways to pay', () => {
   })
 
   test('the way that was pressed counts, also where the answer leaves the form out', async () => {
-    const waiting = { processId: '1', applicationStage: 'PAYMENT_WAITING', fields: null }
+    const waiting = { processId: '7', applicationStage: 'PAYMENT_WAITING', fields: null }
     answerRequests({ 'submit-field': { body: { data: waiting } } })
     await open([{ id: 'paymentMethod' }, ...methods], { applicationStage: 'PAYMENT' })
     await press('cash')

@@ -6,6 +6,9 @@ const preset = require('jest-expo/web/jest-preset')
 const scripts = '\\.[jt]sx?$'
 const [babel, options] = preset.transform[scripts]
 
+// What the sandbox writes documents with comes as modules, which the tests can't load as they are.
+const MODULES = ['fontkit', 'linebreak', 'unicode-', 'dfa', 'brotli']
+
 const browser = {
   preset: 'jest-expo/web',
   setupFiles: [...preset.setupFiles, '<rootDir>/scripts/jest/browser.js'],
@@ -15,6 +18,9 @@ const browser = {
     ...preset.transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./scripts/jest/dynamicImport')] }],
   },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${MODULES.join('|')}|`),
+  ),
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     // All texts are there from the start, as on a phone.

@@ -37,11 +37,11 @@ function paperFor(name: string, state: State, language: string) {
 }
 
 /** An uploaded file; in place of any other picture or document a drawn one. */
-export function findFile(name: string, state: State, language = 'vi'): Answer {
+export async function findFile(name: string, state: State, language = 'vi'): Promise<Answer> {
   const upload = state.of(uploads)[name]
   if (upload) return plain(upload.content, { 'content-type': upload.type })
   const draw = name.startsWith('nid-') ? drawIdentityCard : drawPicture
   return /\.(png|jpe?g)$/i.test(name)
     ? plain(draw(), { 'content-type': 'image/png' })
-    : plain(writeDocument(paperFor(name, state, language)), { 'content-type': 'application/pdf' })
+    : plain(await writeDocument(paperFor(name, state, language)), { 'content-type': 'application/pdf' })
 }

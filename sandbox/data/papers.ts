@@ -247,14 +247,12 @@ const ofClaims: Record<string, Part[]> = {
     signature,
   ],
 }
-const LONG = ['term-life', 'term-life-form']
 
 /** Stands for any other document. */
 export function generalPaper(name: string, language: string): Paper {
   const place = placeOf(language)
   return {
     title: (titles[name] ?? ['Insurance document', 'Tài liệu bảo hiểm'])[place],
-    isLong: LONG.includes(name),
     parts: say(ofClaims[name] ?? [cover, beginning, claim, duties, data], place),
   }
 }

@@ -38,13 +38,13 @@ const comparePlans: Handler = (request, state) => {
   return plain(compare(plans, speakIn(answers.LangId)))
 }
 
-const sendDocument: Handler = (request) => {
+const sendDocument: Handler = async (request) => {
   requireGateway(request)
   const [productId, name = '', language = ''] = (request.query.DocumentId ?? '').split('~')
   const offer = offers.find(({ plan }) => plan.productId === productId)
   const paper = offer && productPaper(offer, name, language)
   if (!paper) throw refuse(404, 'DOCUMENT_NOT_FOUND(404004)')
-  return plain(writeDocument(paper), { 'content-type': 'application/pdf' })
+  return plain(await writeDocument(paper), { 'content-type': 'application/pdf' })
 }
 
 const gateway = '/dirizive/1.0/v1'

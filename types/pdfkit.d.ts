@@ -1,0 +1,2 @@
+// Until every checkout has the package.
+declare module 'pdfkit'

@@ -59,6 +59,37 @@ describe('registration', () => {
     })
     expect((await check('079085001234')).data).toMatchObject({ success: true })
   })
+
+  test('keeps what somebody tells to their own account, and leaves nothing behind at a reset', async () => {
+    async function register(person: typeof newcomer, told = {}) {
+      const otpCode = await requestCode(person)
+      const { accessToken: token } = (await call('/auth/validate-otp', { ...person, otpCode })).data
+      const { status } = await call(
+        '/auth/set-mpin',
+        { name: 'Lý An', gender: 'Male', mpin: '246810', ...told },
+        token,
+      )
+      const { userProfile } = (await sandbox.call('GET /user/profile', { token })).data
+      return { status, nationalId: userProfile.customerModel.nationalId }
+    }
+    const own = { nationalId: '079085001234' }
+    expect(await register(newcomer, own)).toEqual({ status: 200, ...own })
+    const other = { mobileNumber: '+84933000222', deviceId }
+    expect(await register(other)).toEqual({ status: 200, nationalId: '' })
+    await call('/sandbox/reset', {})
+    expect(await register(other, own)).toEqual({ status: 200, ...own })
+  })
+
+  test('takes a verified address however it is typed', async () => {
+    const otpCode = await requestCode(newcomer)
+    const { accessToken: token } = (await call('/auth/validate-otp', { ...newcomer, otpCode })).data
+    const email = 'Minh@Example.com'
+    await call('/email/verify-email', { email }, token)
+    await call('/email/verify-code', { email, code: await codeFor('minh@example.com') }, token)
+    await call('/auth/set-mpin', { name: 'Lý An', gender: 'Male', mpin: '246810', email }, token)
+    const { userProfile } = (await sandbox.call('GET /user/profile', { token })).data
+    expect(userProfile).toMatchObject({ email: 'minh@example.com', emailVerified: true })
+  })
 })
 
 describe('one-time codes', () => {

@@ -1,3 +1,10 @@
+/** Unlike `structuredClone`, it shares nothing between two places that hold the same object in the original. */
+function copy<Content>(content: Content): Content {
+  if (typeof content !== 'object' || content === null) return content
+  if (Array.isArray(content)) return content.map(copy) as Content
+  return Object.fromEntries(Object.entries(content).map(([name, value]) => [name, copy(value)])) as Content
+}
+
 /** What one running sandbox remembers. It starts from the content of `data/` and is forgotten at a reset. */
 export class State {
   readonly #copies = new Map<object, object>()
@@ -10,12 +17,12 @@ export class State {
 
   /** This sandbox's own copy of some content: read it, change it, a reset brings the original back. */
   of<Content extends object>(content: Content): Content {
-    let copy = this.#copies.get(content) as Content | undefined
-    if (!copy) {
-      copy = structuredClone(content)
-      this.#copies.set(content, copy)
+    let own = this.#copies.get(content) as Content | undefined
+    if (!own) {
+      own = copy(content)
+      this.#copies.set(content, own)
     }
-    return copy
+    return own
   }
 
   /** Milliseconds since the epoch, by the clock that tests can move. */

@@ -1,4 +1,21 @@
+import { readdirSync } from 'node:fs'
+import { join } from 'node:path'
+
+import { folder, load } from './modules.ts'
 import { startSandbox } from './server.ts'
+
+function freeze(value: unknown) {
+  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return
+  Object.values(Object.freeze(value)).forEach(freeze)
+}
+
+/** Nobody may change what every sandbox starts from: here, whoever tries fails. */
+function freezeContent() {
+  const files = readdirSync(join(folder, 'data'), { recursive: true, encoding: 'utf8' })
+  for (const file of files.filter((name) => name.endsWith('.ts'))) {
+    Object.values(load(join(folder, 'data', file)) as object).forEach(freeze)
+  }
+}
 
 interface Sent {
   token?: string
@@ -23,6 +40,7 @@ export function openSandbox() {
   beforeAll(async () => {
     // It tells the one-time codes that it sends.
     jest.spyOn(console, 'log').mockImplementation()
+    freezeContent()
     server = await startSandbox({ port: 0, host: '127.0.0.1' })
   })
   beforeEach(() => call('POST /sandbox/reset'))

@@ -43,7 +43,7 @@ export interface User {
   wishList: { planId: string; productId: string }[]
 }
 
-const noCustomer: User['customerModel'] = {
+const noCustomer = (): User['customerModel'] => ({
   nationalId: '',
   dateOfIssue: '',
   address: { addressLine1: '', ward: '', district: '', city: '' },
@@ -52,7 +52,7 @@ const noCustomer: User['customerModel'] = {
   jobTitle: '',
   nationalIdFrontLink: '',
   nationalIdBackLink: '',
-}
+})
 
 export const newUser = (id: string, mobileNumber: string): User => ({
   id,
@@ -64,7 +64,7 @@ export const newUser = (id: string, mobileNumber: string): User => ({
   emailVerified: false,
   profileImage: '',
   kycCompleted: false,
-  customerModel: noCustomer,
+  customerModel: noCustomer(),
   language: 'vi',
   mpin: '',
   wrongMPins: 0,
@@ -183,7 +183,7 @@ export const users: User[] = [
     email: 'thanhtam@example.com',
     mpin: '123456',
     // The back of the card never arrived.
-    customerModel: { ...noCustomer, nationalIdFrontLink: '/dms/download/file/nid-front.png' },
+    customerModel: { ...noCustomer(), nationalIdFrontLink: '/dms/download/file/nid-front.png' },
     refusedUntilProved: 'INVALID_JOURNEY_START_CONDITION(405003)',
   },
   {

@@ -29,7 +29,8 @@ const routes: Routes = {
     const user = requireUser(request)
     const mpin = newMPinOf(request)
     const { name, gender } = texts(request, 'name', 'gender')
-    const { email, nationalId } = request.body
+    const { nationalId } = request.body
+    const email = String(request.body.email ?? '').toLowerCase()
 
     if (nationalId) {
       const holder = state.of(users).find((each) => each.customerModel.nationalId === nationalId)
@@ -37,7 +38,7 @@ const routes: Routes = {
       user.customerModel.nationalId = String(nationalId)
     }
     if (email && email !== user.email) {
-      user.email = String(email)
+      user.email = email
       user.emailVerified = user.socialAccounts.length > 0
     }
     Object.assign(user, { name, gender, mpin, wrongMPins: 0 })

@@ -1,5 +1,4 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import { buffer } from 'node:stream/consumers'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 
@@ -23,8 +22,25 @@ async function readForm(bytes: Buffer, type: string): Promise<Content> {
   return { body, files }
 }
 
+const MB = 1024 * 1024
+const LIMIT = 20 * MB
+
+/** What is too large is refused unread; where nobody said its size, only as much as that is kept. */
+async function readBytes(incoming: IncomingMessage) {
+  const tooLarge = () => new Refusal(413, `Send no more than ${LIMIT / MB} MB.`, [])
+  if (Number(incoming.headers['content-length']) > LIMIT) throw tooLarge()
+  const parts: Buffer[] = []
+  let size = 0
+  for await (const part of incoming as AsyncIterable<Buffer>) {
+    size += part.length
+    if (size <= LIMIT) parts.push(part)
+  }
+  if (size > LIMIT) throw tooLarge()
+  return Buffer.concat(parts)
+}
+
 async function readContent(incoming: IncomingMessage): Promise<Content> {
-  const bytes = await buffer(incoming)
+  const bytes = await readBytes(incoming)
   const type = incoming.headers['content-type'] ?? ''
   if (bytes.length === 0) return { body: {}, files: [] }
   try {

@@ -66,6 +66,13 @@ test('tells what it received since the reset', async () => {
   ])
 })
 
+test('takes photos, but nothing larger than 20 MB', async () => {
+  const send = (megabytes: number) =>
+    sandbox.call('POST /auth/nowhere', { body: { photo: 'a'.repeat(megabytes * 1024 * 1024) } })
+  expect((await send(19)).status).toBe(404)
+  expect((await send(20)).status).toBe(413)
+})
+
 test('answers an unknown path with the body of a refusal', async () => {
   expect(await sandbox.call('GET /user/unheard-of')).toMatchObject({
     status: 404,

@@ -1,4 +1,5 @@
 import { load } from '../modules.ts'
+import { insurers } from './insurers.ts'
 
 const rows = load(
   '../src/backend/data/masterTables.ts',
@@ -9,7 +10,6 @@ const row = (Id: string, Description: string, VN_Description = Description) => (
   Description,
   VN_Description,
 })
-const insurer = (Id: string, Code: string) => ({ ...row(Id, Code), Code })
 
 /** The gateway's data tables by name. A table without rows leaves the app to its built-in copy. */
 export const masterTables: Record<string, object[]> = {
@@ -17,13 +17,10 @@ export const masterTables: Record<string, object[]> = {
   RelationshipWithInsured: rows.RELATIONSHIP_WITH_INSURED_FALLBACK,
   WaitingPeriodGroupRelation: rows.WAITING_PERIOD_GROUP_RELATION_FALLBACK,
   AnnualAmount: rows.ANNUAL_AMOUNT_FALLBACK,
-  CarrierMaster: [
-    ...rows.CARRIER_MASTER_FALLBACK,
-    insurer('10', 'MSIG'),
-    insurer('11', 'PTI'),
-    insurer('12', 'BSH'),
-    { ...row('13', 'OPES Insurance Company', 'Công ty Bảo hiểm OPES'), Code: 'OPES' },
-  ],
+  CarrierMaster: Object.entries(insurers).map(([Code, name], place) => ({
+    ...row(String(place + 1), ...name),
+    Code,
+  })),
   RiderMaster: [
     ...rows.RIDER_MASTER_FALLBACK,
     row('8', 'Accidents of the rider', 'Tai nạn người ngồi trên xe'),

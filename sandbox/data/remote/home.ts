@@ -13,7 +13,7 @@ const partners =
   'BMI PVI MIC BVL FWD BLI VBI HDI AAA PTI BSH MSIG OPES VIETINBANK MOMO PAYOO SMARTPAY RUZ'.split(' ')
 
 /** Of the insurers whose code isn't their name. */
-const insurerNames: Record<string, string> = { BMI: 'Bảo Minh' }
+const insurerNames: Record<string, Text> = { BMI: ['Bao Minh', 'Bảo Minh'] }
 
 const offerOf = (planId: string) => {
   const offer = findOffer(planId)
@@ -31,6 +31,7 @@ function layout(language: Language) {
 
   const popular = (planId: string): HomeItem => {
     const plan = offerOf(planId)
+    const insurer = insurerNames[plan.insurerKey ?? '']
     return {
       actionData: {
         type: 'goToSubCategoryPlan',
@@ -39,7 +40,7 @@ function layout(language: Language) {
           metadata: {
             name: pick([plan.productNameEn ?? '', plan.productNameVi ?? '']),
             CarrierId: plan.insurerKey,
-            insurerName: insurerNames[plan.insurerKey ?? ''],
+            insurerName: insurer && pick(insurer),
             CarrierProductId: plan.productId,
             ProdutSubCategory: plan.subCategoryId,
             ProdutCategory: plan.categoryId,

@@ -1,4 +1,7 @@
 import { businesses } from '../businesses.ts'
+import { placeOf, shelves } from '../catalogue/plans.ts'
+import type { Product, Shelf } from '../catalogue/product.ts'
+import { insurers } from '../insurers.ts'
 
 const lang = (en: string, vi: string) => ({ lang: { en: { text: en }, vi: { text: vi } } })
 const option = (id: string, en: string, vi: string) => ({ id, name: lang(en, vi) })
@@ -9,37 +12,47 @@ const period = (Id: string, years: number) => ({
   VN_Description: `${years} năm`,
 })
 
-const card = (productId: string, cardType: 'directBilling' | 'insuranceCard', colors: [string, string]) => ({
-  productId,
-  cardType,
-  startColor: colors[0],
-  endColor: colors[1],
-  companyNameFrontSide: { en: 'BAO MINH INSURANCE', vi: 'BẢO HIỂM BẢO MINH' },
-  cardNameFistRow: { en: 'HEALTH', vi: 'THẺ BẢO HIỂM' },
-  cardNameSecondRow: { en: 'INSURANCE CARD', vi: 'SỨC KHỎE' },
-  companyNameBackSide: { en: 'BAO MINH INSURANCE', vi: 'BẢO HIỂM BẢO MINH' },
-  insuranceCompanyAddress: {
-    en: '10 Test Street, Ho Chi Minh City',
-    vi: '10 đường Thử Nghiệm, TP. Hồ Chí Minh',
-  },
-  insuranceCompanyHotline: '1900 0000',
-  bottomTitleBackSide: {
-    en: 'Show this card and your identity card at the hospital',
-    vi: 'Xuất trình thẻ này cùng CCCD tại bệnh viện',
-  },
-  hospitalListPdfLink: 'hospitals/direct-billing.pdf',
-  userManualLink: '{origin}/claim-portal/cards',
-})
+const FAMILY_HEALTH = '12'
+
+/** Hospitals send the bill for treatments to those who insure families; others pay it back. */
+function cardOf(product: Product, { subCategoryId }: Shelf) {
+  const { categoryNameEn, categoryNameVi } = placeOf(subCategoryId)
+  const [en, vi] = insurers[product.insurer] ?? ['', '']
+  const company = { en: en.toUpperCase(), vi: vi.toUpperCase() }
+  const isDirect = subCategoryId === FAMILY_HEALTH
+  const [startColor, endColor] = isDirect ? ['#D8602B', '#8C2F0B'] : ['#439800', '#016830']
+  return {
+    productId: product.id,
+    cardType: isDirect ? 'directBilling' : 'insuranceCard',
+    startColor,
+    endColor,
+    companyNameFrontSide: company,
+    cardNameFistRow: { en: 'INSURANCE CARD', vi: 'THẺ BẢO HIỂM' },
+    cardNameSecondRow: { en: categoryNameEn.toUpperCase(), vi: categoryNameVi.toUpperCase() },
+    companyNameBackSide: company,
+    insuranceCompanyAddress: { en: 'Ho Chi Minh City', vi: 'Thành phố Hồ Chí Minh' },
+    insuranceCompanyHotline: `1900 00${Object.keys(insurers).indexOf(product.insurer) + 10}`,
+    bottomTitleBackSide: isDirect
+      ? {
+          en: 'Show this card and your identity card at the hospital',
+          vi: 'Xuất trình thẻ này cùng CCCD tại bệnh viện',
+        }
+      : {
+          en: 'Keep the bills of the hospital for your claim',
+          vi: 'Giữ hóa đơn viện phí để yêu cầu bồi thường',
+        },
+    hospitalListPdfLink: 'hospitals/direct-billing.pdf',
+    userManualLink: '{origin}/claim-portal/cards',
+  }
+}
 
 /** What policies, their pages and their cards read. */
 export default {
   faqUrls: { crackedScreen: '{origin}/claim-portal/answers' },
   insuredPeriodJson: [period('1', 10), period('2', 15), period('3', 20)],
-  eCardConfiguration: [
-    card('VBI-FH', 'directBilling', ['#D8602B', '#8C2F0B']),
-    card('30003', 'directBilling', ['#D8602B', '#8C2F0B']),
-    card('30005', 'insuranceCard', ['#439800', '#016830']),
-  ],
+  eCardConfiguration: shelves
+    .filter(({ switches }) => !switches?.includes('nonHealthProducts'))
+    .flatMap((shelf) => shelf.products.map((product) => cardOf(product, shelf))),
   eCardRelationship: [
     option('0', 'All', 'Tất cả'),
     option('1', 'Me', 'Tôi'),

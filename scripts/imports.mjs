@@ -1,4 +1,4 @@
-// Keeps the layers of docs/architecture.md apart.
+// Keeps the layers of docs/architecture.md apart, and the texts that are shown from those that are not.
 import { globSync, readFileSync } from 'node:fs'
 import { dirname, join, normalize, relative, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -95,12 +95,11 @@ const fileOf = (target) =>
 // Nothing is shown before the app's first script has arrived: what lies in it takes only the parts that it needs.
 const WHOLE = ['components/index.ts', 'backend/index.ts', 'assets/image/icon/index.ts']
 const atStart = new Set(['app/index.ts'])
+const texts = [...files]
+  .filter(([file]) => /^i18n\/en\/(?!index)/.test(file))
+  .flatMap(([file, code]) => code.match(/(?<=^ {2})\w+(?=:)/gm).map((key) => ({ key, file })))
 // Of the texts only the shared ones come with it.
-const late = new Set(
-  [...files]
-    .filter(([file]) => /^i18n\/en\/(?!index|shared)/.test(file))
-    .flatMap(([, code]) => code.match(/(?<=^ {2})\w+(?=:)/gm)),
-)
+const late = new Set(texts.filter(({ file }) => file !== 'i18n/en/shared.ts').map(({ key }) => key))
 for (const file of atStart) {
   for (const [, key] of files.get(file).matchAll(/(?:\bI18n\.|\b(?:title|text): ')(\w+)/g)) {
     if (late.has(key))
@@ -115,6 +114,23 @@ for (const file of atStart) {
       atStart.add(found)
     }
   }
+}
+
+// Whoever looks for a text finds the one that is shown.
+const words = new Set(
+  [...files]
+    .filter(([file]) => !file.startsWith('i18n/') && !file.includes('.test.'))
+    .flatMap(([, code]) => code.match(/\w+/g) ?? []),
+)
+for (const { key, file } of texts) {
+  const isUnused = file === 'i18n/en/unused.ts'
+  // Some are found by the code that the backend refuses with.
+  const isShown = words.has(key) || /^error\d/.test(key)
+  if (isShown !== isUnused) continue
+  const reason = isUnused
+    ? 'is shown: move it to the file of what shows it'
+    : 'is shown by nothing: move it to "unused"'
+  faults.push(`src/${file}: "${key}" ${reason}, in both languages`)
 }
 
 for (const line of faults) console.error(line)

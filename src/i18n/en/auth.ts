@@ -41,7 +41,6 @@ export const auth = {
     'Your {%s%} authentication has been added successfully and set as your default login method.',
   useYourBiometricToAuthenticateWithTavaro24: 'Use your biometric to authenticate with Tavaro24',
   pleaseScanFingerIdToContinue: 'Please Scan Finger ID To Continue',
-  failedToAuthenticateYourFingerprint: 'Failed to Authenticate your fingerprint',
   thisNumberNoLongerSignsIn: 'This phone number no longer signs in. Please enter your new one.',
   incorrectPhoneNumberPleaseTryAgain: 'Incorrect phone number, please try again.',
   needSupport: 'Need Support?',

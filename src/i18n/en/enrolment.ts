@@ -38,7 +38,6 @@ export const enrolment = {
   contentIncludingButNotLimitedToInsuranceBenefits:
     '(content including but not limited to insurance benefits, insurance exclusion clauses, and the rights and obligations of the Policy Holder) of this product.',
   termsAndConditionCheckBox: 'Terms and Conditions',
-  verifyVi: 'Verify',
   wrongOtpYouHave: 'Wrong OTP, you have ',
   otpAttempRemainCount: ' 0{1} attempts',
   submitVi: 'Submit',
@@ -94,7 +93,6 @@ export const enrolment = {
   youHaveReachedTheMaximumNumberOfFailedAttempts:
     'You have reached the maximum number of failed attempts, if you fail the next time, the policy journey will be canceled',
   duplicatedNIDNumberWithAnotherBeneficiary: 'Duplicated NID Number with another Beneficiary',
-  errorInvalidBirthCert: 'Your Birth Certicate Number is invalid',
   theNIDIsDuplicatedWithInsuredPersons: 'The NID is duplicated with Insured person’s',
   duplicatedBirthCertWithAnotherBeneficiary: 'Duplicated Birth Certificate with another Beneficiary',
   pleaseCompleteYourPaymentBefore: 'Please complete your payment before:',
@@ -110,8 +108,6 @@ export const enrolment = {
   selectNationality: 'Select Nationality',
   duplicatedPassportNumberWithAnotherInsuredPerson: 'Duplicated Passport Number with another Insured person',
   enterYourNationality: 'Enter your nationality',
-  thisProductOnlyAppliesToPeopleFrom170YearsOld:
-    'This product only applies to people from <b>1-70 years old.</b>',
   notToExceed23YearsFromTheCurrentYear: 'Not to exceed {y} years from the current year',
   thisProductOnlyAppliesToVehiclesWhichHaveTheYear:
     'This product only applies to vehicles which have the year of manufacture less than 15 years until now.',
@@ -333,7 +329,6 @@ export const enrolment = {
   baseOnYourCarInformation: 'Based on your car information',
   pleaseApplyYourPromotionCodeBeforeContinue: 'Please apply your promotion code before continue.',
   reScanNIDRenewalOrCitizenCard: 'Re-Scan NID/ Citizen Card',
-  submitEffective: 'Submit',
   theNewEffectiveDateHasBeenSelected: 'The new Effective Date has been selected',
   DoNotWorryWeHaveAWideRangeOfInsurance:
     'Don’t worry! We have a wide range of insurance products that suits your health condition.',

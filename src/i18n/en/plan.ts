@@ -76,6 +76,4 @@ export const plan = {
   forNPerson: 'For {n} person',
   option: 'Option',
   numberOfEmployeesWithNumber: 'Number of Employees: {n}',
-  additionBenefitsForEmployees: 'Additional benefits (For employees)',
-  additionBenefitsForEmployeesSubTitle: 'Protect your employees.',
 }

@@ -61,7 +61,6 @@ export const policies = {
   paymentDueDateRenew: 'Payment Due Date',
   renewalPeriodHasExpiredPolicyDetail: 'Renewal period has expired',
   thisPolicyHasBeenRenewed: 'This policy has been renewed',
-  thisPolicyHasBeenRenewedDetail: 'This policy has\nbeen renewed',
   periodicPremium: 'Periodic Premium',
   premiumPaymentPeriod: 'Premium Payment Period',
   nationality: 'Nationality',
@@ -85,9 +84,7 @@ export const policies = {
   viewMyECard: 'View my E-Card',
   saveImage: 'Save Image',
   savedImage: 'Saved Image',
-  tapOrSwipeCardToFlipSide: 'Tap or swipe card to flip side',
   tapCardToFlipSide: 'Tap card to flip side',
-  myEcard: 'My E-Card',
   crackedScreenInstruction: {
     heading: 'Instruction for customer to take action when the insured event happens',
     step1: {

@@ -7,8 +7,6 @@ export const prequote = {
   underConstruction: 'Under Construction',
   weAreWorkingOnThisFunction: 'We are working on this function to bring you a better experience',
   dob: 'DOB',
-  youNeedToSelectYourGenderToDetermineThePremiumRate:
-    'You need to select your gender to determine the premium rate.',
   invalidBirthday: 'Invalid birthday.',
   insuredInformation: 'Insured Information',
   pleaseCheckTheDateOfBirthToApplyForPolicy: 'Please check the date of birth to apply for policy',

@@ -29,12 +29,10 @@ export const products = {
   getThisEmployeeCarePolicyDesc:
     'Pay expenses related to the treatment of injury, death, inpatient, & surgery; support for loss of income',
   me: 'Me',
-  invalidCompanyName: 'Invalid comapny name',
   invalidNumberOfEmployee: 'Invalid Number of Employee ',
   enterCompanyName: 'Enter company name',
   enterContactPerson: 'Enter contact person',
   enterPhoneNumber: 'Enter phone number',
-  youNeedToFillYourName: 'You need to fill your name.',
   youNeedToFillYourCompanyName: 'You need to fill your company name.',
   selectAnAnswer: 'Select an answer',
   selectYourAnswer: 'Select your answer',
@@ -275,6 +273,5 @@ export const products = {
   scanIMEI: 'Scan IMEI',
   scanIMEIError: 'Scan IMEI error',
   invalidImeiNumber: 'Invalid IMEI',
-  rightArrow: '→',
   selectPhoto: 'Select photo',
 }

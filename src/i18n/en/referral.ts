@@ -38,7 +38,6 @@ export const referral = {
   voucher: 'Voucher',
   doneRP: 'Done',
   nudgeRP: 'Nudge',
-  signUpAccount: 'Sign up account',
   firstPolicyPurchased: 'First policy purchased',
   backRP: 'Back',
   recentlyJoined: 'Recently Joined',

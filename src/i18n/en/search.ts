@@ -43,7 +43,6 @@ export const search = {
   from100_200M: 'From 100 - 200M',
   above_200M: 'Above 200M',
   promotions: 'Promotions',
-  bestSeller: 'Best seller',
   quickPurchase: 'Quick Purchase',
   oneMore: 'one more',
   from0_150M: 'From 0 - 150M',

@@ -43,7 +43,6 @@ export const auth = {
     '{%s%} đã được thiết lập thành công và cài đặt phương thức mở khoá mặc định.',
   useYourBiometricToAuthenticateWithTavaro24: 'Sử dụng nhận diện sinh trắc học cho Tavaro24',
   pleaseScanFingerIdToContinue: 'Vui lòng quét vân tay để tiếp tục',
-  failedToAuthenticateYourFingerprint: 'Nhận diện sinh trắc học thất bại.',
   thisNumberNoLongerSignsIn:
     'Số điện thoại này không còn dùng để đăng nhập. Vui lòng nhập số điện thoại mới của bạn.',
   incorrectPhoneNumberPleaseTryAgain: 'Số điện thoại không đúng, vui lòng thử lại.',

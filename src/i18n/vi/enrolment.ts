@@ -40,7 +40,6 @@ export const enrolment = {
   contentIncludingButNotLimitedToInsuranceBenefits:
     '(nội dung bao gồm nhưng không giới hạn: quyền lợi bảo hiểm, điều khoản loại trừ trách nhiệm bảo hiểm, quyền và nghĩa vụ của bên mua bảo hiểm) của gói Bảo hiểm này.',
   termsAndConditionCheckBox: 'Điều khoản và Điều kiện',
-  verifyVi: 'Xác thực',
   wrongOtpYouHave: 'Sai mã OTP. Bạn còn ',
   otpAttempRemainCount: '0{1} lần nhập',
   submitVi: 'Xác nhận',
@@ -93,7 +92,6 @@ export const enrolment = {
   youHaveReachedTheMaximumNumberOfFailedAttempts:
     'Bạn đã đạt tối đa số lần nhập sai OTP, nếu bạn nhập sai OTP trong lần tiếp theo, tiến trình hợp đồng sẽ bị hủy',
   duplicatedNIDNumberWithAnotherBeneficiary: 'Trùng số CMND/CCCD với Người thụ hưởng khác',
-  errorInvalidBirthCert: 'Mã chứng sanh không hợp lệ',
   theNIDIsDuplicatedWithInsuredPersons: 'Số CMND/CCCD trùng với số của Người được bảo hiểm',
   duplicatedBirthCertWithAnotherBeneficiary: 'Trùng số Giấy khai sinh với Người thụ hưởng khác',
   pleaseCompleteYourPaymentBefore: 'Vui lòng hoàn tất thanh toán trước:',
@@ -109,8 +107,6 @@ export const enrolment = {
   selectNationality: 'Chọn quốc tịch',
   duplicatedPassportNumberWithAnotherInsuredPerson: 'Trùng số hộ chiếu với Người được bảo hiểm khác',
   enterYourNationality: 'Nhập quốc tịch của bạn',
-  thisProductOnlyAppliesToPeopleFrom170YearsOld:
-    'Sản phẩm này chỉ áp dụng cho đối tượng <b>từ 1 - 70 tuổi.</b>',
   notToExceed23YearsFromTheCurrentYear: 'Không vượt quá {y} năm so với năm hiện tại',
   thisProductOnlyAppliesToVehiclesWhichHaveTheYear:
     'Sản phẩm này chỉ áp dụng cho xe có tuổi đời dưới 15 năm tính đến nay.',
@@ -333,7 +329,6 @@ export const enrolment = {
   baseOnYourCarInformation: 'Dựa trên thông tin xe ô tô của bạn',
   pleaseApplyYourPromotionCodeBeforeContinue: 'Vui lòng áp dụng mã ưu đãi trước khi tiếp tục.',
   reScanNIDRenewalOrCitizenCard: 'Quét lại CMND/CCCD',
-  submitEffective: 'Xác nhận',
   theNewEffectiveDateHasBeenSelected: 'Ngày hiệu lực mới đã được chọn',
   DoNotWorryWeHaveAWideRangeOfInsurance:
     'Đừng lo! Chúng tôi có nhiều sản phẩm bảo hiểm phù hợp với tình trạng sức khỏe của bạn.',

@@ -14,6 +14,7 @@ import { renewalRefund } from './renewalRefund'
 import { search } from './search'
 import { shared } from './shared'
 import { support } from './support'
+import { unused } from './unused'
 
 export const vi = {
   ...shared,
@@ -32,4 +33,5 @@ export const vi = {
   ...claims,
   ...renewalRefund,
   ...further,
+  ...unused,
 }

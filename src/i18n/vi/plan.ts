@@ -78,6 +78,4 @@ export const plan = {
   forNPerson: 'Cho {n} người',
   option: 'Lựa chọn',
   numberOfEmployeesWithNumber: 'Số lượng nhân viên: {n}',
-  additionBenefitsForEmployees: 'Quyền lợi bổ sung (Dành cho nhân viên)',
-  additionBenefitsForEmployeesSubTitle: 'Bảo vệ nhân viên của bạn.',
 } satisfies typeof en

@@ -63,7 +63,6 @@ export const policies = {
   paymentDueDateRenew: 'Hạn thanh toán',
   renewalPeriodHasExpiredPolicyDetail: 'Hợp đồng này\nđã quá hạn tái tục',
   thisPolicyHasBeenRenewed: 'Hợp đồng này đã được tái tục',
-  thisPolicyHasBeenRenewedDetail: 'Hợp đồng này\nđã được tái tục',
   periodicPremium: 'Định kỳ đóng phí',
   premiumPaymentPeriod: 'Thời hạn đóng phí',
   nationality: 'Quốc tịch',
@@ -87,9 +86,7 @@ export const policies = {
   viewMyECard: 'Xem Thẻ bảo hiểm điện tử',
   saveImage: 'Lưu hình',
   savedImage: 'Đã lưu hình',
-  tapOrSwipeCardToFlipSide: 'Chạm hoặc vuốt để lật thẻ',
   tapCardToFlipSide: 'Chạm để lật thẻ',
-  myEcard: 'Thẻ bảo hiểm điện tử của tôi',
   crackedScreenInstruction: {
     heading: 'Hướng dẫn khách hàng khi xảy ra sự kiện bảo hiểm',
     step1: {

@@ -10,7 +10,6 @@ export const prequote = {
   weAreWorkingOnThisFunction:
     'Chúng tôi đang hoàn thiện tính năng này để mang đến cho bạn trải nghiệm tốt hơn',
   dob: 'Ngày sinh',
-  youNeedToSelectYourGenderToDetermineThePremiumRate: 'Bạn cần chọn giới tính để xác định mức phí bảo hiểm.',
   invalidBirthday: 'Độ tuổi không hợp lệ',
   insuredInformation: 'Thông tin Người được bảo hiểm',
   pleaseCheckTheDateOfBirthToApplyForPolicy: 'Vui lòng kiểm tra ngày sinh để đăng ký bảo hiểm',

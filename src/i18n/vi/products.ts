@@ -32,12 +32,10 @@ export const products = {
   getThisEmployeeCarePolicyDesc:
     'Chi trả chi phí điều trị thương tật, tử vong, điều trị nội trú và phẫu thuật; hỗ trợ mất giảm thu nhập',
   me: 'Tôi',
-  invalidCompanyName: 'Tên công ty không hợp lệ',
   invalidNumberOfEmployee: 'Số lượng nhân viên không hợp lệ',
   enterCompanyName: 'Nhập tên công ty',
   enterContactPerson: 'Nhập tên người liên hệ',
   enterPhoneNumber: 'Nhập số điện thoại',
-  youNeedToFillYourName: 'Bạn cần nhập tên của mình.',
   youNeedToFillYourCompanyName: 'Bạn cần nhập tên công ty.',
   selectAnAnswer: 'Chọn một câu trả lời',
   selectYourAnswer: 'Chọn câu trả lời của bạn',
@@ -273,6 +271,5 @@ export const products = {
   scanIMEI: 'Quét IMEI',
   scanIMEIError: 'Quét IMEI lỗi',
   invalidImeiNumber: 'Số IMEI không hợp lệ',
-  rightArrow: '→',
   selectPhoto: 'Chọn hình',
 } satisfies typeof en

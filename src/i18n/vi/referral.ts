@@ -40,7 +40,6 @@ export const referral = {
   voucher: 'Voucher',
   doneRP: 'Đã hoàn tất',
   nudgeRP: 'Nhắc bạn',
-  signUpAccount: 'Đăng ký tài khoản',
   firstPolicyPurchased: 'Đã mua hợp đồng đầu tiên',
   backRP: 'Trở về',
   recentlyJoined: 'Tham gia gần đây',

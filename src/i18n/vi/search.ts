@@ -45,7 +45,6 @@ export const search = {
   from100_200M: 'Từ 100 - 200 triệu',
   above_200M: 'Trên 200 triệu',
   promotions: 'Ưu đãi',
-  bestSeller: 'Bán chạy nhất',
   quickPurchase: 'Mua nhanh',
   oneMore: 'thêm 1',
   from0_150M: 'Từ 0 - 150 triệu',

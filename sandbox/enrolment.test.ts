@@ -320,6 +320,26 @@ describe('payment', () => {
     expect((await ask()).policyNumber).toMatch(/^BMI-/)
   })
 
+  test('is due until 23:54 of the day that the application names, which lapses then', async () => {
+    const started = Date.now()
+    const { journey } = await applyFor('10014_1')
+    const { previousStage: taskDefinitionKey, processId } = journey
+    const { fields } = (await call('POST /journey/move-stage', { processId, taskDefinitionKey })).data
+    const named: string = fields.find(({ id }: Field) => id === 'expirePaymentDate').value
+    const { paymentDueDate } = await makeBill(processId, 'vpTransfer')
+    expect(paymentDueDate).toBe(`${named.split('/').toReversed().join('-')}T23:54:00`)
+
+    const pending = async (time: number) => {
+      await sandbox.call('POST /sandbox/clock', { body: { ahead: time - started } })
+      token = await sandbox.signIn('+84912345678')
+      return (await call('GET /user/policies')).data.pending
+    }
+    const due = Date.parse(`${paymentDueDate}+07:00`)
+    expect(await pending(due - 60_000)).toMatchObject([{ proposalNumber: processId }])
+    expect(await pending(due + 60_000)).toEqual([])
+    expect((await sandbox.call('GET /cashier')).content).toMatch('None.')
+  })
+
   test('is less with a promotion code, as the policy says, too', async () => {
     await start('10014_1', { promotionCodes: ['TAVARO10'] })
     const { journey } = await applyFor('10014_1')

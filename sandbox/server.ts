@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 
-import { settleBills } from './enrolment/bills.ts'
+import { cancelOverdue, settleBills } from './enrolment/bills.ts'
 import { type Answer, Refusal, refuse, type Request } from './feature.ts'
 import { readRequest, send } from './http.ts'
 import { payRefunds } from './refunds.ts'
@@ -25,6 +25,7 @@ async function answer(request: Request): Promise<Answer | undefined> {
   const { method, path, state } = request
   // What takes its time has happened by the time that anybody asks for anything.
   settleBills(state)
+  cancelOverdue(state)
   payRefunds(state)
   const route = findRoute(method, path)
   const handle = () =>

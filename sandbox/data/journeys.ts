@@ -1,5 +1,5 @@
 import { forOthers } from './journeysForOthers.ts'
-import { type Answers, inDays, toLocalTime } from './policies.ts'
+import { type Answers, inDays } from './policies.ts'
 import type { Appraisal } from '../enrolment/appraisals.ts'
 import type { Price } from '../enrolment/price.ts'
 
@@ -25,6 +25,8 @@ export interface Journey {
   appraisal?: Appraisal
   /** Numbers of the people who are insured besides the policy holder. */
   members: number[]
+  /** Prepared by an agent, who hands it over today. */
+  isFromAgent?: boolean
   /** Wins over what the list of policies tells of every application. */
   told?: Record<string, unknown>
 }
@@ -153,7 +155,7 @@ export const journeys: Journey[] = [
     planId: 'CSP_1',
     step: 1,
     answers: { policyHolderFullName: 'Tạ Hồng Vân', policyHolderRelation: '1' },
-    told: { source: 'AGENT_APP', agentPublishDate: toLocalTime(Date.now()) },
+    isFromAgent: true,
   },
   ...everywhere.map(({ answers, ...journey }) => ({
     ...started,

@@ -1,4 +1,3 @@
-import { payUntil } from '../data/enrolment/stages.ts'
 import type { Journey } from '../data/journeys.ts'
 import { refuse } from '../feature.ts'
 import { offerOf } from '../policies.ts'
@@ -64,13 +63,13 @@ export function takeCarPhoto(journey: Journey, fileType: unknown, key: string) {
 }
 
 /** What fields tell of the appraisal. */
-export function appraisalParams({ appraisal }: Journey, id: string) {
+export function appraisalParams({ appraisal, answers }: Journey, id: string) {
   if (id === 'verifyPropertyProgress') {
     return {
       appraisalStatus: appraisal?.status ?? null,
       reason: appraisal?.reason,
       count: appraisal?.count ?? 0,
-      expiredPaymentDate: payUntil(),
+      expiredPaymentDate: answers.expirePaymentDate,
     }
   }
   if (!appraisal || !/^photo\d$/.test(id)) return {}

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto'
 
 import type { GiftOffer } from '../../src/plan/types.ts'
 import { labels } from '../data/enrolment/labels.ts'
-import type { Journey } from '../data/journeys.ts'
+import { type Journey, journeys } from '../data/journeys.ts'
 import { addMonths, fromLocalTime, policies, type Policy, toLocalTime, wholeDays } from '../data/policies.ts'
 import { about, messages } from '../data/messages.ts'
 import { gifts, wonWith } from '../data/promotions.ts'
@@ -12,12 +12,12 @@ import { notePurchase, referrerByCode } from '../referrals.ts'
 import { addPolicy, carrierNumberOf, offerOf, policiesOf } from '../policies.ts'
 import { tellUser } from '../push.ts'
 import type { State } from '../state.ts'
+import { dueDateOf, isOverdue } from './deadline.ts'
 import { amountDue, isGift } from './discounts.ts'
 import { journeysOf, removeJourney } from './journeys.ts'
 import { peopleOf } from './people.ts'
 import { monthsOf, type Price } from './price.ts'
 
-const DAY = 86_400_000
 /** How long an insurer takes that doesn't issue the policy at once. */
 const ISSUING = 20_000
 
@@ -28,7 +28,7 @@ export interface Bill {
   /** Id of the way to pay. */
   method: string
   amount: number
-  dueDate: string
+  dueDate?: string
   /** When the money came, if the insurer takes a while for the policy. */
   moneyAt?: number
   paidAt?: string
@@ -71,7 +71,7 @@ export function makeBill(journey: Journey, method: string, state: State) {
     processId: journey.processId,
     method,
     amount: amountDue(journey, state),
-    dueDate: toLocalTime(state.now() + DAY),
+    dueDate: dueDateOf(journey),
     buyType: isGift(journey, state) ? 'B1G1' : 'NORMAL',
     referrerName: referrerByCode(journey.answers.agentCode, state)?.name,
   }
@@ -142,6 +142,15 @@ export function takeMoney(bill: Bill, state: State) {
 export function settleBills(state: State) {
   for (const bill of openBills(state)) {
     if (bill.moneyAt && state.now() >= bill.moneyAt + ISSUING) payBill(bill, state)
+  }
+}
+
+/** Applications that nobody has paid in time are cancelled. */
+export function cancelOverdue(state: State) {
+  const overdue = state.of(journeys).filter((journey) => isOverdue(journey, state))
+  for (const journey of overdue.filter(({ processId }) => !billOf(processId, state)?.moneyAt)) {
+    dropBill(journey, state)
+    removeJourney(journey, state)
   }
 }
 

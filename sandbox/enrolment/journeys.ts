@@ -12,6 +12,7 @@ import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
 import { acceptNewSum, newSum } from './appraisals.ts'
 import { changesOf } from './changes.ts'
+import { dueDateOf, nameLastDay } from './deadline.ts'
 import { amountDue } from './discounts.ts'
 import { checkObstacles } from './obstacles.ts'
 import { answersOf, holderAnswers, relationsOf, settlePeople } from './people.ts'
@@ -21,7 +22,10 @@ import { applicationStageOf, codeOf, factsOf, progressOf, stageOf, stagesFor } f
 export function journeysOf({ id }: User, state: State) {
   const own = state.of(journeys).filter(({ userId }) => userId === id)
   // Those that the sandbox starts with are priced as soon as somebody looks at them.
-  for (const journey of own) if (!journey.price) settlePrice(journey, state)
+  for (const journey of own) {
+    if (!journey.price) settlePrice(journey, state)
+    nameLastDay(journey, state)
+  }
   return own
 }
 
@@ -106,6 +110,7 @@ export const toProposalRecord = (journey: Journey) => {
     sumInsured: sumInsuredOf(journey),
     premium: journey.answers.premium,
     insuredMembers: relationsOf(journey).map((relation) => ({ relation })),
+    ...(journey.isFromAgent && { source: 'AGENT_APP', agentPublishDate: dueDateOf(journey) }),
     ...journey.told,
   }
 }
@@ -274,6 +279,7 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
 
   if (journey.step + 1 < stagesFor(journey).length) journey.step += 1
   else journey.isWaiting = true
+  nameLastDay(journey, state)
   // The next stage of a family begins with what it pays.
   const isForFamily =
     applicationStageOf(journey) === 'UNDERWRITING' && offerOf(journey).shelf.price === 'family'

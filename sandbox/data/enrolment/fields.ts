@@ -13,7 +13,7 @@ export interface Field {
   /** Those with a price go by what the plan costs. */
   choices?: Choice[] | ((planPremium: number) => Choice[])
   /** What it holds until somebody answers. */
-  first?: string | (() => string)
+  first?: string
   /** A box that, once ticked, makes an answer unnecessary. */
   unless?: string
   /** Whether the place that it opens is taken. */

@@ -661,10 +661,6 @@ const signature: Stage = {
 /** Each holds its own id: the app starts the method that it finds there. */
 const methods = (...ids: string[]): Field[] => ids.map((id) => ({ id, first: id }))
 
-/** As long as a bill is due. */
-export const payUntil = () =>
-  new Date(Date.now() + 86_400_000).toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' })
-
 const payment: Stage = {
   application: 'PAYMENT',
   task: 'Payment',
@@ -674,7 +670,7 @@ const payment: Stage = {
     { id: 'paymentMethod', isRequired: true, params: { isHidden: true } },
     ...keep('agentCode', 'promotionCodelist'),
     ...keep('riders', 'duration', 'mrcNumberOfSeats', 'numberOfInsuredMember'),
-    { id: 'expirePaymentDate', first: payUntil, isReadonly: true },
+    ...show('expirePaymentDate'),
     ...forProducts([TERM_LIFE], allow('checkoutWarning', 'esignWarning')),
     { id: 'paymentSummarySection', opens: 'subHeadline' },
     { id: 'paymentOnline', opens: 'subHeadline' },

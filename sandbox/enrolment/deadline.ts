@@ -1,0 +1,29 @@
+import type { Journey } from '../data/journeys.ts'
+import { fromLocalTime, toLocalTime } from '../data/policies.ts'
+import type { State } from '../state.ts'
+import { applicationStageOf } from './stage.ts'
+
+const DAY = 86_400_000
+/** The app names this hour itself. */
+const HOUR = '23:54:00'
+
+const isAccepted = ({ appraisal }: Journey) => appraisal?.status === 'APPROVED' || !!appraisal?.newSumInsured
+
+/** Tells an application the last day of its payment, as soon as it can be paid. That day stays. */
+export function nameLastDay(journey: Journey, state: State) {
+  const { answers, isFromAgent } = journey
+  const canBePaid = applicationStageOf(journey).startsWith('PAYMENT') || isAccepted(journey)
+  if (answers.expirePaymentDate || !(canBePaid || isFromAgent)) return
+  // What an agent has prepared lapses on the same day.
+  const lastDay = toLocalTime(state.now() + (isFromAgent ? 0 : DAY)).slice(0, 10)
+  answers.expirePaymentDate = lastDay.split('-').toReversed().join('/')
+}
+
+/** The last moment to pay, once a day was named. */
+export const dueDateOf = ({ answers: { expirePaymentDate: day } }: Journey) =>
+  day ? `${String(day).split('/').toReversed().join('-')}T${HOUR}` : undefined
+
+export function isOverdue(journey: Journey, state: State) {
+  const dueDate = dueDateOf(journey)
+  return !!dueDate && state.now() >= fromLocalTime(dueDate)
+}

@@ -17,6 +17,14 @@ const CODES = 'promotionCodelist'
 
 const codesIn = (list: unknown) => (typeof list === 'string' && list ? list.split(',') : [])
 export const heldCodes = () => codesIn(application.get<unknown>(CODES))
+
+/** Those that stay without the friend whose code has brought the reward. */
+export function codesWithoutReward() {
+  const { applied, friend } = promotion.read()
+  const rewards = applied.flatMap(({ code, isReward }) => (isReward ? [code] : []))
+  return heldCodes().filter((code) => code !== friend?.reward && !rewards.includes(code))
+}
+
 const agentCode = () => application.get('agentCode')
 
 /** The codes of the application, with what is known of them. */

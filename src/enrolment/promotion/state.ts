@@ -7,18 +7,22 @@ export interface AppliedCode {
   discount?: number
   /** There is no reward besides: the agent can't be changed. */
   locksAgent?: boolean
+  /** It has come by a friend's code. */
+  isReward?: boolean
 }
 
 /** What is known of who advised the customer. The codes themselves stand in the application. */
 export interface Advice {
   /** The agent's or friend's code that was found valid; until then another can be typed. */
   valid: string
+  /** What was typed and not judged yet. */
+  typed?: string
   name: string
   isRemovable: boolean
   /** What is wrong with the code that was tried last. */
   message?: string
-  /** How often a code was refused that the user has typed, or wanted to go on with. */
-  refusals: number
+  /** How often something stood in the way of a code that the user has typed, or wanted to go on with. */
+  reminders: number
   /** How the supervisor is called, by the code that was found valid. */
   supervisor?: { code: string; name: string }
 }
@@ -41,7 +45,7 @@ interface Promotion {
   advice: Advice
 }
 
-export const noAdvice: Advice = { valid: '', name: '', isRemovable: false, refusals: 0 }
+export const noAdvice: Advice = { valid: '', name: '', isRemovable: false, reminders: 0 }
 
 const nothing: Promotion = {
   applied: [],

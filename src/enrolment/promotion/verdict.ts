@@ -24,6 +24,7 @@ export const toApplied = (judged: JudgedCode): AppliedCode => ({
   code: judged.code,
   discount: judged.discountAmount,
   locksAgent: labelOf(judged, 'excludedAgentCode') === 'all' || !!labelOf(judged, 'fecReferralCode'),
+  isReward: isReward(judged),
 })
 
 /** Why a code doesn't count: "expired" and "invalid" are told in a popup, anything else in these words. */

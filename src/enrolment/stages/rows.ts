@@ -97,8 +97,8 @@ addStages({
     isReady: mayCheckOut,
     first: [
       isTripAhead,
-      hasAgent,
       isAdviceSettled,
+      hasAgent,
       reports(EventNameTrackEnum.ProductApplicationReviewed),
       isSure,
       () => !remindOfCode(),

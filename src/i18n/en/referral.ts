@@ -8,6 +8,7 @@ export const referral = {
   removeAgentSupervisorCode: "Remove Agent's supervisor code",
   thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied:
     'This referral / agent code doesn’t work with the promo code applied. Please remove the promo code and try again.',
+  codeNotChecked: 'This code could not be checked. Please try again, or leave it empty.',
   incorrectAgentCode: 'This agent code is not correct, please check and try again',
   cancelAnywayV3: 'Continue',
   congratulationYouHadReceivedAPromotionCode: 'Congratulation, you had received a promotion code',

@@ -10,6 +10,7 @@ export const referral = {
   removeAgentSupervisorCode: 'Gỡ bỏ mã nhân viên quản lý',
   thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied:
     'Mã giới thiệu/mã nhân viên này không dùng được cùng mã ưu đãi đã áp dụng. Vui lòng gỡ bỏ mã ưu đãi và thử lại.',
+  codeNotChecked: 'Chưa kiểm tra được mã này. Vui lòng thử lại hoặc để trống.',
   incorrectAgentCode: 'Mã giới thiệu đã nhập không đúng, vui lòng kiểm tra và thử lại',
   cancelAnywayV3: 'Tiếp tục hủy',
   congratulationYouHadReceivedAPromotionCode: 'Chúc mừng, bạn đã nhận được một mã ưu đãi',

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 
 import { InputWithAction, Revealed, Stack, Text } from '@/components'
 import { useRootSelector } from '@/core/state'
@@ -8,20 +8,7 @@ import { I18n, useLanguage } from '@/i18n'
 import { friendBehind, isReferralCode } from '../reward'
 import { promotion } from '../state'
 import { AcceptedCode } from './AcceptedCode'
-import { enterAgent, recallAgent, removeAgent, removeSupervisor } from './advice'
-
-/** The code that is being typed: it begins anew with the one that counts, whenever that changes or one was tried. */
-function useEntry(held: string) {
-  const [entry, setEntry] = useState({ held, typed: held })
-  if (entry.held !== held) setEntry({ held, typed: held })
-  return {
-    typed: entry.typed,
-    type: (typed: string) => setEntry({ held, typed }),
-    async enter(typed = entry.typed) {
-      if (await enterAgent(typed)) setEntry((now) => ({ ...now, typed: now.held }))
-    },
-  }
-}
+import { enterAgent, recallAgent, removeAgent, removeSupervisor, typeAgent } from './advice'
 
 function useFriendName(code: string) {
   const friend = useRootSelector(promotion.field('friend'))
@@ -36,27 +23,26 @@ function useFriendName(code: string) {
 export function AgentCode({ label, value, error, isOptional, isReadOnly }: OwnInputProps<string>) {
   useLanguage()
   const held = value || ''
-  const { valid, name, isRemovable, message, refusals, supervisor } = useRootSelector(
+  const { valid, typed, name, isRemovable, message, reminders, supervisor } = useRootSelector(
     promotion.field('advice'),
   )
-  const { typed, type, enter } = useEntry(held)
   const friendName = useFriendName(held)
   useEffect(() => void recallAgent(), [])
 
   if (!held || valid !== held) {
     return (
-      <Revealed news={refusals}>
+      <Revealed news={reminders}>
         <InputWithAction
           {...{ label, isOptional, isReadOnly }}
           kind="code"
           hint={I18n.enterReferralCodeInput}
-          value={typed}
-          onChange={type}
-          onEndEditing={(text) => void enter(text)}
+          value={typed ?? held}
+          onChange={typeAgent}
+          onEndEditing={() => void enterAgent()}
           error={message || error}
           action={I18n.apply}
           isReady={!isReadOnly}
-          onAction={() => void enter()}
+          onAction={() => void enterAgent()}
         />
       </Revealed>
     )
@@ -74,7 +60,7 @@ export function AgentCode({ label, value, error, isOptional, isReadOnly }: OwnIn
             : I18n.agentCodeActiveSuccessful
         }
         removal={isFriend ? I18n.removeReferralCode : I18n.removeAgentCode}
-        onRemove={isRemovable && !isReadOnly && !supervisor ? removeAgent : undefined}
+        onRemove={isRemovable && !isReadOnly && !supervisor ? () => removeAgent() : undefined}
       />
       {supervisor && (
         <>

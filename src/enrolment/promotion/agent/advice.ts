@@ -1,4 +1,4 @@
-import { codeOf, isRefusal, OfflineSettingSelector, RefusalCode, showFailure } from '@/backend'
+import { codeOf, isRefusal, OfflineSettingSelector, RefusalCode } from '@/backend'
 import { findBy } from '@/core/lists'
 import { askUser } from '@/core/questions'
 import { currentUserId } from '@/core/session'
@@ -10,7 +10,7 @@ import { leaveInput } from '@/stages'
 import { checkAgentCode, checkSupervisorCode, validatePromoCode } from '../../journey/requests'
 import { RegisterFlowService } from '../../journey/service'
 import { application, currentJourney } from '../../journey/state'
-import { heldCodes } from '../codes'
+import { codesWithoutReward, heldCodes } from '../codes'
 import { isReferralCode } from '../reward'
 import { reasonAgainst } from '../verdict'
 import { noAdvice, promotion, type Advice } from '../state'
@@ -27,25 +27,22 @@ const heldSupervisor = () => String(application.get<unknown>(SUPERVISOR) ?? '')
 const know = (advice: Partial<Advice>) =>
   promotion.write({ advice: { ...promotion.read().advice, ...advice } })
 
-/** What ended the typing may have been a press far below: what is wrong with the code comes into sight. */
-const refuse = (advice: Partial<Advice>) =>
-  know({ ...advice, refusals: promotion.read().advice.refusals + 1 })
-
 export function removeSupervisor() {
   application.put({ [SUPERVISOR]: '', [AGREED_AT]: '' })
   know({ supervisor: undefined })
 }
 
-/** Without the agent, the supervisor who has confirmed the advice goes, too. */
-function forget(message: Advice['message']) {
-  application.put({ [AGENT]: '', [SUPERVISOR]: '', [AGREED_AT]: '' })
-  know({ ...noAdvice, supervisor: undefined, message, refusals: promotion.read().advice.refusals })
-}
+/** What came by a code goes with it: the supervisor who has confirmed the advice, or a friend's reward. */
+const withoutAgent = () => ({
+  [AGENT]: '',
+  [SUPERVISOR]: '',
+  [AGREED_AT]: '',
+  promotionCodelist: codesWithoutReward().join(',') || null,
+})
 
-/** A friend's code takes the promotion along that it has brought. */
-export function removeAgent() {
-  if (isReferralCode(heldAgent())) application.put({ promotionCodelist: null })
-  forget(undefined)
+export function removeAgent(message?: string) {
+  application.put(withoutAgent())
+  know({ ...noAdvice, supervisor: undefined, message, reminders: promotion.read().advice.reminders })
 }
 
 export async function findSupervisor(code: string) {
@@ -73,42 +70,45 @@ async function recallSupervisor() {
 const mustBeConfirmed = (isAsked = false) =>
   isAsked && !OfflineSettingSelector.isDisableQCForSalesSelector(RootStore.getState())
 
+/** What has become of a code: "told" leaves it to its user how to go on, "unknown" is one that nobody could judge. */
+type Outcome = 'settled' | 'told' | 'unknown'
+
+function notChecked(): Outcome {
+  know({ valid: '', message: I18n.codeNotChecked })
+  return 'unknown'
+}
+
 interface Attempt {
   code: string
   /** The promotion codes beside which it is to count. */
   codes: readonly string[]
   /** These take the place of those that count now. */
   isReplacing?: boolean
-  /** The user has just typed it. */
-  isEntered?: boolean
+  /** The user has just typed it, or wants to go on with it. */
+  isWanted?: boolean
 }
 
-/** Asks about a code. Only a verdict changes what the application holds. Answers whether there was one. */
-async function attempt({ code, codes, isReplacing, isEntered }: Attempt): Promise<boolean> {
+/** Asks about a code. Only a verdict changes what the application holds. */
+async function attempt({ code, codes, isReplacing, isWanted }: Attempt): Promise<Outcome> {
   const { processId } = currentJourney()
   const answer = await checkAgentCode(code, codes)
   const verdict = judgeAgent(answer)
-  if (currentJourney().processId !== processId) return true
-  if (!verdict) {
-    showFailure(answer)
-    return false
-  }
+  if (currentJourney().processId !== processId) return 'told'
+  if (!verdict) return notChecked()
   const { isValid, isKept, isForOthers, usedIn } = verdict
-  const message = verdict.message && I18n[verdict.message]
   if (!isValid) {
-    if (isKept) know({ message })
-    else forget(message)
+    const message = verdict.message && I18n[verdict.message]
+    if (isKept) know({ valid: '', message })
+    else removeAgent(message)
     if (isForOthers) await askUser('WarningAgentCode')
-    return usedIn ? takeFrom(usedIn, code, codes) : true
+    return usedIn ? takeFrom(usedIn, code, codes) : 'told'
   }
 
   // What the application holds is judged with its codes.
-  if (codes.length && code !== heldAgent()) {
+  const isOther = code !== heldAgent()
+  if (codes.length && isOther) {
     const judged = await validatePromoCode(codes, code)
-    if (!judged.data) {
-      showFailure(judged, I18n.sorrySomethingWrong)
-      return false
-    }
+    if (!judged.data) return notChecked()
     const refused = judged.data.promotions.find((one) => one.error)
     if (refused) {
       // Where nothing is applied, there is nothing to remove.
@@ -116,68 +116,86 @@ async function attempt({ code, codes, isReplacing, isEntered }: Attempt): Promis
         ? I18n.thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied
         : reasonAgainst(refused, code)?.words || I18n.invalidReferralCode
       know({ message })
-      return true
+      return 'told'
     }
   }
-  application.put({ [AGENT]: code, ...(isReplacing && { promotionCodelist: codes.join(',') || null }) })
+  application.put({
+    ...(isOther && withoutAgent()),
+    [AGENT]: code,
+    ...(isReplacing && { promotionCodelist: codes.join(',') || null }),
+  })
   const { agentName, allowRemoveAgent, isRenderCompliancePopup } = answer.data ?? {}
-  know({ valid: code, name: agentName ?? '', isRemovable: allowRemoveAgent ?? false, message: undefined })
+  know({
+    valid: code,
+    name: agentName ?? '',
+    isRemovable: allowRemoveAgent ?? false,
+    message: undefined,
+    ...(isOther && { supervisor: undefined }),
+  })
 
-  if (heldSupervisor()) await recallSupervisor()
-  else if (isEntered && !codes.length && mustBeConfirmed(isRenderCompliancePopup)) await confirmAdvice()
-  return true
+  if (heldSupervisor() && !promotion.read().advice.supervisor) await recallSupervisor()
+  if (heldSupervisor() || !isWanted || codes.length || !mustBeConfirmed(isRenderCompliancePopup))
+    return 'settled'
+  await confirmAdvice()
+  return 'told'
 }
 
 /** A friend's code counts in one application at a time. */
-async function takeFrom(processId: string, code: string, [promoteCode = '']: readonly string[]) {
-  if (!(await askUser('PopupErrorUsedOtherReferralProgram', { promoteCode }))) return true
+async function takeFrom(
+  processId: string,
+  code: string,
+  [promoteCode = '']: readonly string[],
+): Promise<Outcome> {
+  if (!(await askUser('PopupErrorUsedOtherReferralProgram', { promoteCode }))) return 'told'
   const { data, error } = await RegisterFlowService.discardProposal({ processId })
-  if (!data && !error) return true
+  if (!data && !error) return 'told'
   return attempt({ code, codes: promoteCode ? [promoteCode] : [], isReplacing: true })
 }
 
 /** A friend's code brings a promotion, which doesn't go together with others. */
-async function enterReferral(code: string) {
+async function enterReferral(code: string): Promise<Outcome> {
   let answer = await getCampaignByReferralCode(code)
   if (codeOf(answer) === 500) answer = await getCampaignByReferralCode(code)
   const { data } = answer
   if (!data) {
-    if (codeOf(answer) !== RefusalCode.BadRequest) return false
+    if (codeOf(answer) !== RefusalCode.BadRequest) return notChecked()
     know({ message: I18n.invalidReferralCode })
-    return true
+    return 'told'
   }
   const promoteCode = data.promoCode ?? ''
-  if (findBy(data.labels, 'key', 'mgmPromotion')?.value !== 'yes') return true
-  if (heldCodes().length && !(await askUser('PopupErrorApplyReferralProgram', { promoteCode }))) return true
+  if (findBy(data.labels, 'key', 'mgmPromotion')?.value !== 'yes') return 'settled'
+  const hasOthers = codesWithoutReward().length > 0
+  if (hasOthers && !(await askUser('PopupErrorApplyReferralProgram', { promoteCode }))) return 'told'
   return attempt({ code, codes: promoteCode ? [promoteCode] : [], isReplacing: true })
 }
 
-async function reveal(entry: Promise<boolean>) {
-  const isSettled = await entry
-  const { message } = promotion.read().advice
-  if (isSettled && message) refuse({ message })
-  return isSettled
+/** What ended the typing may have been a press far below: what stands in the way comes into sight. */
+async function reveal(judging: Promise<Outcome>) {
+  const outcome = await judging
+  if (outcome !== 'unknown') know({ typed: undefined })
+  if (outcome !== 'settled') know({ reminders: promotion.read().advice.reminders + 1 })
+  return outcome
 }
 
-let entering: { code: string; isSettled: Promise<boolean> } | undefined
-
-/**
- * Looks up what was typed, once, whatever ends the typing. Answers whether the entry has been dealt with; otherwise
- * it stays to be tried again.
- */
-export function enterAgent(typed: string) {
+async function enter(): Promise<Outcome> {
+  const { typed = heldAgent(), valid } = promotion.read().advice
   const code = typed.trim().toUpperCase()
-  if (entering?.code === code) return entering.isSettled
-  if (!code || (code === heldAgent() && code === promotion.read().advice.valid)) {
+  if (!code && heldAgent()) removeAgent()
+  if (!code || (code === heldAgent() && code === valid)) {
     know({ message: undefined })
-    return Promise.resolve(true)
+    return 'settled'
   }
-  const isSettled = reveal(
-    isReferralCode(code) ? enterReferral(code) : attempt({ code, codes: heldCodes(), isEntered: true }),
-  )
-  entering = { code, isSettled }
-  return isSettled.finally(() => (entering = undefined))
+  return isReferralCode(code)
+    ? enterReferral(code)
+    : attempt({ code, codes: codesWithoutReward(), isWanted: true })
 }
+
+let entering: Promise<Outcome> | undefined
+
+export const typeAgent = (typed: string) => know({ typed })
+
+/** Looks up what was typed, once, whatever ends the typing. What nobody could judge stays to be tried again. */
+export const enterAgent = () => (entering ??= reveal(enter()).finally(() => (entering = undefined)))
 
 /** Looks up a code that came with the application. */
 export async function recallAgent() {
@@ -186,26 +204,16 @@ export async function recallAgent() {
 }
 
 /**
- * Before the application is handed over: whether the agent may still sell, and the advice is confirmed. Whoever has
- * just confirmed it goes on with another press.
+ * Before the application is handed over: whether the agent may still sell, and the advice is confirmed. Whoever was
+ * told or asked something goes on with another press.
  */
 export async function isAdviceSettled() {
-  const { refusals } = promotion.read().advice
+  const { reminders } = promotion.read().advice
+  const isReminded = () => promotion.read().advice.reminders > reminders
   await leaveInput()
-  await entering?.isSettled
-  // Whether to go on without the code that was typed last, its user decides.
-  if (promotion.read().advice.refusals > refusals) return false
+  await entering
+  if (!isReminded() && promotion.read().advice.typed !== undefined) await enterAgent()
+  if (isReminded()) return false
   const code = heldAgent()
-  if (!code) return true
-  const answer = await checkAgentCode(code)
-  const verdict = judgeAgent(answer)
-  if (!verdict) showFailure(answer)
-  if (!verdict?.isValid) {
-    if (verdict) refuse({ valid: '', message: I18n[verdict.message ?? 'incorrectAgentCode'] })
-    if (verdict?.isForOthers) await askUser('WarningAgentCode')
-    return false
-  }
-  if (heldSupervisor() || !mustBeConfirmed(answer.data?.isRenderCompliancePopup)) return true
-  await confirmAdvice()
-  return false
+  return !code || (await reveal(attempt({ code, codes: [], isWanted: true }))) === 'settled'
 }

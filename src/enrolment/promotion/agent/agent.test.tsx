@@ -20,15 +20,15 @@ const REFERRAL_RULE = 'REFERRAL_RULE_VIOLATION(400053)'
 
 test.each([
   [{ data: { status: 'VALID' } }, { isValid: true }],
-  [{ data: { status: 'INVALID' } }, { message: 'incorrectAgentCode', isForOthers: false }],
-  [{ data: { status: 'DISABLED' } }, { message: 'disabledCode', isForOthers: false }],
+  [{ data: { status: 'INVALID' } }, { message: 'incorrectAgentCode' }],
+  [{ data: { status: 'DISABLED' } }, { message: 'disabledCode' }],
   [{ data: { status: 'AGENT_NOT_VALID_FOR_PRODUCT' } }, { isForOthers: true }],
   [refusal(400, REFERRAL_RULE), { message: 'invalidReferralCode', isKept: true }],
   [
     refusal(400, REFERRAL_RULE, 'No {codeAppliedForProcessId=77}'),
     { message: 'invalidReferralCode', isKept: true, usedIn: '77' },
   ],
-  [refusal(404), {}],
+  [refusal(404), { message: 'incorrectAgentCode' }],
   [refusal(502), undefined],
   [{}, undefined],
   [{ data: { status: '' } }, undefined],
@@ -131,21 +131,50 @@ test.each([
   expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', applied])
 })
 
-test('only an agent who needs no confirmation, or has it, lets the application pass', async () => {
-  await open({ agentCode: 'DR1' })
-  expect(await isAdviceSettled()).toBe(true)
-  await open({ agentCode: 'DR1' }, { check: () => ({ body: { data: { status: 'INVALID' } } }) })
-  act(() => application.put({ agentCode: 'DR1' }))
-  await act(async () => expect(await isAdviceSettled()).toBe(false))
-  expect(screen.getByText(I18n.incorrectAgentCode)).toBeTruthy()
-})
+const checkOut = () => act(isAdviceSettled)
 
-test('a code refused at the check out holds it back once, and comes into sight', async () => {
-  await open({}, { check: () => ({ body: { data: { status: 'INVALID' } } }) })
+test('a refused code holds the check out back once, and comes into sight', async () => {
+  const refusing = { check: () => ({ body: { data: { status: 'INVALID' } } }) }
+  await open({}, refusing)
   fireEvent.change(input(), { target: { value: 'DR9' } })
   fireEvent.blur(input())
-  await act(async () => expect(await isAdviceSettled()).toBe(false))
-  expect(promotion.read().advice.refusals).toBe(1)
+  expect(await checkOut()).toBe(false)
+  expect(promotion.read().advice.reminders).toBe(1)
   expect(screen.getByText(I18n.incorrectAgentCode)).toBeTruthy()
-  expect(await isAdviceSettled()).toBe(true)
+  expect(await checkOut()).toBe(true)
+
+  act(() => application.put({ agentCode: 'DR1' }))
+  expect(await checkOut()).toBe(false)
+  expect([held('agentCode'), input().value]).toEqual(['', ''])
+  expect(await checkOut()).toBe(true)
+})
+
+test('a code that nobody could judge is judged at each check out, until it is emptied', async () => {
+  let answer: Reply = { status: 503 }
+  await open({}, { check: () => answer })
+  await enter('DR1')
+  expect(await checkOut()).toBe(false)
+  expect([held('agentCode'), input().value]).toEqual(['', 'DR1'])
+  expect(screen.getByText(I18n.codeNotChecked)).toBeTruthy()
+  answer = valid
+  expect(await checkOut()).toBe(true)
+  expect(held('agentCode')).toBe('DR1')
+
+  answer = { status: 503 }
+  expect(await checkOut()).toBe(false)
+  await enter('')
+  expect(await checkOut()).toBe(true)
+  expect(held('agentCode')).toBe('')
+})
+
+test('what came by a code goes with it, and nothing else', async () => {
+  let answer: Reply = { status: 503 }
+  await open({ agentCode: 'DR1', agentSupervisorCode: 'QC' }, { check: () => answer })
+  answer = valid
+  await enter('DR2')
+  expect([held('agentCode'), held('agentSupervisorCode')]).toEqual(['DR2', ''])
+
+  await open({ agentCode: 'TAV000001001', promotionCodelist: 'FRIENDS,TEN' })
+  fireEvent.click(screen.getByRole('button', { name: 'Remove Referral Code' }))
+  expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', 'TEN'])
 })

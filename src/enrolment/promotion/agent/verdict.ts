@@ -5,10 +5,14 @@ import type { AgentCheck } from '../../journey/requests'
 
 const REFERRAL_RULE = 'REFERRAL_RULE_VIOLATION(400053)'
 
-/** What is told at the field, by the status of the check. */
-const messages: Record<string, TextKey | undefined> = {
-  INVALID: 'incorrectAgentCode',
-  DISABLED: 'disabledCode',
+/** No code goes without a word. */
+const otherwise = { message: 'incorrectAgentCode' } as const
+
+/** What is told, by the status of the check. */
+const reasons: Record<string, AgentVerdict | undefined> = {
+  VALID: { isValid: true },
+  DISABLED: { message: 'disabledCode' },
+  AGENT_NOT_VALID_FOR_PRODUCT: { isForOthers: true },
 }
 
 interface AgentVerdict {
@@ -25,13 +29,7 @@ interface AgentVerdict {
 /** What a check says of a code; nothing when nobody has judged it, as after a fault on the way. */
 export function judgeAgent(answer: Answer<AgentCheck>): AgentVerdict | undefined {
   const { data, error } = answer
-  if (data?.status) {
-    if (data.status === 'VALID') return { isValid: true }
-    return {
-      message: messages[data.status],
-      isForOthers: data.status === 'AGENT_NOT_VALID_FOR_PRODUCT',
-    }
-  }
+  if (data?.status) return reasons[data.status] ?? otherwise
   if (reasonOf(answer) === REFERRAL_RULE) {
     const told = String(error?.error?.errors?.[0]?.message ?? '')
     const usedIn = told.includes('codeAppliedForProcessId')
@@ -39,5 +37,5 @@ export function judgeAgent(answer: Answer<AgentCheck>): AgentVerdict | undefined
       : undefined
     return { message: 'invalidReferralCode', isKept: true, usedIn }
   }
-  return isRefusal(answer) ? {} : undefined
+  return isRefusal(answer) ? otherwise : undefined
 }

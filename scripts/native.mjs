@@ -1,6 +1,6 @@
 // Writes the native projects, with made-up keys for every partner and without any, and tells which line is missing
 // that a build needs:
-//   node scripts/native.mjs
+//   npx node scripts/native.mjs
 import { spawnSync } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'

@@ -1,5 +1,5 @@
 // Draws the pictures that phones and browsers show for the app as a whole:
-//   node scripts/pictures/app.mjs
+//   npx node scripts/pictures/app.mjs
 // They have to be pixels, so a Chromium on the path takes them from the app's mark.
 import { execFileSync } from 'node:child_process'
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'

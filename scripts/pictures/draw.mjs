@@ -1,5 +1,5 @@
 // Draws every picture of the app:
-//   node scripts/pictures/draw.mjs
+//   npx node scripts/pictures/draw.mjs
 // The tables say which handle shows what. Each handle becomes a file under src/assets/image and a constant
 // of a module there. A module holds one topic, so that a screen loads only the pictures it needs.
 import { execFileSync } from 'node:child_process'
@@ -106,7 +106,7 @@ addFile(
   'README.md',
   `# Pictures
 
-Drawn by \`node scripts/pictures/draw.mjs\`; change the tables there, not these files. A handle is imported from its topic: \`import { backImg } from '@/assets/image/signs'\`.
+Drawn by \`npx node scripts/pictures/draw.mjs\`; change the tables there, not these files. A handle is imported from its topic: \`import { backImg } from '@/assets/image/signs'\`.
 
 ${listed.map(([module, handles]) => `- \`${module}\`: ${[...handles.keys()].join(', ')}`).join('\n')}
 `,

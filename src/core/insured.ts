@@ -2,7 +2,7 @@ import { inLanguage } from './language'
 import type { MasterRecord } from './label'
 import { findBy } from './lists'
 import { MIN_AGE_USING_APP } from './constants'
-import { ageOn, monthsBetween, type DayLike } from './day'
+import { addMonths, ageOn, monthsBetween, today, type DayLike } from './day'
 
 type List<Item> = readonly Item[] | null | undefined
 
@@ -25,6 +25,12 @@ export const AgeRangesEnum = {
   AgeIsLessThan14: '<14',
   Unknown: 'unknown',
 } as const
+
+/** Who buys has to be an adult. An age that the backend doesn't name is an adult's. */
+export const isAdultAge = (years = MIN_AGE_USING_APP) => years >= MIN_AGE_USING_APP
+export const isAdult = (birth: DayLike) => isAdultAge(ageOn(birth))
+/** Of those who are adults today. */
+export const latestAdultBirthday = () => addMonths(today(), -12 * MIN_AGE_USING_APP)
 
 export function getAgeRangeOfTermLife(birth: DayLike) {
   const age = ageOn(birth)

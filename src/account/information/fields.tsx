@@ -1,7 +1,7 @@
 import { ID_OTHER_OPTION_OCCUPATION } from '@/backend'
 import { ComboboxInputOccupation, GenderGroup } from '@/components'
-import { MIN_AGE_USING_APP } from '@/core/constants'
-import { addMonths, ageOn, today, type Day } from '@/core/day'
+import { today, type Day } from '@/core/day'
+import { isAdult, latestAdultBirthday } from '@/core/insured'
 import { addressRows, validateNID } from '@/enrolment'
 import { fullName, isEmpty, useField, type FieldTable, type OwnInputProps, type Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
@@ -19,7 +19,7 @@ const unlessTold = (check: (value: string) => string | undefined) => (value: str
   value === toldOf(form) ? undefined : check(value)
 
 export const faultOfBirthday = (day: Day) =>
-  ageOn(day) < MIN_AGE_USING_APP ? I18n.ageMustBe18YearsOldAndAbove : undefined
+  !day || isAdult(day) ? undefined : I18n.ageMustBe18YearsOldAndAbove
 
 function Occupation(field: OwnInputProps<string>) {
   const other = useField('otherOccupation')
@@ -57,7 +57,7 @@ export function profileFields(isForSale: boolean): FieldTable {
       kind: 'day',
       label: 'dateOfBirth',
       isReadOnly,
-      max: () => addMonths(today(), -12 * MIN_AGE_USING_APP),
+      max: latestAdultBirthday,
       check: faultOfBirthday,
     },
     gender: { kind: 'choice', Input: GenderGroup, label: 'justGender', isReadOnly },

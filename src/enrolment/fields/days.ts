@@ -1,8 +1,7 @@
 import { checkGeneralSetting, withOverlay } from '@/backend'
-import { MIN_AGE_USING_APP } from '@/core/constants'
-import { addMonths, ageOn, today, type Day } from '@/core/day'
+import { today, type Day } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { PersonCoverOptionEnum } from '@/core/insured'
+import { isAdult, latestAdultBirthday, PersonCoverOptionEnum } from '@/core/insured'
 import { labelText } from '@/core/label'
 import { coversShop } from '@/core/products'
 import type { FieldTable, Surroundings } from '@/forms'
@@ -44,7 +43,7 @@ async function judgeHolder(birthday: Day, form: Surroundings) {
 
 const helpOf = (form: Surroundings) => labelText(form.entry()?.params, 'helpText')
 
-/** Some relatives are insured from 18 on, whatever the product says of the others. */
+/** Some relatives are insured as adults only, whatever the product says of the others. */
 async function judgeMember(birthday: Day, form: Surroundings) {
   const relation = relationOf(form)
   const trip = { VIZEdedadIderazAdiz: form.get('travelType'), InsuredRelation: relation }
@@ -56,7 +55,7 @@ async function judgeMember(birthday: Day, form: Surroundings) {
     return { error: tellsAges ? I18n.thisProductOnlyAppliesToPeopleFrom1865YearsOldSEP : I18n.dateIsFuture }
   }
   const isTooYoung =
-    ageOn(birthday) < 18 && checkGeneralSetting(RelationMandatoryFieldsAboveEightTeen, relation)
+    !isAdult(birthday) && checkGeneralSetting(RelationMandatoryFieldsAboveEightTeen, relation)
   return isTooYoung ? { error: I18n.dateIsFuture } : {}
 }
 
@@ -64,7 +63,7 @@ export const days: FieldTable = {
   policyHolderNidDateOfIssue: { ...notInFuture, onLocked: askToChange.dateOfIssue },
   policyHolderDateOfBirth: {
     kind: 'day',
-    max: () => addMonths(today(), -12 * MIN_AGE_USING_APP),
+    max: latestAdultBirthday,
     judge: judgeHolder,
     onLocked: askToChange.dateOfBirth,
   },

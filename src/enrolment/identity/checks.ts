@@ -1,6 +1,6 @@
 import { getProductConfig, OfflineSettingService, withOverlay } from '@/backend'
-import { MIN_AGE_USING_APP } from '@/core/constants'
 import { toDay } from '@/core/day'
+import { isAdultAge } from '@/core/insured'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { I18n } from '@/i18n'
@@ -23,9 +23,9 @@ export const checkAge: Step = async (scan) => {
   const trip = travelType ? { VIZEdedadIderazAdiz: travelType } : {}
   const answer = await withOverlay(() => askInsuredAge(birthdayOf(scan), trip))
   if (!answer) return false
-  const { verdict, years = MIN_AGE_USING_APP } = answer
+  const { verdict, years } = answer
   if (verdict === 'unclear') OfflineSettingService.showSomethingWrong(true)
-  else if (verdict === 'refused' || years < MIN_AGE_USING_APP) globalNavigate(ScreenEnum.RequiredAgeScreen)
+  else if (verdict === 'refused' || !isAdultAge(years)) globalNavigate(ScreenEnum.RequiredAgeScreen)
   else return true
   return false
 }

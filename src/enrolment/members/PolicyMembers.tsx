@@ -1,6 +1,5 @@
 import { checkGeneralSetting } from '@/backend'
-import { MIN_AGE_USING_APP } from '@/core/constants'
-import { ageOn } from '@/core/day'
+import { isAdult } from '@/core/insured'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { useParams } from '@/core/navigation'
 import { TravelTypeEnum } from '@/core/travel'
@@ -24,7 +23,7 @@ export default function MemberListTravelPoliciesScreen() {
   const groups =
     travelPolicyType === TravelTypeEnum.GROUP
       ? [{ members }]
-      : adultsAndChildren(members, ({ dateOfBirth }) => !(ageOn(dateOfBirth) >= MIN_AGE_USING_APP))
+      : adultsAndChildren(members, ({ dateOfBirth }) => !isAdult(dateOfBirth))
   const isTrip =
     !productId || checkGeneralSetting(GeneralSettingPropertyEnum.ProductShowInforCardTrip, productId)
   const kind = membersKind(productId, isTrip ? travelPolicyType || TravelTypeEnum.FAMILY : undefined)

@@ -1,8 +1,7 @@
 import { showSystemError, withOverlay } from '@/backend'
 import { findOption, type FieldOption } from '@/core/choices'
-import { MIN_AGE_USING_APP } from '@/core/constants'
 import type { Day } from '@/core/day'
-import { PersonCoverOptionEnum } from '@/core/insured'
+import { isAdultAge, PersonCoverOptionEnum } from '@/core/insured'
 import { labelText, parseLabel } from '@/core/label'
 import { askUser } from '@/core/questions'
 import type { Form } from '@/forms'
@@ -50,8 +49,8 @@ async function settle(): Promise<'again' | void> {
   }
 }
 
-async function take(birthday: Day, years = MIN_AGE_USING_APP) {
-  const isChild = years < MIN_AGE_USING_APP
+async function take(birthday: Day, years?: number) {
+  const isChild = !isAdultAge(years)
   application.put({
     isRenderInsuredSection: String(isChild),
     ...(isChild && { insuredDateOfBirth: birthday }),

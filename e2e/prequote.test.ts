@@ -71,3 +71,27 @@ test('a family plans a trip through two countries', async ({ page }) => {
   await phone.sees('Nhật Bản, Thái Lan')
   await phone.sees(texts.premiumForFamily)
 })
+
+test('a child counts where it was told of, and not for the covers of others', async ({ page }) => {
+  const { texts, ...phone } = await newPhone(page)
+  await phone.press(texts.continueAsGuest)
+  await phone.press('Health')
+  await page.getByRole('button', { name: /^Single Health/ }).click()
+  await phone.chooseYear(texts.dateOfBirth, '2016')
+  await page.getByRole('radio', { name: texts.female }).click()
+  await phone.press(texts.submitV2)
+  await phone.sees('12/12/2016')
+
+  async function openListOf(product: string) {
+    await phone.press(texts.search)
+    await phone.fill(texts.search, product)
+    await page.keyboard.press('Enter')
+    await phone.press(texts.viewAllResultsBelongThisGroup)
+  }
+  await openListOf('Maternity')
+  await phone.sees('From 5,200,000 đ')
+  await expect(page.getByText('12/12/2016')).toBeHidden()
+  await openListOf('Hospital Cash')
+  await phone.sees('12/12/2016')
+  await phone.sees('8,360,000 đ')
+})

@@ -1,7 +1,9 @@
-import { defineState } from '@/core/state'
+import type { PlanFigures } from '@/core/plans'
+import { defineState, RootStore, type RootState } from '@/core/state'
+import { createTurns } from '@/core/turns'
 
-/** What people told before a quote, by what it is about. Texts are empty where nothing was answered. */
-const noAnswers = {
+/** What forms before a quote begin with, by what they are about. Texts are empty where nothing is answered. */
+export const noAnswers = {
   insuredPerson: { gender: '', dob: '' },
   employees: { numberEmployee: 1 },
   trip: {
@@ -55,24 +57,61 @@ const noAnswers = {
 export type Answers = typeof noAnswers
 export type AnswersName = keyof Answers
 
-const ofOneVisit = [
-  'insuredPerson',
-  'employees',
-  'trip',
-  'carLiability',
-  'investment',
-  'family',
-] as const satisfies AnswersName[]
+/** The plans that the gateway offers for some answers. */
+export interface Quotes {
+  /** The only product that was asked about; empty for all of the sub-category. */
+  productId: string
+  /** By plan id. */
+  figures: Readonly<Record<string, PlanFigures>>
+}
 
-export const answers = defineState({
+/** What people told in one sub-category, with the prices that they got for it. Nowhere else does it count. */
+export interface Told extends Partial<Answers> {
+  quotes?: Quotes
+}
+
+const nothing: Told = {}
+
+const answers = defineState({
   name: 'answers',
-  initial: noAnswers,
+  initial: { bySubCategory: {} as Readonly<Record<string, Told>> },
   user: 'all',
-  passing: ofOneVisit,
 })
 
-export const forgetAnswers = (...names: readonly AnswersName[]) =>
-  answers.write(Object.fromEntries(names.map((name) => [name, noAnswers[name]])))
+export const selectTold =
+  (subCategoryId = '') =>
+  (state: RootState) =>
+    answers.select(state).bySubCategory[subCategoryId] ?? nothing
 
-/** Puts away what was answered on an earlier visit to the app. */
-export const forgetVisit = () => forgetAnswers(...ofOneVisit)
+export const toldIn = (subCategoryId: string | undefined) => selectTold(subCategoryId)(RootStore.getState())
+
+/** What was told about something, or what its form begins with. */
+export const answerIn = <Name extends AnswersName>(subCategoryId: string | undefined, name: Name) =>
+  (toldIn(subCategoryId)[name] ?? noAnswers[name]) as Answers[Name]
+
+const takeTurn = createTurns()
+
+/** For answers whose prices are asked for: keeps them once those are there, unless others were told or forgotten since. */
+export function beginTelling(subCategoryId: string) {
+  const isNewest = takeTurn()
+  return (told: Told) => {
+    if (!isNewest()) return
+    const { bySubCategory } = answers.read()
+    answers.write({
+      bySubCategory: { ...bySubCategory, [subCategoryId]: { ...bySubCategory[subCategoryId], ...told } },
+    })
+  }
+}
+
+/** Forgets what was told about these things, wherever it was, with its prices. */
+export function forgetAnswers(...names: readonly AnswersName[]) {
+  takeTurn()()
+  const kept = Object.entries(answers.read().bySubCategory).filter(
+    ([, told]) => !names.some((name) => told[name]),
+  )
+  answers.write({ bySubCategory: Object.fromEntries(kept) })
+}
+
+/** Puts away what was answered on an earlier visit to the app, except about a car or a loan. */
+export const forgetVisit = () =>
+  forgetAnswers('insuredPerson', 'employees', 'trip', 'carLiability', 'investment', 'family')

@@ -1,20 +1,24 @@
-import { answers, type Answers, type AnswersName } from '@/answers'
+import { answerIn, type Answers, type AnswersName } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
 import { convertDateToStringEBaoFormat } from '@/core/dates'
 import { GeneralSettingPropertyEnum as Setting, type GeneralSettingProperty } from '@/core/generalSetting'
 import { findBy } from '@/core/lists'
+import type { PlanReference } from '@/core/plans'
 import { coversShop } from '@/core/products'
 import { TYPE_GOING } from '@/core/travel'
 import { purposeNumber, TypeOfCarEnum } from '@/core/vehicles'
 
+import { subCategoryOf } from './cataloguePlan'
+
 type Parameters = Record<string, unknown>
 
+/** All of this is what was told in one sub-category. */
 interface AnswerRow {
   concerns: (productId: string) => boolean
   /** As the product gateway calls them in requests for quotes. */
-  forQuote: () => Parameters
+  forQuote: (subCategoryId: string) => Parameters
   /** As the backend calls them when a purchase begins. */
-  forJourney: () => Parameters
+  forJourney: (subCategoryId: string) => Parameters
 }
 
 const filled = (parameters: Parameters) =>
@@ -30,8 +34,8 @@ function row<Name extends AnswersName>(
 ): AnswerRow {
   return {
     concerns: (productId) => checkGeneralSetting(setting, productId),
-    forQuote: () => filled(forQuote(answers.read()[name])),
-    forJourney: () => filled(forJourney(answers.read()[name])),
+    forQuote: (subCategoryId) => filled(forQuote(answerIn(subCategoryId, name))),
+    forJourney: (subCategoryId) => filled(forJourney(answerIn(subCategoryId, name))),
   }
 }
 
@@ -39,7 +43,9 @@ const whole = (value: unknown) => Number.parseInt(String(value), 10) || 0
 const wayOf = (title: string) => findBy(TYPE_GOING, 'title', title)?.id
 const genderOf = (isMale: unknown) => (isMale ? 'M' : 'F')
 
-const groupSize = () => ({ GroupSize: answers.read().employees.numberEmployee || '' })
+const groupSize = (subCategoryId: string) => ({
+  GroupSize: answerIn(subCategoryId, 'employees').numberEmployee || '',
+})
 
 /**
  * What people answer before they see a price, and who wants to know it. Where a product asks for several, a later row
@@ -168,11 +174,11 @@ export const answersBeforeQuote = {
   ),
 } satisfies Record<string, AnswerRow>
 
-/** The answers that a product is priced for, or bought with. */
-export const answersFor = (productId: string, side: 'forQuote' | 'forJourney'): Parameters =>
+/** The answers that a plan is priced for, or bought with: those of the sub-category from which it was opened. */
+export const answersFor = (plan: PlanReference, side: 'forQuote' | 'forJourney'): Parameters =>
   Object.assign(
     {},
     ...Object.values(answersBeforeQuote)
-      .filter(({ concerns }) => concerns(productId))
-      .map((answer) => answer[side]()),
+      .filter(({ concerns }) => concerns(plan.productId ?? ''))
+      .map((answer) => answer[side](subCategoryOf(plan))),
   )

@@ -1,5 +1,6 @@
 import { getProductConfig } from '@/backend'
 import { getMatchingLanguage } from '@/core/language'
+import type { PlanReference } from '@/core/plans'
 
 import { catalogue } from './catalogue'
 import type { CataloguePlan } from './types'
@@ -31,6 +32,10 @@ export function getCategoryIdAndSubByProductId(planId: string, productId: string
 
 export const getSubCategoryIdByProductId = (planId: string, productId: string) =>
   getCategoryIdAndSubByProductId(planId, productId).subCaterogyId
+
+/** The sub-category from which a plan was opened; where that isn't known, the one that lists it. */
+export const subCategoryOf = ({ subCategoryId, planId = '', productId = '' }: PlanReference) =>
+  subCategoryId || getSubCategoryIdByProductId(planId, productId) || ''
 
 /** What events tell of a plan. */
 export const getEventsTrackByPlan = (plan: MaybePlan) =>

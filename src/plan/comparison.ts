@@ -17,7 +17,7 @@ export async function compareTwoPlan(plans: readonly [PlanReference, PlanReferen
     ProductCategory: categoryId,
     ProductSubCategory: subCategoryId,
     ...(answersBeforeQuote.members.concerns(productId) && { NoOfMembers: LEAST_MEMBERS }),
-    ...Object.assign({}, ...plans.map((plan) => answersFor(plan.productId ?? '', 'forQuote'))),
+    ...Object.assign({}, ...plans.map((plan) => answersFor(plan, 'forQuote'))),
   }
   const params = { LangId: gatewayLanguage() }
   const result = await http.gateway.post<PlanComparison>(EBaoPublicEndPointEnum.CompareProduct, body, {

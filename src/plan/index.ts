@@ -6,6 +6,7 @@ export {
   getPlanName,
   getProductName,
   getSubCategoryIdByProductId,
+  subCategoryOf,
 } from './cataloguePlan'
 export { buyAtOnce, globalGoToPlanDetail, navigationToPlanDetail, showPlanDetail } from './openPlan'
 export { quotePlan, type QuoteRequest } from './detail'

@@ -1,4 +1,4 @@
-import { answers } from '@/answers'
+import { beginTelling } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 import { navigationRef } from '@/core/navigation'
 import { openQuestions } from '@/core/questions'
@@ -46,8 +46,8 @@ test.each([
 })
 
 test('a car is bought at once with what was told of it, unless it was begun before', () => {
-  answers.write({ carLiability: { purposeOfUsingVehicle: 'K', seats: 7, pickupOrMinivan: 'OTHERS' } })
-  globalGoToPlanDetail({ planId: '1', productId: 'quick' })
+  beginTelling('25')({ carLiability: { purposeOfUsingVehicle: 'K', seats: 7, pickupOrMinivan: 'OTHERS' } })
+  globalGoToPlanDetail({ planId: '1', productId: 'quick', subCategoryId: '25' })
   expect(steps.journeyStart).toHaveBeenCalledWith(
     expect.objectContaining({ insurerKey: '', purposeOfUsingVehicle: 1, numberOfSeats: '7' }),
     'JourneyStartFromList',

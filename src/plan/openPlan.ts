@@ -38,7 +38,7 @@ export async function showPlanDetail(plan: PlanReference) {
 
 /** Starts to buy a plan without its page, by what was told before. */
 export function buyAtOnce(plan: PlanReference) {
-  const request = { ...plan, ...answersFor(plan.productId ?? '', 'forJourney') }
+  const request = { ...plan, ...answersFor(plan, 'forJourney') }
   void steps.journeyStart(request, JourneyStartFromEnum.JourneyStartFromList)
 }
 

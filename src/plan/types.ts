@@ -1,3 +1,5 @@
+import type { PlanFigures } from '@/core/plans'
+
 import type { GatewayPlan, RiderRelation } from './summary'
 
 // What the backend and the product gateway tell of plans. Amounts are in dong; ids are always texts.
@@ -19,12 +21,10 @@ export interface PlanRider {
 }
 
 /** A plan as the catalogue lists it. */
-export interface CataloguePlan extends PlanKey {
+export interface CataloguePlan extends PlanKey, PlanFigures {
   id?: string | number
   /** A member of `ProductCodeEnum` makes a card of its own. */
   productCode?: string
-  /** Plans of one product with the same group are variants of each other: the list shows them as one card. */
-  planGroup?: string
   categoryId?: string
   categoryNameEn?: string
   categoryNameVi?: string
@@ -33,28 +33,13 @@ export interface CataloguePlan extends PlanKey {
   subCategoryNameVi?: string
   /** The insurer's code, such as "BMI". */
   insurerKey?: string
-  productNameEn?: string
-  productNameVi?: string
   planNameEn?: string
   planNameVi?: string
-  /** What there is to pay for a year; below `oldPremium` while there is a discount. */
-  premium?: number
-  oldPremium?: number
-  /** A part of one: 0.1 for ten per cent. */
-  discountPercent?: number
-  discountAmount?: number
-  /** For the declared vehicle. */
-  assetPremium?: number | string
-  sumInsured?: number
   /** Shown where there is no amount. */
   premiumDescriptionEn?: string
   premiumDescriptionVi?: string
   sumInsuredDescriptionEn?: string
   sumInsuredDescriptionVi?: string
-  /** Figures of universal life. */
-  premiumPerYear?: number
-  sumAssured?: number
-  maturityBenefitAmount?: number
   tags?: PlanTag[]
   riders?: PlanRider[]
 }

@@ -1,4 +1,4 @@
-import { answers } from '@/answers'
+import { beginTelling } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 
 import { journeyRequestOf, type Purchase } from './journeyRequest'
@@ -24,7 +24,10 @@ beforeEach(() => {
     productsShowEmployeeNo: ['30009'],
   }
   OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
-  answers.write({ insuredPerson: { gender: 'F', dob: '1990-05-06' }, employees: { numberEmployee: 25 } })
+  beginTelling(plan.subCategoryId)({
+    insuredPerson: { gender: 'F', dob: '1990-05-06' },
+    employees: { numberEmployee: 25 },
+  })
 })
 
 const person = { gender: 'F', dateOfBirth: '1990-05-06' }

@@ -3,7 +3,7 @@ import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import type { PlanReference } from '@/core/plans'
 import { coversShop } from '@/core/products'
 import type { JourneyRequest } from '@/core/steps'
-import { answersBeforeQuote, answersFor } from '@/plan'
+import { answersBeforeQuote, answersFor, subCategoryOf } from '@/plan'
 import type { RiderChoice } from '@/benefits'
 
 import type { Campaign } from './campaign'
@@ -34,13 +34,14 @@ function shopPackage({ chosen: [first], employees }: Purchase) {
 }
 
 function answersOf(purchase: Purchase) {
-  const { isFirstGeneration, chosen, premium } = purchase
-  const { productId } = purchase.plan
-  if (isFirstGeneration) return insuredPerson.concerns(productId) ? insuredPerson.forJourney() : {}
+  const { plan, isFirstGeneration, chosen, premium } = purchase
+  const { productId } = plan
+  if (isFirstGeneration)
+    return insuredPerson.concerns(productId) ? insuredPerson.forJourney(subCategoryOf(plan)) : {}
   const hasRiders = chosen.length > 0
   return {
     ...(coversShop(productId) ? shopPackage(purchase) : { GroupSize: 1 }),
-    ...answersFor(productId, 'forJourney'),
+    ...answersFor(plan, 'forJourney'),
     ...(hasRiders && insuredPerson.concerns(productId) && { premium }),
     ...(hasRiders &&
       checkGeneralSetting(Setting.ProductsNeedRider, productId) && { riderDetailsList: chosen }),

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 
 import { alertOctagonIcon } from '@/assets/image/alert-octagon'
-import { answers } from '@/answers'
+import { answerIn, selectTold } from '@/answers'
 import { Card, Chip, Notice, Picture, Stack, Text } from '@/components'
 import { CardHead } from '@/components/cards'
 import { globalGoBack } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
+import { subCategoryOf } from '@/plan'
 import { Sizes } from '@/theme'
 
 import { changeAnswers } from './changeAnswers'
@@ -20,16 +21,16 @@ interface AnswerCardProps {
   onChange: () => void
 }
 
-/** What the prices depend on, and the way to change it. */
+/** What the prices depend on, and the way to change it, or to tell it for the first time. */
 function AnswerCard({ form, place, onChange }: AnswerCardProps) {
   useLanguage()
-  const told = useRootSelector(answers.field(form.name))
-  const words = form.card(told, place)
-  if (!words) return null
+  const isTold = !!useRootSelector(selectTold(place.subCategoryId))[form.name]
+  const answer = answerIn(place.subCategoryId, form.name)
+  const words = form.card(answer, place)
   return (
     <Card style={styles.card}>
       <CardHead
-        start={<Picture source={form.cardPicture(told)} size={40} />}
+        start={<Picture source={form.cardPicture(answer)} size={40} />}
         title={words.title}
         note={words.text?.replace('\n', ' ')}
         end={
@@ -40,20 +41,22 @@ function AnswerCard({ form, place, onChange }: AnswerCardProps) {
           />
         }
       />
-      <View style={styles.rows}>
-        {words.rows.map(([label, value]) => (
-          <View key={label} style={styles.row}>
-            <Text look="note" style={styles.label}>
-              {label.replace('\n', ' ')}
-            </Text>
-            <Text look="label" right style={styles.value}>
-              {value}
-            </Text>
-          </View>
-        ))}
-      </View>
+      {isTold && (
+        <View style={styles.rows}>
+          {words.rows.map(([label, value]) => (
+            <View key={label} style={styles.row}>
+              <Text look="note" style={styles.label}>
+                {label.replace('\n', ' ')}
+              </Text>
+              <Text look="label" right style={styles.value}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </View>
+      )}
       {words.note && <Text look="note">{words.note}</Text>}
-      {words.warning && (
+      {isTold && words.warning && (
         <Notice icon={<Picture source={alertOctagonIcon} size={18} />}>
           {words.warning.replace('\n', ' ')}
         </Notice>
@@ -75,7 +78,7 @@ export const ListAnswerCards = ({ subCategoryId }: { subCategoryId: string }) =>
 
 /** The same on the page of a plan. */
 export function AnswerCards({ plan }: { plan: PlanReference }) {
-  const place = { subCategoryId: plan.subCategoryId ?? '', isFromPlan: true }
+  const place = { subCategoryId: subCategoryOf(plan), isFromPlan: true }
   const forms = formsOf(plan.productId)
   if (!forms.length) return null
 

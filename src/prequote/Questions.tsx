@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { answers } from '@/answers'
+import { answerIn, noAnswers } from '@/answers'
 import { Button, Picture, Text } from '@/components'
 import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
@@ -23,7 +23,8 @@ export function Questions({ form: row, place, onDone }: QuestionsProps) {
   const [fields] = useState(() => row.fields(place))
   const ids = Object.keys(fields)
   const form = useOwnForm(() => {
-    const first = row.begin(answers.read()[row.name], place)
+    const kept = place.isAgain ? answerIn(place.subCategoryId, row.name) : noAnswers[row.name]
+    const first = row.begin(kept, place)
     return entriesOf(Object.fromEntries(ids.map((id) => [id, first[id]])))
   }, fields)
   // It is the answers together that no plan is offered for: any other one may change that.

@@ -1,6 +1,7 @@
-import { answers, type AnswersName } from '@/answers'
+import { toldIn, type AnswersName } from '@/answers'
 import type { PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
+import { subCategoryOf } from '@/plan'
 
 import type { Place } from './form'
 import { formsOf, preQuoteForms } from './table'
@@ -14,12 +15,12 @@ export async function changeAnswers(name: AnswersName, place: Place) {
 }
 
 /** What the price of a plan depends on, and the user hasn't told yet. */
-export const untoldOf = ({ productId }: PlanReference) =>
-  formsOf(productId).filter(({ name, isTold }) => isTold?.(answers.read()[name]) === false)
+export const untoldOf = (plan: PlanReference) =>
+  formsOf(plan.productId).filter(({ name }) => !toldIn(subCategoryOf(plan))[name])
 
 /** Asks for what the price of a plan depends on; answers whether all of it was told. */
 export async function askAnswers(plan: PlanReference, forms = formsOf(plan.productId)) {
-  const place = { subCategoryId: plan.subCategoryId ?? '', isFromPlan: true }
+  const place = { subCategoryId: subCategoryOf(plan), isFromPlan: true }
   for (const { name } of forms) if (!(await changeAnswers(name, place))) return false
   return true
 }

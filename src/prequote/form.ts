@@ -36,8 +36,6 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   summarySetting?: GeneralSettingProperty
   /** The list of the products that sum them up on their page. */
   productSetting?: GeneralSettingProperty
-  /** Whether they have a price already; then the user isn't asked for it on their page. */
-  isTold?(answers: Answers[Name]): boolean
 
   words: (place: Place) => { title?: TextKey; text?: TextKey; submit: TextKey; cancel?: TextKey }
   picture?: PictureHandle
@@ -56,13 +54,12 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   read(values: Values): Answers[Name]
   /** The answers under the gateway's names. */
   request(answers: Answers[Name]): Values
-  load: (request: QuoteListRequest) => Promise<QuoteGroup[] | undefined>
+  load: (request: QuoteListRequest, told: Partial<Answers>) => Promise<QuoteGroup[] | undefined>
   /** What is wrong when no plan is offered for the answers. Without it, they are kept all the same. */
   refusal?: { field: string; text: TextKey }
   /** It was asked again and put away without an answer. */
   onCancel?: () => void
 
   cardPicture(answers: Answers[Name]): PictureHandle
-  /** What the card says; nothing when it isn't to be seen. */
-  card(answers: Answers[Name], place: Place): CardWords | undefined
+  card(answers: Answers[Name], place: Place): CardWords
 }

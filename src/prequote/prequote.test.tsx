@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 
-import { answers, forgetVisit, type AnswersName } from '@/answers'
+import { answerIn, beginTelling, forgetVisit, noAnswers, toldIn, type AnswersName } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 import { answerRequests } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
@@ -74,7 +74,7 @@ test('a car is priced by what is answered, and the answers are kept once there a
     BuyingMiniVanPickupVan: 'N',
   })
   expect(onDone).toHaveBeenCalled()
-  expect(answers.read().carLiability).toEqual({
+  expect(toldIn('25').carLiability).toEqual({
     purposeOfUsingVehicle: 'K',
     pickupOrMinivan: 'OTHERS',
     seats: 7,
@@ -85,14 +85,14 @@ test.each([401, 404, 503])(
   'a gateway that answers %i leaves the form open and the former answers',
   async (status) => {
     answerRequests({ loadGroupProductList: { status } })
-    answers.write({ employees: { numberEmployee: 20 } })
+    beginTelling('25')({ employees: { numberEmployee: 20 } })
     const onDone = ask('employees')
     type('Number of Employee', '30')
     await send()
     expect(onDone).not.toHaveBeenCalled()
     expect(getToast()).toBeDefined()
     expect(screen.queryByText('Invalid number')).toBeNull()
-    expect(answers.read().employees.numberEmployee).toBe(20)
+    expect(answerIn('25', 'employees').numberEmployee).toBe(20)
   },
 )
 
@@ -106,7 +106,7 @@ test.each([{ body: [] }, { status: 422 }])(
     await send()
     expect(screen.getByText('Invalid number')).toBeTruthy()
     expect(onDone).not.toHaveBeenCalled()
-    expect(answers.read().employees.numberEmployee).toBe(1)
+    expect(answerIn('25', 'employees').numberEmployee).toBe(1)
   },
 )
 
@@ -134,8 +134,8 @@ describe('a trip', () => {
   })
 
   test('opened before any answer stands on its defaults, and a chosen type empties what depends on it', () => {
-    answers.write({
-      trip: { ...answers.read().trip, travelType: '2', numberOfPeople: '4', destinationCountrys: ['12'] },
+    beginTelling('25')({
+      trip: { ...noAnswers.trip, travelType: '2', numberOfPeople: '4', destinationCountrys: ['12'] },
     })
     ask('trip', { isAgain: true })
     expect(screen.getByRole('radio', { name: 'Return' }).getAttribute('aria-checked')).toBe('true')
@@ -158,7 +158,7 @@ test('a number of members is called wrong once its field was left, and counts as
 })
 
 test('members that were sent come back, unless they were put away', () => {
-  answers.write({ family: { members: '4' } })
+  beginTelling('25')({ family: { members: '4' } })
   ask('family', { isAgain: true })
   expect(field('Number of members').value).toBe('4')
   expect(submit().disabled).toBe(false)
@@ -178,5 +178,4 @@ test('physical damage is priced by the matrix of purpose, type and seats', () =>
 test('the cards of a plan are those of its product; a shop has no family', () => {
   expect(formsOf('10007').map(({ name }) => name)).toEqual(['family'])
   expect(formsOf('SEP')).toEqual([])
-  expect(preQuoteForms.family.card({ members: '' }, { subCategoryId: '5' })).toBeUndefined()
 })

@@ -1,4 +1,3 @@
-import { answers } from '@/answers'
 import { showRefusal, type Answer } from '@/backend'
 import { findBy } from '@/core/lists'
 import { RootStore } from '@/core/state'
@@ -12,7 +11,7 @@ const categoryOf = (subCategoryId: string) =>
   findBy(PlanSelectors.rawPlansSelector(RootStore.getState()), 'subCategoryId', subCategoryId)?.categoryId ??
   ''
 
-/** Asks the gateway for the prices, and keeps the answers once they have some; then the plans are priced for them. */
+/** Asks the gateway for the prices; the answers are kept with them. */
 export async function quote(row: PreQuoteForm, form: Form, { subCategoryId }: Place): Promise<boolean> {
   const given = row.read(form.values())
   const request = {
@@ -22,7 +21,7 @@ export async function quote(row: PreQuoteForm, form: Form, { subCategoryId }: Pl
   }
   let groups: QuoteGroup[] | undefined
   try {
-    groups = await row.load(request)
+    groups = await row.load(request, { [row.name]: given })
   } catch (error) {
     showRefusal({ error } as Answer)
     return false
@@ -31,6 +30,5 @@ export async function quote(row: PreQuoteForm, form: Form, { subCategoryId }: Pl
     form.refuse(row.refusal.field, I18n[row.refusal.text])
     return false
   }
-  answers.write({ [row.name]: given })
   return true
 }

@@ -3,7 +3,7 @@ import { getSession, currentUserId } from '@/core/session'
 import { createTurns } from '@/core/turns'
 import { plansIn, type BackendData } from '@/plan'
 
-import { clearQuotes, quoteLoaders, unreadable } from './quotes/load'
+import { quoteLoaders, unreadable } from './quotes/load'
 import { SearchSettingService } from './service'
 
 type FoundPlans = BackendData['/master/products/search']
@@ -31,7 +31,6 @@ async function searchHistory() {
 /** Finds plans, and prices those of a product list for the user. */
 export const SearchProductService = {
   ...quoteLoaders,
-  clearQuotes,
   searchHistory,
 
   /** Rejects when there is no answer to show; what was found before stays. */

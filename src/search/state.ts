@@ -1,9 +1,10 @@
+import { selectTold } from '@/answers'
 import { isEqual } from '@/core/equal'
 import { createSelector, defineState, type RootState } from '@/core/state'
 import { PlanSelectors, type CataloguePlan } from '@/plan'
 
 import { noFilter, type Filter } from './filter/types'
-import { listPlans, type ListedPlan, type Quotes } from './quotes/quotes'
+import { listPlans, type ListedPlan } from './quotes/quotes'
 
 export const SEARCH_RESULT_STATE_NAME = 'search'
 
@@ -23,7 +24,6 @@ const initial = {
   recentSearch: [] as string[],
   /** The user's keywords as the backend keeps them, the latest first. */
   userRecentSearch: [] as string[],
-  quotes: undefined as Quotes | undefined,
   filter: noFilter,
   addedItems: [] as ShortlistedPlan[],
   /** A product list was opened by choice, so that it may explain its prices. */
@@ -34,8 +34,8 @@ export type SearchState = typeof initial
 const search = defineState({
   name: SEARCH_RESULT_STATE_NAME,
   initial,
-  user: ['searchResults', 'keyword', 'recentSearch', 'userRecentSearch', 'quotes', 'filter', 'addedItems'],
-  passing: ['searchResults', 'quotes', 'filter'],
+  user: ['searchResults', 'keyword', 'recentSearch', 'userRecentSearch', 'filter', 'addedItems'],
+  passing: ['searchResults', 'filter'],
 })
 const { field } = search
 export const { read: readSearchState, write: writeSearchState } = search
@@ -45,10 +45,13 @@ const subCategoryIdSelector = (state: RootState) => search.select(state).filter.
 export const SearchResultsSelectors = {
   searchResultsSelector: field('searchResults'),
   keywordSearchResultSelector: field('keyword'),
-  quotesSelector: field('quotes'),
   /** Every plan of the product list that is open, whatever its filter. */
   listedPlansSelector: createSelector(
-    [PlanSelectors.subCategoryPlansSelector, field('quotes'), subCategoryIdSelector],
+    [
+      PlanSelectors.subCategoryPlansSelector,
+      (state) => selectTold(subCategoryIdSelector(state))(state).quotes,
+      subCategoryIdSelector,
+    ],
     listPlans,
   ),
 }

@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { selectTold } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
 import { Missing, Screen } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
@@ -10,13 +11,7 @@ import { useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
 import { globalGoToPlanDetail, PlanSelectors, PlanService } from '@/plan'
 import { formsBefore, resetPreQuoteAnswers } from '@/prequote'
-import {
-  IsFirstRenderSelector,
-  listPlans,
-  SearchProductService,
-  SearchResultsSelectors,
-  SearchSettingService,
-} from '@/search'
+import { IsFirstRenderSelector, listPlans, SearchSettingService } from '@/search'
 import { Sizes } from '@/theme'
 
 import { PreQuotePage } from '../productList/PreQuotePage'
@@ -27,16 +22,14 @@ import { WarningFamilyHealthAlert } from '../productList/WarningFamilyHealthAler
 /** The products of a sub-category, after the questions on which their prices depend. */
 export default function SearchResultExtended() {
   const params = useParams<'SearchExtendedScreen'>()
-  const { planId, isBrowsing, productId, isForceHiddenBottomSheet = false } = params
+  const { planId, isBrowsing = false, productId, isForceHiddenBottomSheet = false } = params
   const subCategoryId = String(params.subCategoryId ?? '')
 
   useFocusEffect(useCallback(() => SearchSettingService.saveSubCategoryId(subCategoryId), [subCategoryId]))
   useEffect(() => SearchSettingService.resetStateFilter, [])
-  useLayoutEffect(() => {
-    if (!isBrowsing) return
-    resetPreQuoteAnswers()
-    SearchProductService.clearQuotes()
-  }, [isBrowsing])
+  // A list that lay beneath is opened anew.
+  const [opening, setOpening] = useState({ params, count: 0 })
+  if (opening.params !== params) setOpening({ params, count: opening.count + 1 })
   // The list stays beneath the plan, for whoever comes back.
   useEffectOnce(() => {
     if (planId) globalGoToPlanDetail(params)
@@ -45,9 +38,10 @@ export default function SearchResultExtended() {
   return (
     <Screen isStill header={<HeaderDiscoveryScreenComponent />}>
       <RenderStagingScreenOrResultComponent
-        key={subCategoryId}
+        key={opening.count}
         subCategoryId={subCategoryId}
         productId={productId}
+        isBrowsing={isBrowsing}
         isForceHiddenBottomSheet={isForceHiddenBottomSheet}
       />
       <FamilyWarning subCategoryId={subCategoryId} />
@@ -58,18 +52,23 @@ export default function SearchResultExtended() {
 interface ProductListProps {
   subCategoryId: string
   productId?: string
+  isBrowsing: boolean
   isForceHiddenBottomSheet: boolean
 }
 
 function RenderStagingScreenOrResultComponent({
   subCategoryId,
   productId,
+  isBrowsing,
   isForceHiddenBottomSheet,
 }: ProductListProps) {
+  useLayoutEffect(() => {
+    if (isBrowsing) resetPreQuoteAnswers()
+  }, [isBrowsing])
   const [forms] = useState(() => (isForceHiddenBottomSheet ? [] : formsBefore(subCategoryId)))
   const [formsDone, setFormsDone] = useState(0)
   const plans = useRootSelector(PlanSelectors.subCategoryPlansSelector)
-  const quotes = useRootSelector(SearchResultsSelectors.quotesSelector)
+  const { quotes } = useRootSelector(selectTold(subCategoryId))
   const listed = useMemo(() => listPlans(plans, quotes, subCategoryId), [plans, quotes, subCategoryId])
 
   const form = forms[formsDone]

@@ -1,9 +1,10 @@
 import { employeeImageBanner } from '@/assets/image/number-employee'
-import { answers } from '@/answers'
+import { answerIn } from '@/answers'
 import { ask, showFailure } from '@/backend'
 import { Button, Card, Header, Picture, Screen, SectionTitle, SupportPill } from '@/components'
 import { resetNavigation, resetToAllProducts, ScreenEnum } from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
+import { SubCategoryNameEnum } from '@/core/products'
 import { entriesOf, Field, FormContext, isComplete, useFormValue, useOwnForm } from '@/forms'
 import { I18n, useLanguage } from '@/i18n'
 
@@ -37,7 +38,11 @@ async function send({ contactPhone, employeeNumber, beneficiaryOption, ...lead }
 export default function ContactHotLineEmployeeScreen() {
   useLanguage()
   const form = useOwnForm(
-    () => entriesOf({ ...noLead, employeeNumber: String(answers.read().employees.numberEmployee) }),
+    () =>
+      entriesOf({
+        ...noLead,
+        employeeNumber: String(answerIn(SubCategoryNameEnum.Employee, 'employees').numberEmployee),
+      }),
     fields,
   )
   const isReady = useFormValue(isComplete, form)

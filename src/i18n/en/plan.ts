@@ -1,6 +1,10 @@
 export const plan = {
   agreeTeamCondition: 'I agree with Term and Conditions',
   getThisPolicy: 'Get this policy',
+  noPriceForThisPerson: 'There is no price for this person',
+  noPriceForThisInformation: 'There is no price for this information',
+  changeItAboveTheList: 'You can change the information above the list, or choose another plan there.',
+  viewAllPlans: 'View all plans',
   viewFullPolicyPrinciples: 'View full Policy Principles',
   seeBenefitDetails: 'See Benefit Details',
   hideContent: 'Hide content',

@@ -3,6 +3,10 @@ import type { plan as en } from '../en/plan'
 export const plan = {
   agreeTeamCondition: 'Tôi đồng ý với Điều khoản và Điều kiện',
   getThisPolicy: 'Đăng ký ngay',
+  noPriceForThisPerson: 'Không có mức phí cho người này',
+  noPriceForThisInformation: 'Không có mức phí cho thông tin này',
+  changeItAboveTheList: 'Bạn có thể thay đổi thông tin phía trên danh sách, hoặc chọn gói khác ở đó.',
+  viewAllPlans: 'Xem tất cả các gói',
   viewFullPolicyPrinciples: 'Xem toàn bộ quy tắc bảo hiểm',
   seeBenefitDetails: 'Xem chi tiết quyền lợi',
   hideContent: 'Ẩn nội dung',

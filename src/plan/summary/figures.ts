@@ -34,7 +34,7 @@ function sumInsured(summary: Summary, title: string): ReturnType<RowDefinition> 
 }
 
 /** Groups and families are insured for a sum each. */
-const isPerPerson = (summary: Summary, travelType: string | undefined) =>
+const isPerPerson = (summary: Summary, travelType: string = TravelTypeEnum.INDIVIDUAL) =>
   planIs(summary, Setting.ProductShowInforCardTrip) && travelType !== TravelTypeEnum.INDIVIDUAL
 
 export const planSumInsured: RowDefinition = (summary) =>

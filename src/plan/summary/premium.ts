@@ -36,7 +36,11 @@ export function premiumOf(plan: GatewayPlan, byAge: GeneralSettingProperty) {
   return readAmount(read ? read(plan) : plan.Premium)
 }
 
-function travelTitle(summary: Summary, travelType: string | undefined, people: number | string = '') {
+function travelTitle(
+  summary: Summary,
+  travelType: string = TravelTypeEnum.INDIVIDUAL,
+  people: number | string = '',
+) {
   if (travelType === TravelTypeEnum.INDIVIDUAL) return titleOf(summary, 'premium')
   if (travelType === TravelTypeEnum.GROUP) return fill(I18n.premiumForNPerson, { '{%n%}': people })
   return I18n.premiumForFamily

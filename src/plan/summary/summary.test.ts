@@ -93,6 +93,7 @@ test('a travel premium is named after those who travel', () => {
   const titles = (trip: SummaryInput['trip']) =>
     convertListShortPlanDetailInfo(input({ ...figures, SumInsured: 9 }, { trip })).map(({ title }) => title)
   expect(titles({ travelType: '1' })).toEqual(['Premium', 'Sum insured'])
+  expect(titles(undefined)).toEqual(['Premium', 'Sum insured'])
   expect(titles({ travelType: '2', numberOfPeople: 4 })).toEqual([
     'Premium\nfor 4 Person',
     'Sum insured/Person',

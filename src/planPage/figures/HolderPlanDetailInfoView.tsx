@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { employeeIcon } from '@/assets/image/number-employee'
-import { answers } from '@/answers'
 import { Chip, DataRow, ItemHeading, ItemRow, Rows } from '@/components'
 import { fmtDong, numberWithCommasDot, readAmount } from '@/core/amount'
-import { useRootSelector } from '@/core/state'
 import { fill, I18n, useLanguage } from '@/i18n'
 import type { SummaryRow } from '@/plan'
 import { Sizes } from '@/theme'
@@ -38,11 +36,10 @@ export function HolderPlanDetailInfoView({
   ...context
 }: HolderPlanDetailInfoViewProps) {
   useLanguage()
-  const asked = useRootSelector(answers.field('trip'))
   return (
     <Rows>
       {data.map((row, index) => {
-        const look = figureLooks[row.kind](row, { travelType: asked.travelType, ...context })
+        const look = figureLooks[row.kind](row, context)
         const isUnknown = !isPriced && PREMIUMS.includes(row.kind)
         return (
           <View key={index}>

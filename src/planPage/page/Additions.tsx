@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 
-import { answers } from '@/answers'
+import { selectTold } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
 import { PackageList, RiderList } from '@/benefits'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
@@ -12,9 +12,9 @@ import { useDraft, usePlanPage } from './PlanPage'
 
 /** What can be added to the plan: riders or, for a shop, packages for those who work there. */
 export function Additions() {
-  const { productId, quote } = usePlanPage()
+  const { productId, subCategoryId, quote } = usePlanPage()
   const { chosen, toggle, employees, askForEmployees } = useDraft()
-  const insured = useRootSelector(answers.field('insuredPerson'))
+  const { insuredPerson } = useRootSelector(selectTold(subCategoryId))
   const { plan } = quote
   const riders = useMemo(() => sortByKeyName(plan?.RiderRelations ?? [], 'RiderId'), [plan])
 
@@ -37,7 +37,7 @@ export function Additions() {
       benefits={plan.PlanBenefits}
       productId={productId}
       chosen={chosen}
-      insured={insured}
+      insured={insuredPerson}
       onToggle={toggle}
     />
   )

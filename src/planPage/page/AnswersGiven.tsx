@@ -4,6 +4,6 @@ import { usePlanPage } from './PlanPage'
 
 /** What the plan is priced for. */
 export function AnswersGiven() {
-  const { planId, productId, listed } = usePlanPage()
-  return <AnswerCards plan={{ planId, productId, subCategoryId: listed?.subCategoryId }} />
+  const { planId, productId, subCategoryId } = usePlanPage()
+  return <AnswerCards plan={{ planId, productId, subCategoryId }} />
 }

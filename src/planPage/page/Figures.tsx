@@ -1,5 +1,5 @@
 import { checkGeneralSetting, GeneralInformationSelectors } from '@/backend'
-import { answers } from '@/answers'
+import { selectTold } from '@/answers'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
 import { convertDateToStringTripsDuration } from '@/core/periods'
 import { ProductIdEnum } from '@/core/products'
@@ -14,6 +14,7 @@ import {
 import { changeAnswers } from '@/prequote'
 
 import { HolderPlanDetailInfoView } from '../figures/HolderPlanDetailInfoView'
+import { employeesFor, isLowestPrice } from '../price/price'
 import { usePlanPage } from './PlanPage'
 
 const percent = (share: number) => Number((share * 100).toFixed(1))
@@ -21,10 +22,9 @@ const percent = (share: number) => Number((share * 100).toFixed(1))
 /** The key figures of the quoted plan. */
 export function Figures({ hasBenefits }: { hasBenefits?: boolean }) {
   useLanguage()
-  const { planId, productId, isFirstGeneration, listed, configuration, quote } = usePlanPage()
+  const { planId, productId, subCategoryId, isFirstGeneration, configuration, quote } = usePlanPage()
   const carriers = useRootSelector(GeneralInformationSelectors.carrierListSelector)
-  const trip = useRootSelector(answers.field('trip'))
-  const { numberEmployee } = useRootSelector(answers.field('employees'))
+  const told = useRootSelector(selectTold(subCategoryId))
   const isGift = useRootSelector((state) =>
     PlanSelectors.plansB1G1Selector(state).some(
       ({ getPlanId, getProductId }) => getPlanId === planId && getProductId === productId,
@@ -35,12 +35,11 @@ export function Figures({ hasBenefits }: { hasBenefits?: boolean }) {
 
   const summarize =
     productId === ProductIdEnum.UVL ? convertListShortPlanDetailInfoUVL : convertListShortPlanDetailInfo
-  const period = trip.departureDate
-    ? convertDateToStringTripsDuration(trip.departureDate, trip.arrivalDate, true)
-    : ''
-  const place = { subCategoryId: listed?.subCategoryId ?? '', isFromPlan: true }
+  const { trip } = told
+  const period = trip ? convertDateToStringTripsDuration(trip.departureDate, trip.arrivalDate, true) : ''
+  const place = { subCategoryId, isFromPlan: true }
   const employees = checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId)
-    ? { count: numberEmployee, onChange: () => void changeAnswers('employees', place) }
+    ? { count: employeesFor(productId, told), onChange: () => void changeAnswers('employees', place) }
     : undefined
   return (
     <HolderPlanDetailInfoView
@@ -48,7 +47,8 @@ export function Figures({ hasBenefits }: { hasBenefits?: boolean }) {
       productId={productId}
       isPriced={state === 'priced'}
       employees={employees}
-      isShowFrom={!isFirstGeneration && checkGeneralSetting(Setting.ProductsShowFrom, productId)}
+      travelType={trip?.travelType}
+      isShowFrom={!isFirstGeneration && isLowestPrice(productId, told)}
       premiumNote={isFirstGeneration && isGift ? I18n.thePromotionCodeCanBeAppliedLater : discountNote(plan)}
     />
   )

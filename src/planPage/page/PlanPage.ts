@@ -8,11 +8,15 @@ import type { CataloguePlan, PlanQuote } from '@/plan'
 export interface PlanPage {
   planId: string
   productId: string
+  /** From which it was opened; what was told there counts. */
+  subCategoryId: string
   isFirstGeneration: boolean
   /** As the catalogue has it; absent until it is known. */
   listed: CataloguePlan | undefined
   configuration: ProductConfiguration | undefined
   quote: PlanQuote
+  /** Nobody is insured by this plan for whom or what was told. */
+  isRefused: boolean
   /** All benefits, or the first ones. */
   isWhole: boolean
   setWhole: (isWhole: boolean) => void

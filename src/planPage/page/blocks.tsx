@@ -10,6 +10,7 @@ import { FinancialPlanComponent } from '../illustration/FinancialPlanComponent'
 import { Additions } from './Additions'
 import { AnswersGiven } from './AnswersGiven'
 import { Conditions } from './Conditions'
+import { NoPrice } from './NoPrice'
 import { ConditionToJoin, EffectDateInfoSection, PlanDetailWarningAnnotation } from './notices'
 import { OlderPlanCard } from './OlderPlanCard'
 import { PlanCard } from './PlanCard'
@@ -61,6 +62,14 @@ const generations = { first: still(firstGeneration), second: still(secondGenerat
 /** The page below its title, from top to bottom. */
 export function Blocks() {
   const page = usePlanPage()
+  if (page.isRefused) {
+    return (
+      <>
+        <AnswersGiven />
+        <NoPrice />
+      </>
+    )
+  }
   return generations[page.isFirstGeneration ? 'first' : 'second'].map(
     ({ Content, isFor }, index) => (!isFor || isFor(page)) && <Content key={index} />,
   )

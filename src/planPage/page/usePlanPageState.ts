@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
 
+import { selectTold } from '@/answers'
 import { getProductConfig } from '@/backend'
 import { askEmployees, firstChoice, toggleRider, type RiderChoice } from '@/benefits'
 import type { PlanReference } from '@/core/plans'
@@ -22,16 +23,17 @@ const packageOf = ([first]: readonly RiderChoice[], employees: number | undefine
 
 /** The plan with its quote, and what is put together for it. */
 export function usePlanPageState(
-  { planId = '', productId = '', categoryId, subCategoryId }: PlanReference,
+  { planId = '', productId = '', categoryId, subCategoryId: openedFrom }: PlanReference,
   isFirstGeneration: boolean,
 ): { page: PlanPage; draft: PurchaseDraft } {
   const { listed, isKnown } = useListedPlan(planId, productId)
+  const subCategoryId = openedFrom || listed?.subCategoryId || ''
   const [isWhole, setWhole] = useState(false)
   const [employees, setEmployees] = useState<number>()
   const [picked, setPicked] = useState<readonly RiderChoice[]>()
   const chosen = picked ?? NOTHING
 
-  const answers = useRootSelector(() => JSON.stringify(answersFor(productId, 'forQuote')))
+  const answers = useRootSelector(() => JSON.stringify(answersFor({ productId, subCategoryId }, 'forQuote')))
   const isShop = coversShop(productId)
   const request = {
     CarrierProductId: productId,
@@ -39,12 +41,15 @@ export function usePlanPageState(
     CarrierId: listed?.insurerKey ?? '',
     ...(!isFirstGeneration && {
       ProductCategory: categoryId || listed?.categoryId,
-      ProductSubCategory: subCategoryId || listed?.subCategoryId,
+      ProductSubCategory: subCategoryId,
       ...(JSON.parse(answers) as object),
       ...(isShop && packageOf(chosen, employees)),
     }),
   }
   const quote = usePlanQuote(isKnown ? request : undefined)
+  const { quotes } = useRootSelector(selectTold(subCategoryId))
+  // Where nothing was told, there is no such plan.
+  const isRefused = !isFirstGeneration && !!quotes && quote.state === 'failed' && !!quote.isNone
   // Some plans come with a rider for free.
   if (!picked && quote.plan) setPicked(isFirstGeneration ? NOTHING : firstChoice(quote.plan))
 
@@ -67,8 +72,19 @@ export function usePlanPageState(
 
   const configuration = getProductConfig(productId)
   const page = useMemo(
-    () => ({ planId, productId, isFirstGeneration, listed, configuration, quote, isWhole, setWhole }),
-    [planId, productId, isFirstGeneration, listed, configuration, quote, isWhole],
+    () => ({
+      planId,
+      productId,
+      subCategoryId,
+      isFirstGeneration,
+      listed,
+      configuration,
+      quote,
+      isRefused,
+      isWhole,
+      setWhole,
+    }),
+    [planId, productId, subCategoryId, isFirstGeneration, listed, configuration, quote, isRefused, isWhole],
   )
   const toggle = useCallback(
     (rider: RiderChoice) => setPicked((before = NOTHING) => toggleRider(before, rider)),

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
+import type { Told } from '@/answers'
 import { checkGeneralSetting, getProductConfig } from '@/backend'
 import { Button, HtmlText, Link, Text } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
@@ -12,6 +13,8 @@ import { usePriceTexts } from './usePriceTexts'
 interface FloatBottomDetailComponentProps {
   productId: string
   planId?: string
+  /** What its price depends on, unless an application asks for that. */
+  told?: Told
   /** Of one; nothing while it isn't known. */
   premium?: number
   /** It will be known in a moment. */
@@ -31,6 +34,7 @@ const withCount = (text: string, count: number) => text.replace('1', String(coun
 export function FloatBottomDetailComponent({
   productId,
   planId,
+  told,
   premium,
   isAsking,
   onRetry,
@@ -40,7 +44,7 @@ export function FloatBottomDetailComponent({
   onStartJourney,
 }: FloatBottomDetailComponentProps) {
   useLanguage()
-  const { title, notes, write } = usePriceTexts(productId, planId)
+  const { title, notes, write } = usePriceTexts({ planId, productId, told })
   const isLife = checkGeneralSetting(
     GeneralSettingPropertyEnum.ListProductLifeDifferentUI,
     getProductConfig(productId)?.productId,

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
+import type { Told } from '@/answers'
 import { GeneralInformationSelectors } from '@/backend'
 import { ItemHeading, ItemRow, Link, Text, Total } from '@/components'
 import { fmtDong } from '@/core/amount'
@@ -14,15 +15,16 @@ import { usePriceTexts } from './usePriceTexts'
 interface PriceSummaryProps {
   planId: string
   productId: string
+  told: Told
   quote: PlanQuote
   chosen: readonly Choice[]
 }
 
 /** What is to be paid, and for what. */
-export function PriceSummary({ planId, productId, quote, chosen }: PriceSummaryProps) {
+export function PriceSummary({ planId, productId, told, quote, chosen }: PriceSummaryProps) {
   useLanguage()
   const riders = useRootSelector(GeneralInformationSelectors.ridersSelector)
-  const { title, notes, write } = usePriceTexts(productId, planId)
+  const { title, notes, write } = usePriceTexts({ planId, productId, told })
   const { plan, state, retry } = quote
   return (
     <>

@@ -1,4 +1,3 @@
-import { answers } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 import { I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
@@ -64,9 +63,9 @@ test('riders without a price list add nothing', () => {
 
 test('only what is sold by the head is multiplied', () => {
   publish({ productsShowEmployeeNo: ['30009'] })
-  answers.write({ employees: { numberEmployee: 25 } })
-  expect(employeesFor('30009')).toBe(25)
-  expect(employeesFor('PVI-FH')).toBe(1)
+  const told = { employees: { numberEmployee: 25 } }
+  expect(employeesFor('30009', told)).toBe(25)
+  expect(employeesFor('PVI-FH', told)).toBe(1)
 })
 
 const master = [

@@ -1,4 +1,4 @@
-import { answers } from '@/answers'
+import type { Told } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
 import { readAmount } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
@@ -38,8 +38,13 @@ export function shownPremium(plan: PlanDetail, chosen: readonly Choice[]) {
 }
 
 /** Only some products are sold by the head. */
-export const employeesFor = (productId: string) =>
-  checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) ? answers.read().employees.numberEmployee : 1
+export const employeesFor = (productId: string, told?: Told) =>
+  checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) ? (told?.employees?.numberEmployee ?? 1) : 1
+
+/** Others may have to pay more: of some products that is so until something was told. */
+export const isLowestPrice = (productId: string, told?: Told) =>
+  checkGeneralSetting(Setting.ProductsShowFrom, productId) ||
+  (!!told && !told.quotes && checkGeneralSetting(Setting.ProductsCheckAgeShowFrom, productId))
 
 type PriceLine = { heading: string } | { label: string; amount: number }
 

@@ -1,4 +1,4 @@
-import { answers } from '@/answers'
+import type { Told } from '@/answers'
 import { checkGeneralSetting, getProductConfig } from '@/backend'
 import { fmtDong, numberWithCommasDot } from '@/core/amount'
 import { GeneralSettingPropertyEnum as Setting } from '@/core/generalSetting'
@@ -9,28 +9,34 @@ import { useRootSelector } from '@/core/state'
 import { fill, I18n } from '@/i18n'
 import { PlanSelectors } from '@/plan'
 
-import { employeesFor } from './price'
+import { employeesFor, isLowestPrice } from './price'
+
+interface Priced {
+  productId: string
+  planId?: string
+  /** What the price depends on, where it was told beforehand: an application has answers of its own. */
+  told?: Told
+}
 
 /** What stands around the price of a plan: how it is called, how it is written, and for whom or what it is. */
-export function usePriceTexts(productId: string, planId: string | undefined) {
-  const employees = useRootSelector(() => employeesFor(productId))
-  const trip = useRootSelector(answers.field('trip'))
-  const { members } = useRootSelector(answers.field('family'))
+export function usePriceTexts({ productId, planId, told }: Priced) {
+  const employees = employeesFor(productId, told)
+  const { trip, family } = told ?? {}
   const gifts = useRootSelector(PlanSelectors.plansB1G1Selector)
 
   const { titleTotalPremium, descPremium, descPremiumBaseOnType } = getProductConfig(productId) ?? {}
-  const forTraveller = findBy(descPremiumBaseOnType, 'type', trip.travelType)?.description
+  const forTraveller = findBy(descPremiumBaseOnType, 'type', trip?.travelType)?.description
   const isGift = gifts.some(
     ({ getPlanId, getProductId }) => getPlanId === planId && getProductId === productId,
   )
   const notes = [
     checkGeneralSetting(Setting.ProductsShowEmployeeNo, productId) &&
       fill(I18n.premiumFor25Employees, { '{%n%}': numberWithCommasDot(employees) }),
-    textForPeople(descPremium, members),
-    textForPeople(forTraveller, trip.numberOfPeople),
+    textForPeople(descPremium, family?.members),
+    textForPeople(forTraveller, trip?.numberOfPeople),
     isGift && I18n.buy1Get1,
   ]
-  const from = checkGeneralSetting(Setting.ProductsShowFrom, productId) ? I18n.from : ''
+  const from = isLowestPrice(productId, told) ? I18n.from : ''
   return {
     title: matchingText(titleTotalPremium),
     notes: notes.filter((note) => !!note) as string[],

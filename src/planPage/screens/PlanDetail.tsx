@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 
+import { selectTold } from '@/answers'
 import { OfflineSettingSelector, preloadImageService } from '@/backend'
 import { Button, PageTitle, Picture, Screen, Stack } from '@/components'
 import { useEffectOnce } from '@/core/hooks'
@@ -38,7 +39,8 @@ interface PlanPageProps {
 function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
   useLanguage()
   const { page, draft } = usePlanPageState(plan, isFirstGeneration)
-  const { planId, productId, listed, configuration, quote, setWhole } = page
+  const { planId, productId, subCategoryId, listed, configuration, quote, setWhole } = page
+  const told = useRootSelector(selectTold(subCategoryId))
   const { chosen, employees } = draft
   const onScroll = useBackAtTop(() => setWhole(false))
   const campaign = useReferralCampaign({ plan, from: FROM_PLAN_PAGE })
@@ -49,7 +51,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
     plan: {
       planId,
       productId,
-      subCategoryId: plan.subCategoryId || listed?.subCategoryId,
+      subCategoryId,
       categoryId: plan.categoryId || listed?.categoryId,
       insurerKey: listed?.insurerKey ?? '',
     },
@@ -72,16 +74,20 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
           onScroll={onScroll}
           barLeavesAt={150}
           foot={
-            <>
-              {!isFirstGeneration && <PriceSummary {...{ planId, productId, quote, chosen }} />}
-              <Button title={I18n.getThisPolicy} onPress={start} />
-            </>
+            !page.isRefused && (
+              <>
+                {!isFirstGeneration && <PriceSummary {...{ planId, productId, told, quote, chosen }} />}
+                <Button title={I18n.getThisPolicy} onPress={start} />
+              </>
+            )
           }
           bar={
-            !isFirstGeneration && (
+            !isFirstGeneration &&
+            !page.isRefused && (
               <FloatBottomDetailComponent
                 planId={planId}
                 productId={productId}
+                told={told}
                 premium={premium}
                 isAsking={quote.state === 'asking'}
                 onRetry={quote.state === 'failed' ? quote.retry : undefined}

@@ -31,7 +31,6 @@ export const carDamage: PreQuoteForm<'carDamage'> = {
   name: 'carDamage',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryPDCar,
   productSetting: GeneralSettingPropertyEnum.ProductShowPDCarPropertyInformation,
-  isTold: ({ make }) => !!make,
   leavesPlan: true,
 
   words: () => ({ title: 'propertyInformation', submit: 'submitUpdate', cancel: 'cancelVi' }),

@@ -31,7 +31,6 @@ export const carLiability: PreQuoteForm<'carLiability'> = {
   name: 'carLiability',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryCTPLCar,
   productSetting: GeneralSettingPropertyEnum.ProductCarNeedValidate,
-  isTold: ({ seats }) => !!seats,
 
   words: () => ({
     title: 'propertyInformation',

@@ -24,7 +24,6 @@ export const family: PreQuoteForm<'family'> = {
   name: 'family',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryFamilyAccident,
   productSetting: GeneralSettingPropertyEnum.ProductNeedToValidateMembers,
-  isTold: ({ members }) => !!members,
 
   words: () => ({ title: 'familyInformation', text: 'familyAccidentValidateMembers', submit: 'updateVi' }),
   picture: validateTermLifeIcon,
@@ -58,12 +57,9 @@ export const family: PreQuoteForm<'family'> = {
   onCancel: () => void (isEmptied = true),
 
   cardPicture: () => familyTripTypeIcon,
-  card: ({ members }) =>
-    members
-      ? {
-          title: I18n.familyInformationShort,
-          text: I18n.yourFamilyMembersCanDetermineThePremium,
-          rows: [[I18n.numberOfFamilyMembers, members]],
-        }
-      : undefined,
+  card: ({ members }) => ({
+    title: I18n.familyInformationShort,
+    text: I18n.yourFamilyMembersCanDetermineThePremium,
+    rows: [[I18n.numberOfFamilyMembers, members]],
+  }),
 }

@@ -55,7 +55,6 @@ export const investment: PreQuoteForm<'investment'> = {
   name: 'investment',
   setting: GeneralSettingPropertyEnum.ShowStagingMyInvestment,
   productSetting: GeneralSettingPropertyEnum.ProductShowCardInvestInformation,
-  isTold: ({ dateOfBirth }) => !!dateOfBirth,
   leavesPlan: true,
 
   words: () => ({ submit: 'updateVi' }),
@@ -115,7 +114,6 @@ export const investment: PreQuoteForm<'investment'> = {
     // What a guest told of their means is not for the next user, and no price is shown for it.
     if (getSession() === 'signedIn') return
     forgetAnswers('investment')
-    SearchProductService.clearQuotes()
   },
 
   cardPicture: () => fundIncreasesAssetsIcon,

@@ -26,7 +26,6 @@ export const loan: PreQuoteForm<'loan'> = {
   name: 'loan',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryBillingProtection,
   productSetting: GeneralSettingPropertyEnum.ProductShowBillingProtectionInformation,
-  isTold: ({ emi }) => !!emi,
   leavesPlan: true,
 
   words: () => ({

@@ -56,7 +56,6 @@ export const trip: PreQuoteForm<'trip'> = {
   name: 'trip',
   setting: GeneralSettingPropertyEnum.ShowSubCategoryTravel,
   productSetting: GeneralSettingPropertyEnum.ProductShowInforCardTrip,
-  isTold: ({ arrivalDate }) => !!arrivalDate,
   leavesPlan: true,
 
   words: () => ({ title: 'tripInformation', submit: 'submitUpdate' }),
@@ -123,13 +122,13 @@ export const trip: PreQuoteForm<'trip'> = {
   }),
   pageTitle: 'internationalTravel',
 
-  begin: (kept, { subCategoryId, isAgain }) => ({
+  begin: (kept, { subCategoryId }) => ({
     travelType: subCategoryId === SubCategoryNameEnum.FamilyTravel ? FAMILY : INDIVIDUAL,
     numberOfPeople: '1',
     tripType: INTERNATIONAL,
     returnOrOneWay: 'return',
     destinationCountrys: [],
-    ...(isAgain && Object.fromEntries(Object.entries(kept).filter(([, value]) => isFilled(value)))),
+    ...Object.fromEntries(Object.entries(kept).filter(([, value]) => isFilled(value))),
   }),
   read(values) {
     const text = (name: string) => String(values[name])

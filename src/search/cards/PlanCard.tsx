@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { answers } from '@/answers'
+import { selectTold } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
 import { Card, Disc, Picture, Press, Sign, TearLine, Text } from '@/components'
 import { LogoBox } from '@/components/cards'
@@ -44,9 +44,9 @@ export const PlanCard = memo(function PlanCard({
   end,
 }: PlanCardProps) {
   useLanguage()
-  const trip = useRootSelector(answers.field('trip'))
+  const told = useRootSelector(selectTold(plan.subCategoryId))
   const { productLines, planLines, ...has } = variantOf(variant)
-  const [sumInsured, premium] = has.figures(plan, trip)
+  const [sumInsured, premium] = has.figures(plan, told)
   const isInGroup = !productLines
   const hasPlanName = planLines > 0 && (isInGroup || !isNameless(plan))
   const isInOwnList = has.notes === 'all'

@@ -1,4 +1,4 @@
-import { answers } from '@/answers'
+import { selectTold } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
 import { giftBoxSmallImg } from '@/assets/image/gift-box'
 import { employeesProtectionIcon } from '@/assets/image/icon'
@@ -16,7 +16,7 @@ import { PlanNote } from './PlanNote'
 
 interface Note {
   text: TextKey
-  applies: (plan: ListedPlan, travelType: string) => boolean
+  applies: (plan: ListedPlan, travelType: string | undefined) => boolean
   icon?: PictureHandle
   iconWidth?: number
   /** Matters only in the product's own list. */
@@ -55,7 +55,7 @@ interface PlanNotesProps {
 
 /** What is particular to some products. */
 export function PlanNotes({ plan, isInOwnList }: PlanNotesProps) {
-  const { travelType } = useRootSelector(answers.field('trip'))
+  const travelType = useRootSelector(selectTold(plan.subCategoryId)).trip?.travelType
   return notes
     .filter(({ applies, isForOwnList }) => (isInOwnList || !isForOwnList) && applies(plan, travelType))
     .map(({ text, icon, iconWidth }) => (

@@ -1,3 +1,4 @@
+import { noAnswers, type Told } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 import type { GeneralSettingProperty } from '@/core/generalSetting'
 import { I18n } from '@/i18n'
@@ -6,12 +7,14 @@ import type { ListedPlan } from '../quotes/quotes'
 import type { Figure } from './figures'
 import { variantOf, type VariantName } from './variants'
 
-const noTrip = { travelType: '', numberOfPeople: '' }
+const trip = (travelType: string, numberOfPeople: string) => ({
+  trip: { ...noAnswers.trip, travelType, numberOfPeople },
+})
 
 interface Case {
   variant?: VariantName
   plan?: Partial<ListedPlan>
-  trip?: typeof noTrip
+  told?: Told
   /** Lists the product. */
   settings?: GeneralSettingProperty[]
   sumInsured?: Partial<Figure>
@@ -56,6 +59,7 @@ test.each<[string, Case]>([
     'a family',
     {
       settings: forMembers,
+      told: { family: { members: '4' } },
       sumInsured: { label: 'Sum insured/Person' },
       premium: { label: 'Premium for Family' },
     },
@@ -64,14 +68,11 @@ test.each<[string, Case]>([
     'a trip of a group',
     {
       settings: forTrips,
-      trip: { travelType: '2', numberOfPeople: '4' },
+      told: trip('2', '4'),
       premium: { label: 'Premium\nfor 4 Person' },
     },
   ],
-  [
-    'a trip of one',
-    { settings: forTrips, trip: { travelType: '1', numberOfPeople: '1' }, premium: { label: 'Premium' } },
-  ],
+  ['a trip of one', { settings: forTrips, told: trip('1', '1'), premium: { label: 'Premium' } }],
   [
     'the lowest premium until the age is known',
     { variant: 'sorted', settings: untilAge, premium: { before: 'From ' } },
@@ -100,12 +101,12 @@ test.each<[string, Case]>([
       premium: { amount: 'By value' },
     },
   ],
-])('a card shows %s', (_, { variant = 'group', plan, trip = noTrip, settings = [], sumInsured, premium }) => {
+])('a card shows %s', (_, { variant = 'group', plan, told = {}, settings = [], sumInsured, premium }) => {
   I18n.setLanguage('en')
   const published = Object.fromEntries(settings.map((setting) => [setting, ['A']]))
   OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(published) } })
   const listed = { planId: '1', productId: 'A', premium: 1_000_000, sumInsured: 50_000_000, ...plan }
-  const [one, other] = variantOf(variant).figures(listed, trip)
+  const [one, other] = variantOf(variant).figures(listed, told)
   expect({ ...one, ...sumInsured }).toEqual(one)
   expect({ ...other, ...premium }).toEqual(other)
 })
@@ -117,7 +118,10 @@ test.each<VariantName>(['group', 'child', 'sorted'])(
     OfflineSettingService.setRemoteConfig({
       generalSetting: { _value: JSON.stringify({ productNeedToValidateMembers: ['SEP'] }) },
     })
-    const figures = variantOf(variant).figures({ planId: '1', productId: 'SEP' }, noTrip)
+    const figures = variantOf(variant).figures(
+      { planId: '1', productId: 'SEP' },
+      { family: { members: '4' } },
+    )
     expect(figures.map(({ label }) => label)).toEqual(['Sum Insured', 'Premium'])
   },
 )

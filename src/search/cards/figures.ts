@@ -1,4 +1,4 @@
-import type { Answers } from '@/answers'
+import type { Told } from '@/answers'
 import { checkGeneralSetting } from '@/backend'
 import { fmtDong } from '@/core/amount'
 import { GeneralSettingPropertyEnum, type GeneralSettingProperty } from '@/core/generalSetting'
@@ -29,10 +29,8 @@ export interface Figure {
   below?: string
 }
 
-/** The answers for a trip that the labels follow. */
-export type Trip = Pick<Answers['trip'], 'travelType' | 'numberOfPeople'>
-
-export type FiguresOf = (plan: ListedPlan, trip: Trip) => readonly [Figure, Figure]
+/** The labels follow what was told in the plan's sub-category. */
+export type FiguresOf = (plan: ListedPlan, told: Told) => readonly [Figure, Figure]
 
 const isListed = (plan: ListedPlan, setting: GeneralSettingProperty) =>
   checkGeneralSetting(setting, plan.productId)
@@ -42,22 +40,22 @@ type Label = Pick<Figure, 'label' | 'isLabelLong'>
 const isForTrips = (plan: ListedPlan) => isListed(plan, GeneralSettingPropertyEnum.ProductShowInforCardTrip)
 
 /** What a premium is called that is for several people at once. */
-function premiumForSeveral(plan: ListedPlan, { travelType, numberOfPeople }: Trip) {
+function premiumForSeveral(plan: ListedPlan, { trip, family }: Told) {
   if (isForTrips(plan)) {
-    if (travelType === TravelTypeEnum.INDIVIDUAL) return undefined
-    return travelType === TravelTypeEnum.GROUP
-      ? fill(I18n.premiumForNPerson, { '{%n%}': numberOfPeople })
+    if (!trip || trip.travelType === TravelTypeEnum.INDIVIDUAL) return undefined
+    return trip.travelType === TravelTypeEnum.GROUP
+      ? fill(I18n.premiumForNPerson, { '{%n%}': trip.numberOfPeople })
       : I18n.premiumForFamily
   }
   const isForMembers = isListed(plan, GeneralSettingPropertyEnum.ProductNeedToValidateMembers)
-  return isForMembers && !coversShop(plan.productId) ? I18n.premiumForFamily : undefined
+  return family && isForMembers && !coversShop(plan.productId) ? I18n.premiumForFamily : undefined
 }
 
-export const premiumLabel = (plan: ListedPlan, trip: Trip) => premiumForSeveral(plan, trip) ?? I18n.premium
+export const premiumLabel = (plan: ListedPlan, told: Told) => premiumForSeveral(plan, told) ?? I18n.premium
 
 /** What the two figures are called depends on how many people they are for. */
-function labelsOf(plan: ListedPlan, trip: Trip, sumInsured = I18n.sumInsuredVi): readonly [Label, Label] {
-  const premium = premiumForSeveral(plan, trip)
+function labelsOf(plan: ListedPlan, told: Told, sumInsured = I18n.sumInsuredVi): readonly [Label, Label] {
+  const premium = premiumForSeveral(plan, told)
   return premium
     ? [
         { label: I18n.sumInsuredPerson, isLabelLong: true },
@@ -68,9 +66,9 @@ function labelsOf(plan: ListedPlan, trip: Trip, sumInsured = I18n.sumInsuredVi):
 
 const fromIf = (isLowest: boolean) => (isLowest ? I18n.from : undefined)
 
-const isStartingPrice = (plan: ListedPlan) => isListed(plan, GeneralSettingPropertyEnum.ProductsShowFrom)
-const awaitsAge = (plan: ListedPlan) =>
-  !plan.isQuoted && isListed(plan, GeneralSettingPropertyEnum.ProductsCheckAgeShowFrom)
+const isStartingPrice = (plan: ListedPlan) =>
+  isListed(plan, GeneralSettingPropertyEnum.ProductsShowFrom) ||
+  (!plan.isQuoted && isListed(plan, GeneralSettingPropertyEnum.ProductsCheckAgeShowFrom))
 
 const discountOf = ({ discountPercent }: ListedPlan) =>
   discountPercent ? `-${Number((discountPercent * 100).toFixed(1))}%` : undefined
@@ -98,10 +96,10 @@ function groupPriceOf(plan: ListedPlan): Price {
 export const isStacked = (plan: ListedPlan) =>
   isListed(plan, GeneralSettingPropertyEnum.ShowSpecialPremiumVariant)
 
-export const groupFigures: FiguresOf = (plan, trip) => {
+export const groupFigures: FiguresOf = (plan, told) => {
   const { ProductsShowUpToSumInsured, ProductsShowFromSumInsured } = GeneralSettingPropertyEnum
   const isLimit = isListed(plan, ProductsShowUpToSumInsured)
-  const [sumInsured, premium] = labelsOf(plan, trip)
+  const [sumInsured, premium] = labelsOf(plan, told)
   return [
     {
       ...sumInsured,
@@ -119,8 +117,8 @@ export const groupFigures: FiguresOf = (plan, trip) => {
   ]
 }
 
-export const childFigures: FiguresOf = (plan, trip) => {
-  const [sumInsured, premium] = labelsOf(plan, trip, I18n.sumInsured)
+export const childFigures: FiguresOf = (plan, told) => {
+  const [sumInsured, premium] = labelsOf(plan, told, I18n.sumInsured)
   return [
     { ...sumInsured, amount: fmtDong(plan.sumInsured) },
     {
@@ -132,11 +130,11 @@ export const childFigures: FiguresOf = (plan, trip) => {
   ]
 }
 
-export const sortedFigures: FiguresOf = (plan, trip) => {
-  const [sumInsured, premium] = labelsOf(plan, trip)
+export const sortedFigures: FiguresOf = (plan, told) => {
+  const [sumInsured, premium] = labelsOf(plan, told)
   return [
     { ...sumInsured, amount: fmtDong(plan.sumInsured) },
-    { ...premium, ...priceOf(plan), before: fromIf(isStartingPrice(plan) || awaitsAge(plan)) },
+    { ...premium, ...priceOf(plan), before: fromIf(isStartingPrice(plan)) },
   ]
 }
 
@@ -153,7 +151,7 @@ export const foundFigures: FiguresOf = (plan) => [
   {
     label: I18n.premium,
     amount: plan.premium ? fmtDong(plan.premium) : premiumInWords(plan),
-    before: fromIf(isStartingPrice(plan) || awaitsAge(plan)),
+    before: fromIf(isStartingPrice(plan)),
   },
 ]
 
@@ -172,18 +170,18 @@ export const universalLifeFigures: FiguresOf = (plan) => [
   {
     label: I18n.premiumYear,
     amount: fmtDong(plan.premiumPerYear ?? plan.premium),
-    before: fromIf(awaitsAge(plan)),
+    before: fromIf(isStartingPrice(plan)),
   },
 ]
 
-export const wishedFigures: FiguresOf = (plan, trip) =>
+export const wishedFigures: FiguresOf = (plan, told) =>
   plan.productCode === ProductCodeEnum.PHD
-    ? motorLossFigures(plan, trip)
+    ? motorLossFigures(plan, told)
     : [
         { label: I18n.sumInsuredVi, amount: fmtDong(plan.sumInsured) },
         {
           label: I18n.premium,
           amount: fmtDong(plan.premium),
-          before: fromIf(isStartingPrice(plan) || awaitsAge(plan)),
+          before: fromIf(isStartingPrice(plan)),
         },
       ]

@@ -1,4 +1,4 @@
-import { answers } from '@/answers'
+import { toldIn } from '@/answers'
 import { PlanService } from '@/plan'
 
 import { premiumLabel } from '../cards/figures'
@@ -8,5 +8,5 @@ import { comparisonOf, type Comparison, type Pair } from './comparisonOf'
 export async function loadComparison(pair: Pair): Promise<Comparison | 'impossible' | 'missing'> {
   const answer = await PlanService.compareTwoPlan(pair)
   if (!('ProductList' in answer) || !Array.isArray(answer.ProductList)) return 'missing'
-  return comparisonOf(answer, pair, premiumLabel(pair[0], answers.read().trip)) ?? 'impossible'
+  return comparisonOf(answer, pair, premiumLabel(pair[0], toldIn(pair[0].subCategoryId))) ?? 'impossible'
 }

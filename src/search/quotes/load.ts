@@ -1,10 +1,9 @@
+import { beginTelling, type Answers } from '@/answers'
 import { answerOf, EBaoPublicEndPointEnum, http, withOverlay, type BackendErrorBody } from '@/backend'
 import { isLike } from '@/core/shape'
-import { createTurns } from '@/core/turns'
 import { checkCurrentLanguageIsEnglish } from '@/i18n'
 import { gatewayLanguage, type QuoteGroup } from '@/plan'
 
-import { writeSearchState } from '../state'
 import { readOption, readQuotes, readTravelOption, type ReadOption } from './quotes'
 
 /** The answers of a pre-quote form, under the gateway's names. */
@@ -20,8 +19,6 @@ const UNPROCESSABLE = 422
 /** The reason when a success brings nothing that can be read. */
 export const unreadable: BackendErrorBody = { error: {} }
 
-const takeTurn = createTurns()
-
 interface Loader {
   path: string
   read?: ReadOption
@@ -31,24 +28,23 @@ interface Loader {
 }
 
 /**
- * Prices the plans of a sub-category and answers the gateway's list, or nothing when it can't insure with these
- * answers; then no plan has a price. Any other failure rejects and leaves the prices as they are.
+ * Prices the plans of a sub-category for what was told, and keeps both. Answers the gateway's list, or nothing when it
+ * can't insure with these answers; then no plan has a price. Any other failure rejects and changes nothing.
  */
 const loader =
   ({ path, read = readOption, hasLanguage, wantsPlans }: Loader) =>
-  (request: QuoteListRequest) =>
+  (request: QuoteListRequest, told: Partial<Answers>) =>
     withOverlay(async () => {
-      const isNewest = takeTurn()
+      const keep = beginTelling(request.ProductSubCategory)
       const isEnglish = checkCurrentLanguageIsEnglish()
       const body = hasLanguage ? { ...request, LangId: gatewayLanguage() } : request
       const result = await http.gateway.post<QuoteGroup[]>(path, body)
       if (!result.isSuccess && result.status !== UNPROCESSABLE) throw answerOf(result).error
       const groups = result.isSuccess ? result.data : undefined
       if (result.isSuccess && !isLike(groups, [{ PackageOptions: [] }])) throw unreadable
-      if (isNewest() && (groups?.length || !wantsPlans)) {
-        const { productId = '', ProductSubCategory: subCategoryId } = request
+      if (groups?.length || !wantsPlans) {
         const figures = readQuotes(groups ?? [], read, isEnglish)
-        writeSearchState({ quotes: { subCategoryId, productId, figures } })
+        keep({ ...told, quotes: { productId: request.productId ?? '', figures } })
       }
       return groups
     })
@@ -69,10 +65,4 @@ export const quoteLoaders = {
     path: EBaoPublicEndPointEnum.LoadProductBaseOnEmployeeNo,
     wantsPlans: true,
   }),
-}
-
-/** Back to the prices of the catalogue, also for a quote that is on its way. */
-export function clearQuotes() {
-  takeTurn()()
-  writeSearchState({ quotes: undefined })
 }

@@ -1,3 +1,4 @@
+import { forgetAnswers, toldIn } from '@/answers'
 import { answerRequests } from '@/backend/testing'
 import { AuthenticationActions } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -5,7 +6,7 @@ import { I18n } from '@/i18n'
 import type { CataloguePlan, QuoteGroup, QuoteOption } from '@/plan'
 
 import { SearchProductService } from '../productService'
-import { SearchResultsSelectors } from '../state'
+import type { QuoteListRequest } from './load'
 import { listPlans } from './quotes'
 
 const plans: CataloguePlan[] = [
@@ -25,16 +26,16 @@ const plans: CataloguePlan[] = [
   { planId: '3', productId: 'A', subCategoryId: '7', premium: 700 },
 ]
 
-const listed = (subCategoryId = '4') =>
-  listPlans(plans, SearchResultsSelectors.quotesSelector(RootStore.getState()), subCategoryId)
+const listed = (subCategoryId = '4') => listPlans(plans, toldIn(subCategoryId).quotes, subCategoryId)
 const answerOf = (...options: QuoteOption[]): QuoteGroup[] => [
   { CarrierProductName: 'Trip', PackageOptions: options },
 ]
 const request = { ProductSubCategory: '4' }
-const { loadProductList, loadProductTravelList, clearQuotes } = SearchProductService
+const told = { family: { members: '4' } }
+const loadProductList = (asked: QuoteListRequest) => SearchProductService.loadProductList(asked, told)
 
 beforeAll(() => void RootStore.dispatch(AuthenticationActions.setUserApp('gateway token')))
-beforeEach(clearQuotes)
+beforeEach(() => forgetAnswers('family'))
 
 test.each<[string, Partial<QuoteOption>, object]>([
   [
@@ -80,7 +81,7 @@ test('a trip names its product in the language that was asked for', async () => 
       body: answerOf({ CarrierPlanId: '1', TotalPremium: 5, SumInsuredPerPerson: 6 }),
     },
   })
-  await loadProductTravelList(request)
+  await SearchProductService.loadProductTravelList(request, told)
   expect(requests[0]?.body).toEqual({ ...request, LangId: 'en_US' })
   expect(listed()[0]).toMatchObject({
     productNameEn: 'Trip',
@@ -100,7 +101,7 @@ test('whoever can’t be insured at that age keeps the former prices until there
   answerRequests({ loadProductList: { body: answerOf({ CarrierPlanId: '1', Premium: 300 }) } })
   await loadProductList(request)
   answerRequests({ loadAgeBasedProductList: { body: [] } })
-  expect(await SearchProductService.loadProductBaseOnValidateAge(request)).toEqual([])
+  expect(await SearchProductService.loadProductBaseOnValidateAge(request, told)).toEqual([])
   expect(listed()[0]?.premium).toBe(300)
 })
 
@@ -144,7 +145,7 @@ describe('a late answer', () => {
     const answers = answerByHand()
     const load = loadProductList(request)
     await sent()
-    clearQuotes()
+    forgetAnswers('family')
     answers[0]?.(111)
     await load
     expect(listed()[0]?.premium).toBe(900)

@@ -1,15 +1,6 @@
+import type { Quotes } from '@/answers'
+import type { PlanFigures } from '@/core/plans'
 import type { CataloguePlan, QuoteGroup, QuoteOption } from '@/plan'
-
-type Figures = Partial<CataloguePlan>
-
-/** The gateway's last answer to a pre-quote form. */
-export interface Quotes {
-  subCategoryId: string
-  /** The only product that was asked about; empty for all of the sub-category. */
-  productId: string
-  /** By plan id. */
-  figures: Readonly<Record<string, Figures>>
-}
 
 /** A plan of a product list, priced for the answers of the user where there are any. */
 export interface ListedPlan extends CataloguePlan {
@@ -20,9 +11,9 @@ export interface ListedPlan extends CataloguePlan {
 }
 
 /** How an option of an answer reads; the language is that in which the gateway was asked. */
-export type ReadOption = (option: QuoteOption, group: QuoteGroup, isEnglish: boolean) => Figures
+export type ReadOption = (option: QuoteOption, group: QuoteGroup, isEnglish: boolean) => PlanFigures
 
-const figuresOf = (option: QuoteOption): Figures => ({
+const figuresOf = (option: QuoteOption): PlanFigures => ({
   premiumPerYear: option.PremiumPerYear,
   sumAssured: option.SumAssured,
   maturityBenefitAmount: option.MaturityBenefitAmount,
@@ -48,7 +39,7 @@ export const readTravelOption: ReadOption = (option, group, isEnglish) => ({
 
 /** The first option of a plan is the one that counts. */
 export function readQuotes(groups: readonly QuoteGroup[], read: ReadOption, isEnglish: boolean) {
-  const figures: Record<string, Figures> = {}
+  const figures: Record<string, PlanFigures> = {}
   for (const group of groups)
     for (const option of group.PackageOptions)
       figures[option.CarrierPlanId] ??= read(option, group, isEnglish)
@@ -63,19 +54,19 @@ const noDiscount = {
   assetPremium: undefined,
 }
 
-function priced(plan: CataloguePlan, figures: Figures): ListedPlan {
+function priced(plan: CataloguePlan, figures: PlanFigures): ListedPlan {
   const known = Object.entries(figures).filter(([, value]) => value !== undefined && value !== null)
   return { ...plan, ...(figures.premium && noDiscount), ...Object.fromEntries(known), isQuoted: true }
 }
 
-/** The plans of a sub-category with the prices of the last quotes, if those were for this sub-category. */
+/** The plans of a sub-category, with the prices for what was told there. */
 export function listPlans(
   plans: readonly CataloguePlan[],
   quotes: Quotes | undefined,
   subCategoryId: string,
 ): ListedPlan[] {
   const own = plans.filter((plan) => plan.subCategoryId === subCategoryId)
-  if (quotes?.subCategoryId !== subCategoryId) return own
+  if (!quotes) return own
   return own.map((plan) => {
     const figures = quotes.figures[plan.planId]
     const isAsked = !quotes.productId || quotes.productId === plan.productId

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Header, Screen, SupportPill } from '@/components'
 import { globalGoBack, useParams, type ParamsOf } from '@/core/navigation'
+import { useRootSelector } from '@/core/state'
+import { answersFor } from '@/plan'
 import { fit, Sizes } from '@/theme'
 
 import { CompareTray } from '../compare/CompareTray'
@@ -14,7 +16,10 @@ type Params = ParamsOf<'ComparatorProducts'>
 export default function ComparatorProducts() {
   const { compareItems } = useParams<'ComparatorProducts'>()
   const navigation = useNavigation<{ setParams: (params: Params) => void }>()
-  const key = JSON.stringify(compareItems.map(({ productId, planId }) => [productId, planId]))
+  // Their pages may have led to other answers, and with them to other prices.
+  const key = useRootSelector(() =>
+    JSON.stringify(compareItems.map((plan) => [plan.productId, plan.planId, answersFor(plan, 'forQuote')])),
+  )
   return (
     <Screen isStill header={<Header end={<SupportPill />} />}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>

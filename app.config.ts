@@ -35,6 +35,7 @@ const reasons = {
     NSPhotoLibraryAddUsageDescription: 'Save payment codes and insurance cards as pictures',
     NSFaceIDUsageDescription: 'Sign in to Tavaro24 with Face ID',
     NSMicrophoneUsageDescription: 'Talk to the call centre in the app',
+    NSMotionUsageDescription: 'Notice when the phone is shaken',
     NSUserTrackingUsageDescription: 'Sign in to Tavaro24 with your Facebook account',
   },
   vi: {
@@ -43,6 +44,7 @@ const reasons = {
     NSPhotoLibraryAddUsageDescription: 'Lưu mã thanh toán và thẻ bảo hiểm thành ảnh',
     NSFaceIDUsageDescription: 'Đăng nhập Tavaro24 bằng Face ID',
     NSMicrophoneUsageDescription: 'Nói chuyện với tổng đài ngay trong ứng dụng',
+    NSMotionUsageDescription: 'Nhận biết khi điện thoại được lắc',
     NSUserTrackingUsageDescription: 'Đăng nhập Tavaro24 bằng tài khoản Facebook của bạn',
   },
 }
@@ -81,11 +83,17 @@ if (CLEVERTAP_ACCOUNT_ID) {
   }
   partnerPlugins.push(['@clevertap/clevertap-expo-plugin', options])
 }
-if (environment.APPSFLYER_DEV_KEY) partnerPlugins.push('react-native-appsflyer', './native/appsFlyer.ts')
+if (environment.APPSFLYER_DEV_KEY) {
+  // It does without the advertising id, which the user allows for signing in only.
+  partnerPlugins.push(['react-native-appsflyer', { shouldUseStrictMode: true }], './native/appsFlyer.ts')
+}
 /** Android libraries that look for their own classes by name. */
-const keptClasses = ['io.legere.pdfiumandroid', ...(environment.APPSFLYER_DEV_KEY ? ['com.appsflyer'] : [])]
+const keptClasses = [
+  'io.legere.pdfiumandroid',
+  ...(environment.APPSFLYER_DEV_KEY ? ['com.appsflyer', 'com.android.installreferrer'] : []),
+]
 const leftOut = [
-  ...(FACEBOOK_APP_ID ? [] : ['react-native-fbsdk-next']),
+  ...(FACEBOOK_APP_ID ? [] : ['react-native-fbsdk-next', 'expo-tracking-transparency']),
   ...(CLEVERTAP_ACCOUNT_ID ? [] : ['@clevertap/clevertap-expo-plugin']),
 ]
 
@@ -146,8 +154,8 @@ export default {
     ],
     ['expo-notifications', { ...notice, enableBackgroundRemoteNotifications: true }],
     ['expo-secure-store', { faceIDPermission: reasons.en.NSFaceIDUsageDescription }],
-    // Shaking is felt without being allowed to.
-    ['expo-sensors', { motionPermission: false }],
+    // Shaking is felt without being allowed to, but the package counts steps as well, and its store wants a reason.
+    ['expo-sensors', { motionPermission: reasons.en.NSMotionUsageDescription }],
     'expo-system-ui',
     [
       'expo-image-picker',

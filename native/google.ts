@@ -9,10 +9,10 @@ const withFrameworks: ConfigPlugin = (app) =>
     return properties
   })
 
-/** They come as pods, like all others. */
+/** They come as pods, like all others, and without the one that reads the advertising id. */
 const withPods = withLines(withPodfile, {
   tag: 'google-pods',
-  text: '$RNFirebaseDisableSPM = true',
+  text: '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true',
   anchor: 'prepare_react_native_project!',
   offset: 1,
   comment: '#',

@@ -1,6 +1,9 @@
+import { copyFileSync } from 'node:fs'
+import { basename, join } from 'node:path'
+
 import { withAlternateAppIconsGenerator } from 'expo-alternate-app-icons/plugin/build/ios/withAlternateAppIconsGenerator'
 import { withXcodeProjectUpdate } from 'expo-alternate-app-icons/plugin/build/ios/withXcodeProjectUpdate'
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins'
 
 import { FIRST_ICON, NEW_YEAR_ICON } from '../src/platform/launcherIcon/icons.ts'
 
@@ -42,9 +45,25 @@ const withEntries: ConfigPlugin = (app) =>
     return manifest
   })
 
+/** The package writes its icon with an alpha channel, which the store refuses. The picture itself has none. */
+const withOpaqueIcon: ConfigPlugin<string> = (app, picture) =>
+  withDangerousMod(app, [
+    'ios',
+    (project) => {
+      const { projectRoot, platformProjectRoot, projectName = '' } = project.modRequest
+      const icons = join(platformProjectRoot, projectName, `Images.xcassets/${NEW_YEAR_ICON}.appiconset`)
+      copyFileSync(join(projectRoot, picture), join(icons, basename(picture)))
+      return project
+    },
+  ])
+
 /** For an iPhone the package writes its icons. Its half for Android would close the app at every switch. */
 const withLauncherIcons: ConfigPlugin<{ newYear: string }> = (app, { newYear }) => {
   const icon = { name: NEW_YEAR_ICON, ios: newYear, android: undefined }
-  return withEntries(withXcodeProjectUpdate(withAlternateAppIconsGenerator(app, [icon]), [NEW_YEAR_ICON]))
+  return withEntries(
+    withXcodeProjectUpdate(withAlternateAppIconsGenerator(withOpaqueIcon(app, newYear), [icon]), [
+      NEW_YEAR_ICON,
+    ]),
+  )
 }
 export default withLauncherIcons

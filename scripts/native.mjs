@@ -24,6 +24,8 @@ const always = [
   [manifest, 'android:name=".icon.tet" android:targetActivity=".MainActivity" android:enabled="false"'],
   ['native/launcher-icon/android/build.gradle', "namespace 'vn.tavaro24.launchericon'"],
   ['android/app/proguard-rules.pro', '-keep class io.legere.pdfiumandroid.** { *; }'],
+  [manifest, 'com.oney.WebRTCModule.MediaProjectionService" tools:node="remove"'],
+  ['ios/Tavaro24/Info.plist', '<key>NSMotionUsageDescription</key>'],
   ['android/build.gradle', "ext.facebookSdkVersion = '18.3.0'"],
   ['ios/Tavaro24/Images.xcassets/tet.appiconset/Contents.json', '"icon-tet.png"'],
 ]
@@ -33,7 +35,10 @@ const withPartners = [
   [manifest, 'expo.modules.updates.CODE_SIGNING_CERTIFICATE'],
   ['android/build.gradle', 'library.android.buildFeatures.buildConfig = true'],
   ['android/app/proguard-rules.pro', '-keep class com.appsflyer.** { *; }'],
+  ['android/app/proguard-rules.pro', '-keep class com.android.installreferrer.** { *; }'],
   ['ios/Podfile', '$RNFirebaseDisableSPM = true'],
+  ['ios/Podfile', '$RNFirebaseAnalyticsWithoutAdIdSupport = true'],
+  ['ios/Podfile', '$RNAppsFlyerStrictMode=true'],
   ['ios/Podfile.properties.json', '"ios.useFrameworks": "static"'],
   ['ios/Podfile.properties.json', '"ios.forceStaticLinking": "[\\"react-native-appsflyer\\"]"'],
   [delegate, 'import FirebaseCore'],
@@ -41,7 +46,8 @@ const withPartners = [
   [delegate, 'AppsFlyerAttribution.shared().handleOpen(url, options: options)'],
   [delegate, 'AppsFlyerAttribution.shared().continue(userActivity, restorationHandler: nil)'],
 ]
-const leftOut = "['react-native-fbsdk-next', '@clevertap/clevertap-expo-plugin']"
+const leftOut =
+  "['react-native-fbsdk-next', 'expo-tracking-transparency', '@clevertap/clevertap-expo-plugin']"
 const withoutPartners = [
   ['android/settings.gradle', `expoAutolinking.exclude = ${leftOut}`],
   ['ios/Podfile', `use_expo_modules!(exclude: ${leftOut})`],
@@ -68,6 +74,15 @@ function check(lines) {
   }
 }
 
+/** The store takes no icon that could be seen through, as its header tells. */
+function checkIcon(file) {
+  const COLOUR_TYPE = 25
+  const OPAQUE = 2
+  if (readFileSync(join(root, file))[COLOUR_TYPE] === OPAQUE) return
+  isComplete = false
+  console.error(`${file} has an alpha channel`)
+}
+
 const work = mkdtempSync(join(tmpdir(), 'native-'))
 function madeUp(name, text) {
   const path = join(work, name)
@@ -91,6 +106,7 @@ write(keys, '--clean')
 // Whoever writes them again into the same folders finds each line once, too.
 write(keys, '--no-clean')
 check([...always, ...withPartners])
+checkIcon('ios/Tavaro24/Images.xcassets/tet.appiconset/icon-tet.png')
 // What stays behind holds no made-up keys.
 write(Object.fromEntries(Object.keys(keys).map((name) => [name, ''])), '--clean')
 check([...always, ...withoutPartners])

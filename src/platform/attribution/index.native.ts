@@ -4,7 +4,6 @@ import type { Attribution, InstallData } from './types'
 
 export type { InstallData } from './types'
 
-const WAIT_FOR_PERMISSION = 10
 const { subscribe, emit } = createListeners<InstallData>()
 
 /** Builds without its keys lack the kit, and nothing of it is loaded. */
@@ -20,7 +19,6 @@ async function begin(devKey: string, appId: string): Promise<Reply> {
     isDebug: false,
     onInstallConversionDataListener: true,
     onDeepLinkListener: true,
-    timeToWaitForATTUserAuthorization: WAIT_FOR_PERMISSION,
   })
   return { isSuccess: true, said }
 }

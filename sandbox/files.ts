@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import { basename, extname } from 'node:path'
 
-import { generalPaper, policyPaper } from './data/papers.ts'
+import { generalPaper } from './data/papers.ts'
 import { policies } from './data/policies.ts'
+import { draftOf } from './enrolment/bills.ts'
 import { drawIdentityCard, drawPicture } from './drawing.ts'
 import { type Answer, plain, type UploadedFile } from './feature.ts'
 import { writeDocument } from './paper.ts'
-import { carrierNumberOf, offerOf } from './policies.ts'
+import { policyPaper } from './policyPapers.ts'
 import type { State } from './state.ts'
 
 type File = Pick<UploadedFile, 'type' | 'content'>
@@ -28,16 +29,16 @@ export function dropFile(name: string, state: State) {
   return isKept
 }
 
-function paperFor(name: string, state: State, language: string) {
+/** "policy-1100001" is a paper of that policy; "application-123456" is one of an application. */
+function paperFor(name: string, state: State, language?: string) {
   const title = basename(name, extname(name))
-  const policy = state.of(policies).find(({ number }) => title === `policy-${number}`)
-  return policy
-    ? policyPaper(policy, carrierNumberOf(policy), offerOf(policy), language)
-    : generalPaper(title, language)
+  const [, kind = '', number] = /^([a-z]+)-(\d+)$/.exec(title) ?? []
+  const policy = state.of(policies).find((each) => each.number === number) ?? draftOf(number, state)
+  return policy ? policyPaper(kind, policy, language) : generalPaper(title, language)
 }
 
 /** An uploaded file; in place of any other picture or document a drawn one. */
-export async function findFile(name: string, state: State, language = 'vi'): Promise<Answer> {
+export async function findFile(name: string, state: State, language?: string): Promise<Answer> {
   const upload = state.of(uploads)[name]
   if (upload) return plain(upload.content, { 'content-type': upload.type })
   const draw = name.startsWith('nid-') ? drawIdentityCard : drawPicture

@@ -10,7 +10,7 @@ export interface Paper {
 }
 
 /** As wide as a phone, where documents are read: letters keep their size. */
-const [WIDTH, HEIGHT, MARGIN] = [390, 552, 36]
+const [WIDTH, HEIGHT, MARGIN] = [390, 552, 32]
 
 const fileOf = (face: string) => load.resolve(`@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`)
 const [regular, semibold] = [fileOf('400Regular'), fileOf('600SemiBold')]
@@ -59,9 +59,8 @@ export async function writeDocument({ title, parts }: Paper) {
   const { count } = pdf.bufferedPageRange()
   for (let page = 0; page < count; page++) {
     pdf.switchToPage(page)
-    pdf.rect(0, 0, WIDTH, 10).fill('#FF8050')
     pdf.fontSize(11).fillColor('#737373')
-    pdf.text(`${page + 1} / ${count}`, MARGIN, HEIGHT - 26, { lineBreak: false })
+    pdf.text(`${page + 1} / ${count}`, MARGIN, HEIGHT - 24, { lineBreak: false })
   }
   pdf.end()
   return buffer(pdf)

@@ -73,12 +73,15 @@ const home: Tell = ({ answers }) =>
     ? { coveredLocations: [{ address: text(answers.householdCurrentAddress) }] }
     : {}
 
-const shop: Tell = ({ answers }) => {
+const shop: Tell = ({ number, answers }) => {
   const hasPackage = !!answers.productElementCode && Number(answers.numberOfEmployees) > 0
   return {
     numberOfEmployees: Number(answers.numberOfEmployees) || 0,
     riderOpted: hasPackage ? employeePackages.riderId : '0',
-    ...(hasPackage && { productElementCode: String(answers.productElementCode) }),
+    ...(hasPackage && {
+      productElementCode: String(answers.productElementCode),
+      s3DocLinkMember: `employees-${number}.pdf`,
+    }),
   }
 }
 
@@ -97,6 +100,18 @@ const investment: Tell = ({ answers }) => ({
   annualAmount: number(answers.annualPremium),
   paymentTerm: 1,
 })
+
+/** The papers that some products have besides, by the names that the app knows. */
+const papers: Record<string, [type: string, paper: string][]> = {
+  20001: [
+    ['insurance-certificate', 'policy'],
+    ['insurance-application', 'application'],
+  ],
+  'BV-NAUVL05': [
+    ['insurance-illustration-UVL', 'illustration'],
+    ['insurance-application-UVL', 'application'],
+  ],
+}
 
 /** What is insured besides people, by the sub-category of the plan. */
 const things: Record<string, Tell> = {
@@ -185,7 +200,10 @@ export function toPolicyRecord(policy: Policy, state: State) {
     insuredMembers: members,
     insuredTravelMembers: members,
     s3DocLink: `policy-${policy.number}.pdf`,
-    policyDocumentList: [],
+    policyDocumentList: (papers[offer.product.id] ?? []).map(([type, paper]) => ({
+      type,
+      s3DocLink: `${paper}-${policy.number}.pdf`,
+    })),
     policyBeneficiaryList: beneficiariesOf(policy),
     riderOptedList: chosenRiders(policy.answers),
     questionList: questionsOf(policy),

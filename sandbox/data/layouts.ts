@@ -66,8 +66,6 @@ const policyBeneficiaryList = [
   beneficiary('Lý Gia Bảo', 'M', 40, { relationshipWithInsured: '4', bcNo: '112/2016' }),
 ]
 
-const documents = (...types: string[]) => types.map((type) => ({ type, s3DocLink: `${type}.pdf` }))
-
 const car = {
   mrcOwnerFullName: 'Tạ Hồng Vân',
   mrcBrandCar: 'TOYOTA',
@@ -117,7 +115,7 @@ export const layouts: Row[] = [
   [
     'SEP_1',
     25,
-    { questionList, s3DocLinkMember: 'employees.pdf' },
+    { questionList },
     {
       insured: [owner, ...colleagues],
       answers: { numberOfEmployees: 4, policyRaiderId: '20', productElementCode: 'SEP-E1' },
@@ -165,7 +163,6 @@ export const layouts: Row[] = [
     200,
     {
       policyBeneficiaryList,
-      policyDocumentList: documents('insurance-illustration-UVL', 'insurance-application-UVL'),
       status: 'due-day-coming',
       paymentDueDate: inDays(9),
     },
@@ -175,15 +172,13 @@ export const layouts: Row[] = [
     '20001_1',
     400,
     {
-      premium: 611_100,
       policyBeneficiaryList,
       questionList,
-      policyDocumentList: documents('insurance-certificate', 'insurance-application'),
       status: 'overdue',
       paymentDueDate: inDays(-5),
-      insuredPeriodTo: inDays(3000),
       policyRenewStatus: undefined,
     },
+    { premium: 611_100, to: inDays(3000) },
   ],
   [
     '30010_1',

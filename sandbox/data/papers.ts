@@ -3,14 +3,14 @@ import { conditionsOf } from './catalogue/conditions.ts'
 import type { Offer } from './catalogue/plans.ts'
 import type { Text } from './catalogue/subCategories.ts'
 import { documents } from './documents.ts'
-import type { Policy } from './policies.ts'
+import { partnerHospitals } from './hospitals.ts'
 
-interface Part {
+export interface Part {
   heading: Text
   sentences: Text[]
 }
 
-const cover: Part = {
+export const cover: Part = {
   heading: ['What the insurer pays', 'Công ty bảo hiểm chi trả những gì'],
   sentences: [
     [
@@ -27,7 +27,7 @@ const cover: Part = {
     ],
   ],
 }
-const beginning: Part = {
+export const beginning: Part = {
   heading: ['When cover begins and ends', 'Thời điểm bắt đầu và kết thúc'],
   sentences: [
     [
@@ -44,7 +44,7 @@ const beginning: Part = {
     ],
   ],
 }
-const claim: Part = {
+export const claim: Part = {
   heading: ['How to claim', 'Cách yêu cầu bồi thường'],
   sentences: [
     [
@@ -61,7 +61,7 @@ const claim: Part = {
     ],
   ],
 }
-const duties: Part = {
+export const duties: Part = {
   heading: ['What you take care of', 'Trách nhiệm của bạn'],
   sentences: [
     [
@@ -88,13 +88,23 @@ const data: Part = {
   ],
 }
 
-const say = (parts: Part[], place: 0 | 1) =>
-  parts.map(({ heading, sentences }) => ({
-    heading: heading[place],
-    sentences: sentences.map((sentence) => sentence[place]),
-  }))
-
-const placeOf = (language: string) => (language === 'vi' ? 1 : 0)
+/** In one language, or in both where nobody tells which one is read. */
+export function toPaper(title: Text, parts: readonly Part[], language?: string): Paper {
+  const places = language ? [language === 'vi' ? 1 : 0] : [1, 0]
+  const written = parts.filter(({ sentences }) => sentences.length > 0)
+  return {
+    title: places.map((place) => title[place]).join(' / '),
+    parts: places.flatMap((place) =>
+      written
+        // Names of places are the same in both.
+        .filter(({ heading: [en, vi] }) => place === places[0] || en !== vi)
+        .map(({ heading, sentences }) => ({
+          heading: heading[place] ?? '',
+          sentences: sentences.map((sentence) => sentence[place] ?? ''),
+        })),
+    ),
+  }
+}
 
 const waitingOf = ({ product, shelf }: Offer): Part => ({
   heading: ['Waiting periods', 'Thời gian chờ'],
@@ -123,136 +133,149 @@ const partsOf: Record<string, (offer: Offer) => Part[]> = {
 }
 
 /** One of the documents of a product. */
-export function productPaper(offer: Offer, name: string, language: string): Paper | undefined {
+export function productPaper({ product, ...offer }: Offer, name: string, language: string) {
   const [document, parts] = [documents[name], partsOf[name]]
-  const place = placeOf(language)
   if (!document || !parts) return undefined
-  return {
-    title: `${offer.product.name[place]}: ${document.name[place].toLowerCase()}`,
-    parts: say(parts(offer), place),
-  }
-}
-
-const dayIn = (time: string) => time.slice(0, 10).split('-').reverse().join('/')
-
-/** The certificate of a policy. */
-export function policyPaper(
-  policy: Policy,
-  number: string,
-  { plan, product }: Offer,
-  language: string,
-): Paper {
-  const place = placeOf(language)
-  const dong = (amount: number) => `${amount.toLocaleString(place ? 'vi' : 'en')} đ`
-  const facts: Part = {
-    heading: ['Certificate', 'Giấy chứng nhận bảo hiểm'],
-    sentences: [
-      [`Policy number: ${number}`, `Số hợp đồng: ${number}`],
-      [`Plan: ${plan.planNameEn}`, `Gói bảo hiểm: ${plan.planNameVi}`],
-      [`Policy holder: ${policy.holder.name}`, `Chủ hợp đồng: ${policy.holder.name}`],
-      ...policy.insured.map(({ name }): Text => [`Insured person: ${name}`, `Người được bảo hiểm: ${name}`]),
-      [
-        `Insured from ${dayIn(policy.from)} to ${dayIn(policy.to)}`,
-        `Thời hạn bảo hiểm: từ ${dayIn(policy.from)} đến ${dayIn(policy.to)}`,
-      ],
-      [`Sum insured: ${dong(policy.sumInsured)}`, `Số tiền bảo hiểm: ${dong(policy.sumInsured)}`],
-      [`Premium: ${dong(policy.premium)}`, `Phí bảo hiểm: ${dong(policy.premium)}`],
-    ],
-  }
-  return { title: product.name[place], parts: say([facts, cover, beginning, claim], place) }
-}
-
-const titles: Record<string, Text> = {
-  illustration: ['Illustration', 'Minh họa quyền lợi'],
-  'term-life': ['Illustration', 'Minh họa quyền lợi'],
-  'term-life-form': ['Application form', 'Giấy yêu cầu bảo hiểm'],
-  'insurance-illustration-UVL': ['Illustration', 'Minh họa quyền lợi'],
-  'insurance-application-UVL': ['Application form', 'Giấy yêu cầu bảo hiểm'],
-  'insurance-application': ['Application form', 'Giấy yêu cầu bảo hiểm'],
-  'insurance-certificate': ['Certificate', 'Giấy chứng nhận bảo hiểm'],
-  employees: ['Insured employees', 'Danh sách nhân viên được bảo hiểm'],
-  'claim-denial-letter': ['Your claim is refused', 'Từ chối bồi thường'],
-  'claim-approval-letter': ['Your claim is approved', 'Chấp thuận bồi thường'],
-  'insurance-claim-form': ['Insurance claim form', 'Giấy yêu cầu bồi thường'],
-  'accident-report': ['Accident report', 'Bản tường trình tai nạn'],
+  const [en, vi] = document.name.map((words) => words.toLowerCase())
+  const title: Text = [`${product.name[0]}: ${en}`, `${product.name[1]}: ${vi}`]
+  return toPaper(title, parts({ product, ...offer }), language)
 }
 
 const signature: Part = {
   heading: ['Signature', 'Chữ ký'],
   sentences: [['Place and day: ____________________', 'Nơi, ngày: ____________________']],
 }
-/** What papers about a claim say. */
-const ofClaims: Record<string, Part[]> = {
-  'claim-denial-letter': [
+/** Everything else that is read, by the name of its file. */
+const consent = {
+  title: ['The insurer and your data', 'Công ty bảo hiểm và dữ liệu của bạn'],
+  parts: [
     {
-      heading: ['Why we don’t pay', 'Lý do không chi trả'],
+      heading: ['What the insurer keeps', 'Dữ liệu được lưu giữ'],
       sentences: [
         [
-          'What was claimed for isn’t among the benefits of the policy.',
-          'Khoản yêu cầu không thuộc quyền lợi của hợp đồng.',
+          'Your name, your date of birth, how to reach you, and what you tell about your health.',
+          'Họ tên, ngày sinh, thông tin liên hệ và những gì bạn khai về sức khỏe.',
         ],
       ],
     },
     {
-      heading: ['If you disagree', 'Nếu bạn không đồng ý'],
+      heading: ['What it is for', 'Mục đích sử dụng'],
       sentences: [
         [
-          'Call us within 30 days. We look at the claim again, with whatever you add to it.',
-          'Hãy gọi cho chúng tôi trong vòng 30 ngày để được xem xét lại cùng chứng từ bổ sung.',
+          'The insurer decides on your application, looks after your policy and settles your claims with it.',
+          'Dữ liệu được dùng để xét duyệt đăng ký, quản lý hợp đồng và giải quyết bồi thường cho bạn.',
+        ],
+        [
+          'Hospitals and payment services receive only what they need for that.',
+          'Bệnh viện và dịch vụ thanh toán chỉ nhận những gì cần cho việc này.',
         ],
       ],
     },
+    data,
   ],
-  'claim-approval-letter': [
-    {
-      heading: ['What we pay', 'Khoản chi trả'],
-      sentences: [
-        [
-          'We pay the amount that stands with your claim, in the way that you have chosen.',
-          'Chúng tôi chi trả số tiền ghi trong yêu cầu bồi thường, theo hình thức bạn đã chọn.',
+} satisfies { title: Text; parts: Part[] }
+
+const others: Record<string, { title: Text; parts: Part[] }> = {
+  'claim-denial-letter': {
+    title: ['Your claim is refused', 'Từ chối bồi thường'],
+    parts: [
+      {
+        heading: ['Why we don’t pay', 'Lý do không chi trả'],
+        sentences: [
+          [
+            'What was claimed for isn’t among the benefits of the policy.',
+            'Khoản yêu cầu không thuộc quyền lợi của hợp đồng.',
+          ],
         ],
-        [
-          'Please keep the originals of your documents: we may ask for them.',
-          'Vui lòng giữ bản gốc chứng từ vì chúng tôi có thể cần đến.',
+      },
+      {
+        heading: ['If you disagree', 'Nếu bạn không đồng ý'],
+        sentences: [
+          [
+            'Call us within 30 days. We look at the claim again, with whatever you add to it.',
+            'Hãy gọi cho chúng tôi trong vòng 30 ngày để được xem xét lại cùng chứng từ bổ sung.',
+          ],
         ],
-      ],
-    },
-  ],
-  'insurance-claim-form': [
-    {
-      heading: ['Whom the claim is for', 'Người được bảo hiểm'],
-      sentences: [
-        ['Full name: ____________________', 'Họ và tên: ____________________'],
-        ['Policy number: ____________________', 'Số hợp đồng: ____________________'],
-      ],
-    },
-    {
-      heading: ['What is claimed', 'Nội dung yêu cầu'],
-      sentences: [
-        ['Diagnosis: ____________________', 'Chẩn đoán: ____________________'],
-        ['Amount: ____________________', 'Số tiền: ____________________'],
-      ],
-    },
-    signature,
-  ],
-  'accident-report': [
-    {
-      heading: ['The accident', 'Tai nạn'],
-      sentences: [
-        ['Day, time and place: ____________________', 'Ngày, giờ và nơi xảy ra: ____________________'],
-        ['How it happened: ____________________', 'Diễn biến: ____________________'],
-        ['Witnesses: ____________________', 'Người làm chứng: ____________________'],
-      ],
-    },
-    signature,
-  ],
+      },
+    ],
+  },
+  'claim-approval-letter': {
+    title: ['Your claim is approved', 'Chấp thuận bồi thường'],
+    parts: [
+      {
+        heading: ['What we pay', 'Khoản chi trả'],
+        sentences: [
+          [
+            'We pay the amount that stands with your claim, in the way that you have chosen.',
+            'Chúng tôi chi trả số tiền ghi trong yêu cầu bồi thường, theo hình thức bạn đã chọn.',
+          ],
+          [
+            'Please keep the originals of your documents: we may ask for them.',
+            'Vui lòng giữ bản gốc chứng từ vì chúng tôi có thể cần đến.',
+          ],
+        ],
+      },
+    ],
+  },
+  'insurance-claim-form': {
+    title: ['Insurance claim form', 'Giấy yêu cầu bồi thường'],
+    parts: [
+      {
+        heading: ['Whom the claim is for', 'Người được bảo hiểm'],
+        sentences: [
+          ['Full name: ____________________', 'Họ và tên: ____________________'],
+          ['Policy number: ____________________', 'Số hợp đồng: ____________________'],
+        ],
+      },
+      {
+        heading: ['What is claimed', 'Nội dung yêu cầu'],
+        sentences: [
+          ['Diagnosis: ____________________', 'Chẩn đoán: ____________________'],
+          ['Amount: ____________________', 'Số tiền: ____________________'],
+        ],
+      },
+      signature,
+    ],
+  },
+  'accident-report': {
+    title: ['Accident report', 'Bản tường trình tai nạn'],
+    parts: [
+      {
+        heading: ['The accident', 'Tai nạn'],
+        sentences: [
+          ['Day, time and place: ____________________', 'Ngày, giờ và nơi xảy ra: ____________________'],
+          ['How it happened: ____________________', 'Diễn biến: ____________________'],
+          ['Witnesses: ____________________', 'Người làm chứng: ____________________'],
+        ],
+      },
+      signature,
+    ],
+  },
+  'direct-billing': {
+    title: ['Hospitals with direct billing', 'Bệnh viện bảo lãnh viện phí'],
+    parts: Object.entries(partnerHospitals).map(([city, names]) => ({
+      heading: [city, city],
+      sentences: names.map((name) => [name, name]),
+    })),
+  },
+  'aaa-pa': consent,
+  'opes-decree13': consent,
+  r6_OPES_claimGuideline: {
+    title: ['Claims for a broken screen', 'Bồi thường vỡ màn hình điện thoại'],
+    parts: [claim, duties],
+  },
+  'employee-care': {
+    title: ['Employee Care', 'Chăm sóc nhân viên'],
+    parts: [cover, beginning, claim],
+  },
 }
 
-/** Stands for any other document. */
-export function generalPaper(name: string, language: string): Paper {
-  const place = placeOf(language)
-  return {
-    title: (titles[name] ?? ['Insurance document', 'Tài liệu bảo hiểm'])[place],
-    parts: say(ofClaims[name] ?? [cover, beginning, claim, duties, data], place),
+/** Any document that isn't written for a policy. */
+export function generalPaper(file: string, language?: string): Paper {
+  const [, name = file, own = language] = /^(.+)-(en|vi)$/.exec(file) ?? []
+  const { title, parts } = others[name] ?? {
+    title: ['Insurance document', 'Tài liệu bảo hiểm'],
+    parts: [cover, beginning, claim, duties, data],
   }
+  return toPaper(title, parts, own)
 }

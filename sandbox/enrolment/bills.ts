@@ -91,23 +91,29 @@ function periodOf({ planId, answers, refPolicyNumber }: Journey, price: Price, s
   return { from, to: addMonths(from, monthsOf(offer, price)) }
 }
 
-function issue(journey: Journey, { amount }: Bill, user: User, state: State): Policy {
+/** The policy that an application is to become. */
+function toPolicy(journey: Journey, user: User, state: State) {
   const { price } = journey
   if (!price) throw new Error(`Application ${journey.processId} has no price`)
-  const policy = {
+  return {
     userId: user.id,
     proposalNumber: journey.processId,
     planId: journey.planId,
     ...periodOf(journey, price, state),
     sumInsured: price.sumInsured,
     premium: price.premium,
-    paid: amount,
     pricedAt: journey.pricedAt ?? state.now(),
     ...peopleOf(journey, user),
     answers: journey.answers,
     renewedFrom: journey.refPolicyNumber,
   }
-  return addPolicy(policy, state)
+}
+
+/** What is read of an application before it is signed, under its number. */
+export function draftOf(number: string | undefined, state: State): Policy | undefined {
+  const journey = state.of(journeys).find(({ processId }) => processId === number)
+  const user = state.of(users).find(({ id }) => id === journey?.userId)
+  return journey && user && { ...toPolicy(journey, user, state), number: journey.processId }
 }
 
 /** The money is there: the policy is issued, and the application is done. */
@@ -117,7 +123,7 @@ export function payBill(bill: Bill, state: State) {
   if (bill.paidAt || !journey) throw refuse(409, 'BILL_ID_HAS_BEEN_PAID(409004)')
 
   bill.paidAt = toLocalTime(state.now())
-  bill.policy = issue(journey, bill, user, state)
+  bill.policy = addPolicy({ ...toPolicy(journey, user, state), paid: bill.amount }, state)
   removeJourney(journey, state)
   notePurchase(user, state)
   const [en, vi] = offerOf(journey).product.name

@@ -46,7 +46,7 @@ const toEntry = (spec: Field, journey: Journey) => {
     type: opens ?? 'text',
     text: labelOf(id),
     subText: units[id],
-    value: journey.answers[id] ?? first ?? null,
+    value: journey.answers[id] ?? first?.replace('{processId}', journey.processId) ?? null,
     required: spec.isRequired ?? false,
     readonly: isReadonly ?? false,
     options: typeof choices === 'function' ? choices(journey.price?.plan ?? 0) : choices,

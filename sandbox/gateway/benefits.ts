@@ -15,7 +15,8 @@ import type { Say } from './speak.ts'
 
 const { BenefitTypeEnum } = load('../src/benefits/codes.ts') as typeof import('../../src/benefits/codes.ts')
 
-const amountOf = (share: number, sumInsured: number) =>
+/** Shares are told as parts of the sum insured. */
+export const amountOf = (share: number, sumInsured: number) =>
   share <= 1 ? Math.round((share * sumInsured) / 1000) * 1000 : share
 
 function groupOf({ group, subgroup }: Benefit, say: Say) {

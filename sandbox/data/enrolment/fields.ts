@@ -12,7 +12,7 @@ export interface Field {
   opens?: 'headline' | 'subHeadline'
   /** Those with a price go by what the plan costs. */
   choices?: Choice[] | ((planPremium: number) => Choice[])
-  /** What it holds until somebody answers. */
+  /** What it holds until somebody answers; "{processId}" stands for the number of the application. */
   first?: string
   /** A box that, once ticked, makes an answer unnecessary. */
   unless?: string

@@ -539,10 +539,17 @@ const review = (...sections: Field[][]): Stage => ({
     ),
     ...section('whatsIncluded'),
     ...forProducts(INVESTMENTS, [
-      { id: 'illustrationLink', first: 'illustrations/illustration.pdf', params: { isHidden: true } },
+      {
+        id: 'illustrationLink',
+        first: 'illustrations/illustration-{processId}.pdf',
+        params: { isHidden: true },
+      },
       ...section('illustrationInformation'),
     ]),
-    ...forProducts([TERM_LIFE], keepLinks('illustrations/term-life.pdf', 'forms/term-life-form.pdf')),
+    ...forProducts(
+      [TERM_LIFE],
+      keepLinks('illustrations/illustration-{processId}.pdf', 'forms/application-{processId}.pdf'),
+    ),
     ...forProducts([WANTS_CONSULTING], [...keep('consultButton'), noticeAtEnd]),
     ...forProducts([WANTS_CONSULTING], section('noticeInformationSection')),
     ...section(

@@ -3,7 +3,13 @@ export { validateNID } from './fields/nationalIds'
 export { SignByCode } from './fields/signatures'
 export { EnrolmentHeader } from './components/EnrolmentHeader'
 export { issuePolicyCheck, type IssuedPolicy } from './journey/requests'
-export { goOnAfterIdentity, goOnWithHeld, openHeldStage, RegisterFlowService } from './journey/service'
+export {
+  giveUp,
+  goOnAfterIdentity,
+  goOnWithHeld,
+  openHeldStage,
+  RegisterFlowService,
+} from './journey/service'
 export { openProductList } from './journey/wayBack'
 export { application, currentJourney, useJourney } from './journey/state'
 export { addStages } from './stages/table'

@@ -55,6 +55,8 @@ export async function goOnWithoutRiders(refused: readonly string[], startedFrom?
   refusedRiders.emit(refused)
   const start = lastStart()
   if (!start || !(await requireVietnamese(start.request.productId))) return
-  const request = { ...start.request, [RIDERS]: without(start.request[RIDERS], refused) }
+  // It was told with those riders.
+  const { premium: _, ...request } = start.request
+  request[RIDERS] = without(request[RIDERS], refused)
   await RegisterFlowService.journeyStart(request, startedFrom)
 }

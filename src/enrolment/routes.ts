@@ -61,12 +61,10 @@ declare module '@/core/navigation/params' {
       productId?: string
     }
     /** What was refused, and which application. */
-    OutOfRangeAgeScreen: { urlRequest?: string; processId?: string }
     /** The backend's reason. */
     PurchaseProductRelativesEligibleScreen: { errorType?: string }
     PurchaseLimitWarning: { errorType?: string }
     AlreadyOwnTravelInsuranceProductThisTimeScreen: { urlRequest?: string }
-    EligibleMotorBikeInfo: { urlRequest?: string }
   }
 }
 

@@ -134,8 +134,7 @@ takeSteps({
     return true
   },
   agreeInJourney: async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true),
-  discardProposal: async (processId, isRenewJourney) =>
-    (await import('@/enrolment')).RegisterFlowService.discardProposal({ processId, isRenewJourney }),
+  discardProposal: async (...application) => (await import('@/enrolment')).giveUp(...application),
   startPayment: async (method) => (await import('@/payment')).startMethod(method),
   showIfPaid: async (processId) => (await import('@/payment')).showIfPaid(processId),
   returnFromWallet: async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data),

@@ -66,8 +66,8 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
   const { paths, form, held, take, locate, react, reason } = kind
 
   /** Without a reaction of its own, people read the code of a refusal. */
-  function report(answer: Answer, address: string, from?: string) {
-    if (answer.error && !react(answer.error.error?.errors, address, from)) showRefusal(answer)
+  function report(answer: Answer, address: string, from?: string, processId?: string) {
+    if (answer.error && !react(answer.error.error?.errors, address, from, processId)) showRefusal(answer)
   }
 
   /** The last step, where it led nowhere: it may have been taken all the same. */
@@ -139,7 +139,7 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
         if (!processId) return notSent
         const address = paths(held()).submit
         const answer = await send(address, { processId, fields: form.list() }, 'submit')
-        report(answer, address)
+        report(answer, address, undefined, processId)
         return answer
       }, whileStageStays()),
 

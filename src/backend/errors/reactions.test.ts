@@ -67,7 +67,7 @@ test.each([
   ['PHONE_EXISTED(400020)', {}],
   ['INSURED_MEMBER_ID_EXIST_SAME_PRODUCT(409010)', relatives('INSURED_MEMBER_ID_EXIST_SAME_PRODUCT(409010)')],
   ['INSURED_MEMBER_ID_EXISTED(409010)', {}],
-  ['AGE_NOT_ALLOW_ERROR(409013)', { opened: ['OutOfRangeAgeScreen', {}] }],
+  ['AGE_NOT_ALLOW_ERROR(409013)', { opened: ['OutOfRangeAgeScreen'] }],
   ['INVALID_BY_RULE_EXIST_M3CI(405020)', { replacedBy: 'NotEligibleScreen' }],
   ['kyc_not_complete(400030)', {}],
   ['', {}],

@@ -7,6 +7,7 @@ import {
   type RouteName,
   type RouteParams,
 } from '@/core/navigation'
+import { steps } from '@/core/steps'
 import { showWarning } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 import { showSystemAlert } from '@/platform/alert'
@@ -55,6 +56,13 @@ export const tellThatDocumentIsToCome = () =>
 
 const tellThatItIsRegistered: Reaction = () => OfflineSettingService.onShowPopupAlreadyRegistered(true)
 
+/** Nobody of this age is insured: the application that was refused has ended, and no other one beside it. */
+const endForAge: Reaction = ({ urlRequest = '', extraData }) => {
+  globalNavigate(ScreenEnum.OutOfRangeAgeScreen)
+  const processId = extraData?.processId as string | undefined
+  if (processId) void steps.discardProposal(processId, urlRequest.includes('/renew/'))
+}
+
 const openNotEligible: Reaction = () => resetNavigation(ScreenEnum.NotEligibleScreen)
 const openRelativesEligible = open(ScreenEnum.PurchaseProductRelativesEligibleScreen, ({ reason }) => ({
   errorType: reason,
@@ -87,13 +95,8 @@ const reactions: Partial<Record<BackEndError, Reaction>> = {
   [Reason.CAR_ENGINE_NO_EXIST_SAME_PRODUCT]: tellThatItIsRegistered,
   [Reason.TAX_EXIST_SAME_PRODUCT]: tellThatItIsRegistered,
 
-  [Reason.AGE_OF_THE_VEHICLE_IS_NOT_ALLOWED]: open(ScreenEnum.EligibleMotorBikeInfo, ({ urlRequest }) => ({
-    urlRequest,
-  })),
-  [Reason.AGE_NOT_ALLOW_ERROR]: open(ScreenEnum.OutOfRangeAgeScreen, ({ urlRequest, extraData }) => ({
-    urlRequest,
-    processId: extraData?.processId,
-  })),
+  [Reason.AGE_OF_THE_VEHICLE_IS_NOT_ALLOWED]: open(ScreenEnum.EligibleMotorBikeInfo),
+  [Reason.AGE_NOT_ALLOW_ERROR]: endForAge,
   [Reason.NOT_ELIGIBLE_TO_RENEW]: open(ScreenEnum.IneligibleRenewalPolicy),
   [Reason.TRAVEL_POLICY_BETWEEN_TIMELINE_EXISTED]: open(
     ScreenEnum.AlreadyOwnTravelInsuranceProductThisTimeScreen,
@@ -120,15 +123,19 @@ export function showUIBackendError(reason: string, urlRequest?: string, extraDat
   return !!react
 }
 
-/** The usual reaction to a refusal; its first reason decides. Answers whether there is one. */
+/**
+ * The usual reaction to a refusal; its first reason decides. Answers whether there is one. `sent` is the process of
+ * which something was refused, unless the refusal names one.
+ */
 export function handleBackendError(
   errors: readonly BackendReason[] | undefined,
   urlRequest?: string,
   startFrom?: string,
+  sent?: string,
 ) {
   return showUIBackendError(getReasonErrorMessage(errors), urlRequest, {
     ...errors?.[0],
-    processId: getErrorData(errors),
+    processId: getErrorData(errors) ?? sent,
     startFrom,
   })
 }

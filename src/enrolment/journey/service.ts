@@ -21,7 +21,7 @@ import { askUser } from '@/core/questions'
 import { getSession } from '@/core/session'
 import { JourneyStartFromEnum, type JourneyRequest, type RenewalRequest } from '@/core/steps'
 import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
-import { askForStage, endedAs, leadJourney } from '@/stages'
+import { askForStage, endedAs, leadJourney, stepEnded } from '@/stages'
 
 import { undoChange } from '../changes/undo'
 import { forgetCodes } from '../promotion/state'
@@ -176,6 +176,12 @@ export const RegisterFlowService = {
   moveStage: journey.move,
   backCurrentProcess: journey.back,
   discardProposal: journey.cancel,
+}
+
+/** Gives up an application from anywhere, even for what a step under way was answered. */
+export async function giveUp(processId: string | undefined, isRenewJourney: boolean) {
+  await stepEnded()
+  return RegisterFlowService.discardProposal({ processId, isRenewJourney })
 }
 
 // What an answer may ask before it goes on

@@ -8,12 +8,14 @@ import { resetToPolicy } from '@/policies'
 import { planOf, RegisterFlowService } from './service'
 import { currentJourney, isToBePaid } from './state'
 
-/** The products like that of the application; while there is none, like the given plan. */
-export function openProductList({ planId = '', productId = '' }: PlanReference = planOf(currentJourney())) {
-  const subCategoryId =
-    currentJourney().carrierProductSubCategory || getSubCategoryIdByProductId(planId, productId)
-  navigationToPlanDetail({ subCategoryId, isBrowsing: true })
-}
+export const openProductsLike = ({ planId = '', productId = '', subCategoryId }: PlanReference) =>
+  navigationToPlanDetail({
+    subCategoryId: subCategoryId || getSubCategoryIdByProductId(planId, productId),
+    isBrowsing: true,
+  })
+
+/** The products like that of the application. */
+export const openProductList = () => openProductsLike(planOf(currentJourney()))
 
 /** From the first stage to where the application began, from the others to the stage before. */
 export async function goBackFromStage() {

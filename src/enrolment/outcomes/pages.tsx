@@ -8,34 +8,25 @@ import {
 } from '@/assets/image/journey'
 import { notEligible } from '@/assets/image/lady-first'
 import { calenderImage } from '@/assets/image/travel'
-import { BackEndErrorEnum as Reason, checkGeneralSetting, RegisterFlowEnum } from '@/backend'
+import { BackEndErrorEnum as Reason, RegisterFlowEnum } from '@/backend'
 import { noticePage, NoticePage } from '@/components'
-import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { useEffectOnce } from '@/core/hooks'
 import { callHotline } from '@/core/links'
 import { globalGoBack, resetToHome, useParams } from '@/core/navigation'
 import { coversShop } from '@/core/products'
-import { askUser } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
-import { RegisterFlowService } from '../journey/service'
-import { application, useJourney } from '../journey/state'
+import { application, currentJourney, useJourney } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
-import {
-  cancelling,
-  cancelRefused,
-  goOneStageBack,
-  openPolicies,
-  openProductsOfRefusedStart,
-  openProductsOfStart,
-} from './ways'
+import { isFinal } from '../stages/health/verdict'
+import { changeTrip } from '../trip/changeTrip'
+import { cancelling, goOneStageBack, openPolicies, openProductsOfStart } from './ways'
 
 const hotline = { title: 'contactHotlineOnePhoneOneNid', does: callHotline } as const
 
 // The insured person's age
 
-const AgeRefused = noticePage({
+export const OutOfRangeAge = noticePage({
   picture: requiredAgeImg,
   title: 'sorryTheInsuredAgeIsNoLongerEligibleForTheProduct',
   text: 'dontWorryWeHaveManyProductsToSuitYouAndYourFamily',
@@ -44,13 +35,6 @@ const AgeRefused = noticePage({
     { title: 'backtoHomeScreen', does: resetToHome },
   ],
 })
-
-/** Nobody of this age is insured: the application that was refused has ended. */
-export function OutOfRangeAge() {
-  const refused = useParams<'OutOfRangeAgeScreen'>()
-  useEffectOnce(() => void cancelRefused(refused))
-  return <AgeRefused />
-}
 
 // The buyer, and what they own already
 
@@ -69,7 +53,7 @@ export const BeneficiaryLimit = noticePage({
   picture: failedPaymentImg,
   title: 'youHaveReachedThePurchaseLimitForThisItem',
   answers: [
-    { title: 'selectAnotherSuitableProduct', does: () => openProductList() },
+    { title: 'selectAnotherSuitableProduct', does: openProductList },
     { title: 'viewExistedPolicies', does: () => openPolicies('active') },
     { title: 'backtoHomeScreen', does: resetToHome, look: 'plain' },
   ],
@@ -132,7 +116,7 @@ export function PurchaseLimit() {
 
 function editTripAgain() {
   globalGoBack()
-  void askUser('EditTripsInformationModalComponent')
+  void changeTrip(currentJourney())
 }
 
 /** The days are insured already. Only what was entered on a stage can be changed there. */
@@ -148,7 +132,7 @@ export function TripInsured() {
       answers={[
         {
           title: I18n.changeTripInformation,
-          onPress: wasSubmitted ? editTripAgain : () => openProductList(),
+          onPress: wasSubmitted ? editTripAgain : openProductsOfStart,
         },
         { title: I18n.backToHomeScreen, onPress: resetToHome, look: 'plain' },
       ]}
@@ -157,32 +141,19 @@ export function TripInsured() {
 }
 
 /** A motorbike that is none, or too old. */
-export function MotorbikeNotEligible() {
-  useLanguage()
-  const { urlRequest } = useParams<'EligibleMotorBikeInfo'>()
-  const wasStart = urlRequest?.endsWith(RegisterFlowEnum.journeyStart)
-  return (
-    <NoticePage
-      picture={ctplMotobikeLimitBuyingImage}
-      title={I18n.yourBikeIsNotEligible}
-      text={I18n.yourBikeIsNotEligibleDesc}
-      answers={[
-        { title: I18n.editInformation, onPress: globalGoBack },
-        {
-          title: I18n.selectAnotherSuitableProduct,
-          onPress: wasStart ? openProductsOfRefusedStart : () => openProductList(),
-        },
-        { title: I18n.contactHotline, onPress: callHotline },
-        { title: I18n.backToHome, onPress: resetToHome, look: 'plain' },
-      ]}
-    />
-  )
-}
+export const MotorbikeNotEligible = noticePage({
+  picture: ctplMotobikeLimitBuyingImage,
+  title: 'yourBikeIsNotEligible',
+  text: 'yourBikeIsNotEligibleDesc',
+  answers: [
+    { title: 'editInformation', does: globalGoBack },
+    { title: 'selectAnotherSuitableProduct', does: openProductsOfStart },
+    { title: 'contactHotline', does: callHotline },
+    { title: 'backToHome', does: resetToHome, look: 'plain' },
+  ],
+})
 
 // The insured person's health
-
-const isFinal = (stage: string) =>
-  checkGeneralSetting(GeneralSettingPropertyEnum.StageUnderwritingNotAllowBack, stage)
 
 /** What was declared doesn't fit the product. On some stages that ends the application. */
 export function HealthNotEligible() {
@@ -190,9 +161,6 @@ export function HealthNotEligible() {
   const { carrierProductId, currentStage } = useJourney()
   const isEnded = isFinal(currentStage)
   const isForStaff = coversShop(carrierProductId) && !!application.get('policyRaiderId')
-  useEffectOnce(() => {
-    if (isEnded) void RegisterFlowService.discardProposal()
-  })
   return (
     <NoticePage
       // Nothing is left of it that could be gone on with, as the question before leaving says.
@@ -206,7 +174,7 @@ export function HealthNotEligible() {
       }
       answers={[
         ...(isEnded ? [] : [{ title: I18n.reviewHealthDeclaration, onPress: globalGoBack }]),
-        { title: I18n.selectAnotherSuitableProduct, onPress: () => openProductList() },
+        { title: I18n.selectAnotherSuitableProduct, onPress: openProductList },
         { title: I18n.contactHotline, onPress: callHotline, look: isEnded ? 'second' : 'plain' },
       ]}
     />

@@ -7,9 +7,10 @@ import {
 import { MessageDialog, type PictureHandle } from '@/components'
 import type { PopupProps } from '@/core/navigation'
 import { ProductIdEnum } from '@/core/products'
+import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 
-import { useJourney } from '../journey/state'
+import { PlanSelectors } from '@/plan'
 
 const pictures: Partial<Record<string, PictureHandle>> = {
   [ProductIdEnum.CTPL_CAR]: ctplCarLimitBuyingImage,
@@ -21,7 +22,9 @@ const pictures: Partial<Record<string, PictureHandle>> = {
 /** The vehicle or the shop is insured already. */
 export default function PopupAlreadyHasBeenRegistered({ visible, onClose }: PopupProps) {
   useLanguage()
-  const picture = pictures[useJourney().carrierProductId ?? ''] ?? ctplMotobikeLimitBuyingImage
+  const picture =
+    pictures[useRootSelector(PlanSelectors.specificPlanSelector)?.productId ?? ''] ??
+    ctplMotobikeLimitBuyingImage
   const isForPremises = picture === invalidPremisesLogo
   return (
     <MessageDialog

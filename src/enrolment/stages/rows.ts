@@ -29,7 +29,7 @@ import { reports } from './reports'
 import { checkOut, hasAgent, isRegistration, isSure, mayCheckOut } from './review/checkOut'
 import { ReviewFoot, ReviewPage } from './review/ReviewPage'
 import { PriceBar, TOTAL } from './PriceBar'
-import { isTripAhead } from '../trip/isTripAhead'
+import { isTripAhead } from '../trip/changeTrip'
 import { addStages } from './table'
 
 const isBackClosed = ({ isBackAllowed }: JourneyInfo) => !isBackAllowed

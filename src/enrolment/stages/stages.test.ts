@@ -7,17 +7,18 @@ import { currentRouteName, ScreenEnum } from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
+import { steps } from '@/core/steps'
 
 import '../fields'
 import { undoChange } from '../changes/undo'
 import { isMemberComplete } from '../journey/memberCheck'
+import { RegisterFlowService } from '../journey/service'
 import { application, currentJourney, keepJourney } from '../journey/state'
 import type { JourneyField } from '../journey/types'
-import { cancelRefused } from '../outcomes/ways'
 import { fieldsOf, journeyOf, publish } from '../testing'
 import { isHealthTold, isHealthy } from './health/verdict'
 import { isForChild, settleAge } from './person/age'
-import { isTripAhead } from '../trip/isTripAhead'
+import { isTripAhead } from '../trip/changeTrip'
 import { mayCheckOut } from './review/checkOut'
 
 beforeEach(() => {
@@ -25,7 +26,10 @@ beforeEach(() => {
   holdTokens({ accessToken: tokenOf('7'), refreshToken: 'renewal' })
   RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: true }))
 })
-afterEach(() => endSession('clear'))
+afterEach(() => {
+  jest.restoreAllMocks()
+  endSession('clear')
+})
 
 const hold = (fields: JourneyField[], more: object = {}) =>
   act(() => keepJourney({ ...journeyOf('P', more), fields }))
@@ -53,6 +57,14 @@ describe('health', () => {
     expect(isHealthTold(currentJourney(), application)).toBe(expected.isTold)
     expect(await act(async () => isHealthy(currentJourney()))).toBe(expected.isWell)
     expect(currentRouteName()).toBe(expected.isWell ? 'PolicyHolder' : 'IneligibleUnderwriting')
+  })
+
+  test('where the answers are final, those that don’t fit end the application', async () => {
+    publish({ stageUnderwritingNotAllowBack: ['Health'] })
+    const requests = answerRequests({ cancel: { body: { data: { success: true } } } })
+    hold([headline, question('a', 'Y')], { currentStage: 'Health' })
+    await act(async () => isHealthy(currentJourney()))
+    expect(requests.map(({ body }) => body)).toMatchObject([{ processId: '1' }])
   })
 
   test('some products look at every question, wherever it stands', async () => {
@@ -177,13 +189,20 @@ test('refusing the price of more employees asks for them anew, in the same place
   expect(isMemberComplete(application, 1, 'SEP')).toBe(false)
 })
 
+const { journeyStart, submitFormField } = RegisterFlowService
 test.each([
-  ['a start', '/journey/start', undefined, []],
-  ['a start that names an application', '/journey/start', '9', ['9']],
-  ['the stage that was sent', '/journey/submit-field', undefined, ['1']],
-])('after refusing %s, only what was refused is cancelled', async (_, urlRequest, processId, cancelled) => {
-  hold([])
-  const requests = answerRequests({ cancel: { body: { data: { success: true } } } })
-  await act(() => cancelRefused({ urlRequest, processId }))
-  expect(requests.map(({ body }) => (body as { processId: string }).processId)).toEqual(cancelled)
-})
+  ['a start', () => journeyStart({ planId: 'A_1', productId: 'A' }), undefined, []],
+  ['a start that names an application', () => journeyStart({ planId: 'A_1', productId: 'A' }), '9', ['9']],
+  ['the stage that was sent', submitFormField, undefined, ['1']],
+])(
+  'after an age was refused by %s, only that application is cancelled',
+  async (_, send, processId, ended) => {
+    const discard = jest.spyOn(steps, 'discardProposal').mockResolvedValue({})
+    const errors = [{ reason: 'AGE_NOT_ALLOW_ERROR(409013)', data: { processId } }]
+    answerRequests({ '/journey/': { status: 409, body: { error: { code: 409, errors } } } })
+    hold([])
+    await act(send)
+    expect(discard.mock.calls.map(([id]) => id)).toEqual(ended)
+    expect(currentRouteName()).toBe('OutOfRangeAgeScreen')
+  },
+)

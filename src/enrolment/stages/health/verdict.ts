@@ -9,6 +9,7 @@ import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent }
 
 import { isStageComplete } from '../../journey/completeness'
 import { mayContinue } from '../../journey/stageCheck'
+import { RegisterFlowService } from '../../journey/service'
 import { application } from '../../journey/state'
 import type { JourneyInfo } from '../../journey/types'
 import { aboutPurchase } from '../reports'
@@ -46,6 +47,10 @@ export const isHealthTold = (journey: JourneyInfo, form: Form) =>
 const report = (more: object) =>
   setCTCustomEvent(EventNameTrackEnum.PolicyUnderwritten, { ...aboutPurchase(), ...more })
 
+/** Where the answers are final, nobody can come back to them: those that don't fit end the application. */
+export const isFinal = (stage: string) =>
+  checkGeneralSetting(GeneralSettingPropertyEnum.StageUnderwritingNotAllowBack, stage)
+
 export const isHealthy: Step<JourneyInfo> = (journey) => {
   const isPhotos = journey.currentStage === PHOTOS_OF_PROPERTY
   if (isPhotos || !questionsOf(journey, application).some((entry) => isAgainst(application, entry)))
@@ -54,11 +59,10 @@ export const isHealthy: Step<JourneyInfo> = (journey) => {
     [Property.Status]: 'Failure',
     [Property.UnderwritingFailureReason]: Property.UnderwritingFailureReasonDescription,
   })
-  // Where the answers are final, the user can't come back to them.
-  const { StageUnderwritingNotAllowBack } = GeneralSettingPropertyEnum
-  if (checkGeneralSetting(StageUnderwritingNotAllowBack, journey.currentStage))
+  if (isFinal(journey.currentStage)) {
+    void RegisterFlowService.discardProposal()
     resetNavigation(ScreenEnum.IneligibleUnderwriting)
-  else globalNavigate(ScreenEnum.IneligibleUnderwriting)
+  } else globalNavigate(ScreenEnum.IneligibleUnderwriting)
   return false
 }
 

@@ -6,12 +6,17 @@ import { RegisterFlowService } from '../journey/service'
 import { application } from '../journey/state'
 import type { JourneyInfo } from '../journey/types'
 
+/** On the stage that asks for it, so that the price follows. */
+export async function changeTrip({ applicationStage }: JourneyInfo) {
+  const isAskedHere = applicationStage === 'IDENTITY'
+  if (isAskedHere || (await RegisterFlowService.backCurrentProcess()).data)
+    void askUser('EditTripsInformationModalComponent')
+}
+
 /** An application may lie until its trip has begun. Nobody pays for days that are over: its days are chosen anew. */
-export const isTripAhead: Step<JourneyInfo> = async ({ applicationStage }) => {
+export const isTripAhead: Step<JourneyInfo> = async (journey) => {
   const departure = toDay(application.get('travelDepartureDate'))
   if (!departure || departure >= today()) return true
-  const isToldHere = applicationStage === 'IDENTITY'
-  if (isToldHere || (await RegisterFlowService.backCurrentProcess()).data)
-    void askUser('EditTripsInformationModalComponent')
+  await changeTrip(journey)
   return false
 }

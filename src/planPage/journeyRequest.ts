@@ -18,7 +18,7 @@ export interface Purchase {
   employees: number | undefined
   /** As shown, with what was chosen. */
   premium: number | undefined
-  campaign: Campaign | undefined
+  campaign?: Campaign
 }
 
 const { insuredPerson } = answersBeforeQuote

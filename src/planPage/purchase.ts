@@ -8,6 +8,7 @@ import { RootStore } from '@/core/state'
 import { JourneyStartFromEnum, steps } from '@/core/steps'
 import { askAnswers, untoldOf } from '@/prequote'
 
+import type { useReferralCampaign } from './campaign'
 import { journeyRequestOf, type Purchase } from './journeyRequest'
 import { trackApplied } from './tracking'
 
@@ -21,7 +22,10 @@ async function isAllowed(productId: string) {
 }
 
 /** Begins to buy what is on the page: one at a time, and not any more once the page was left. */
-export function useStartPurchase(purchase: Purchase) {
+export function useStartPurchase(
+  purchase: Omit<Purchase, 'campaign'>,
+  findCampaign: ReturnType<typeof useReferralCampaign>,
+) {
   const isStarting = useRef(false)
   const navigation = useNavigation()
 
@@ -33,12 +37,13 @@ export function useStartPurchase(purchase: Purchase) {
       await askAnswers(plan, untold)
       return
     }
-    if (!(await isAllowed(plan.productId)) || !navigation.isFocused()) return
+    const found = await findCampaign()
+    if (!found || !(await isAllowed(plan.productId)) || !navigation.isFocused()) return
     if (coversShop(plan.productId) && employees && !chosen.length) {
       OfflineSettingService.setPopupAdditionalBenefitWarning(true)
       return
     }
-    trackApplied(await steps.journeyStart(journeyRequestOf(purchase), FROM_PLAN_PAGE))
+    trackApplied(await steps.journeyStart(journeyRequestOf({ ...purchase, ...found }), FROM_PLAN_PAGE))
   }
 
   return async () => {

@@ -4,6 +4,7 @@ export const plan = {
   noPriceForThisPerson: 'There is no price for this person',
   noPriceForThisInformation: 'There is no price for this information',
   changeItAboveTheList: 'You can change the information above the list, or choose another plan there.',
+  friendsDiscountMissing: 'Your friend’s discount could not be loaded. To buy without it, press once more.',
   viewAllPlans: 'View all plans',
   viewFullPolicyPrinciples: 'View full Policy Principles',
   seeBenefitDetails: 'See Benefit Details',

@@ -6,6 +6,7 @@ export const plan = {
   noPriceForThisPerson: 'Không có mức phí cho người này',
   noPriceForThisInformation: 'Không có mức phí cho thông tin này',
   changeItAboveTheList: 'Bạn có thể thay đổi thông tin phía trên danh sách, hoặc chọn gói khác ở đó.',
+  friendsDiscountMissing: 'Chưa tải được ưu đãi từ bạn bè. Nhấn lần nữa để mua mà không có ưu đãi.',
   viewAllPlans: 'Xem tất cả các gói',
   viewFullPolicyPrinciples: 'Xem toàn bộ quy tắc bảo hiểm',
   seeBenefitDetails: 'Xem chi tiết quyền lợi',

@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 
-import { holdMasterData, OfflineSettingService } from '@/backend'
-import { answerRequests } from '@/backend/testing'
+import { GeneralInformationService, holdMasterData, OfflineSettingService } from '@/backend'
+import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
-import { AuthenticationActions } from '@/core/session'
+import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
+import { getToast } from '@/core/toast'
 import { I18n } from '@/i18n'
 import { PlanService } from '@/plan'
 
@@ -44,7 +45,11 @@ beforeEach(async () => {
   answerRequests({ 'plan-level-flatten': { body: { data: [listed] } } })
   await PlanService.getAllSubCategoryPlans()
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  GeneralInformationService.updateAppsflyerConversionData('')
+  endSession('clear')
+})
 
 const open = (name: 'PlanDetail' | 'PlanDetailSpecial' = 'PlanDetailSpecial') =>
   renderScreen(ScreenEnum[name], PlanDetail, { planId: 'G', productId: 'P' })
@@ -79,6 +84,41 @@ test('nobody buys a trip that they told nothing of', async () => {
   await waitFor(() => expect(openQuestions()).toEqual(['AnswersBeforeQuote']))
   await act(async () => answerQuestion('AnswersBeforeQuote', undefined))
   expect(starts).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['answered at the second try', [503, 200], 'TAV1', undefined],
+  ['refused', [404], undefined, undefined],
+  ['never answered', [503, 503, 503], undefined, 'friendsDiscountMissing'],
+])('a friend’s discount that is %s', async (_, statuses, referralCode, warning) => {
+  holdTokens({ accessToken: tokenOf('1'), refreshToken: '' })
+  RootStore.dispatch(AuthenticationActions.updateIsAuthenticated({ isAuthenticated: true }))
+  const installation = { data: { referralCode: 'TAV1' } }
+  GeneralInformationService.updateAppsflyerConversionData(JSON.stringify(installation))
+  const campaign = {
+    labels: [{ key: 'includedProductId', value: 'P' }],
+    referrerData: [{ referralCode: 'TAV1' }],
+  }
+  const left = [...statuses]
+  answerRequests({
+    'referral-program/campaign': () => {
+      const code = left.shift()
+      return { status: code, body: code === 200 ? { data: campaign } : { error: { code } } }
+    },
+    loadProductPlan: { body: [quoted] },
+  })
+  open()
+  await total('1,000,000 đ')
+  await act(async () => buy())
+  expect(starts).toHaveBeenCalledTimes(warning ? 0 : 1)
+  expect(getToast()?.text1).toBe(warning && I18n.getString(warning))
+  // A button that was pressed a moment ago takes a press again soon.
+  const pressAgain = () => {
+    if (warning) buy()
+    expect(starts).toHaveBeenCalledTimes(1)
+  }
+  await waitFor(pressAgain, { timeout: 4000 })
+  expect(starts.mock.calls[0]?.[0]['referralCode']).toBe(referralCode)
 })
 
 test('a product that switches the app to Vietnamese is read in it from top to bottom', async () => {

@@ -43,11 +43,11 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
   const told = useRootSelector(selectTold(subCategoryId))
   const { chosen, employees } = draft
   const onScroll = useBackAtTop(() => setWhole(false))
-  const campaign = useReferralCampaign({ plan, from: FROM_PLAN_PAGE })
+  const findCampaign = useReferralCampaign({ plan, from: FROM_PLAN_PAGE })
   useEffectOnce(() => void preloadImageService.preloadTncImages(plan.productId))
 
   const premium = quote.plan && quote.state === 'priced' ? shownPremium(quote.plan, chosen) : undefined
-  const start = useStartPurchase({
+  const purchase = {
     plan: {
       planId,
       productId,
@@ -59,8 +59,8 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
     chosen,
     employees,
     premium,
-    campaign,
-  })
+  }
+  const start = useStartPurchase(purchase, findCampaign)
 
   const about = configuration?.description
   const ownName = matchingText(configuration?.name)

@@ -21,6 +21,9 @@ interface Judged {
   fileType?: string
 }
 
+/** Whether a photo has taken the place of the one that was judged. */
+const isReplaced = (id: string) => id in application.changes()
+
 const judged = (): Judged[] =>
   photoIds
     .filter((id) => application.entry(id))
@@ -29,7 +32,12 @@ const judged = (): Judged[] =>
         status?: string
         docType?: string
       }
-      return { place: placeOfPhoto(id), photo: application.get(id), status, fileType: docType }
+      return {
+        place: placeOfPhoto(id),
+        photo: application.get(id),
+        status: isReplaced(id) ? undefined : status,
+        fileType: docType,
+      }
     })
 
 /** The photos that the insurer wants once more, among those that can stay. */
@@ -47,12 +55,12 @@ export default function RetakePhotos() {
 
   async function submit() {
     const taken = photos.filter(({ photo }) => isOnPhone(photo))
-    if (!taken.length) return
     const { keys, hasLost } = await sendPhotos(
       taken.map(({ place, photo, fileType }) => ({ place, path: photo, fileType })),
     )
     setPhotos((all) => all.map((one) => ({ ...one, photo: keys.get(one.place) ?? one.photo })))
-    if (!hasLost) await goOnWithHeld()
+    // Those that were sent before count, too, where going on failed.
+    if (!hasLost && photoIds.some(isReplaced)) await goOnWithHeld()
   }
 
   return (

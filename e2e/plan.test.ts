@@ -16,7 +16,7 @@ test('a guest adds a rider, is asked to sign in at the last step, and buys from 
 
   await page.getByRole('dialog').getByRole('button', { name: texts.signUpNow }).click()
   await phone.signIn('0912345678')
-  await add.click()
+  await phone.sees('3,050,000 đ')
   const started = page.waitForRequest('**/journey/start')
   await buy.click()
   expect((await started).postDataJSON()).toMatchObject({

@@ -10,6 +10,7 @@ import { answersFor, PlanService, usePlanQuote } from '@/plan'
 
 import { refusedRiders } from '../refusedRiders'
 import { trackViewed } from '../tracking'
+import { draftOf, keepDraft } from './guestDraft'
 import type { PlanPage, PurchaseDraft } from './PlanPage'
 import { useListedPlan } from './useListedPlan'
 
@@ -29,8 +30,10 @@ export function usePlanPageState(
   const { listed, isKnown } = useListedPlan(planId, productId)
   const subCategoryId = openedFrom || listed?.subCategoryId || ''
   const [isWhole, setWhole] = useState(false)
-  const [employees, setEmployees] = useState<number>()
-  const [picked, setPicked] = useState<readonly RiderChoice[]>()
+  const key = `${productId} ${planId}`
+  const [before] = useState(() => draftOf(key))
+  const [employees, setEmployees] = useState(before?.employees)
+  const [picked, setPicked] = useState(before?.picked)
   const chosen = picked ?? NOTHING
 
   const answers = useRootSelector(() => JSON.stringify(answersFor({ productId, subCategoryId }, 'forQuote')))
@@ -61,6 +64,8 @@ export function usePlanPageState(
       () => {},
     )
   }, [plan, state, planId, productId])
+
+  useEffect(() => keepDraft({ key, picked, employees }), [key, picked, employees])
 
   useEffect(
     () =>

@@ -50,6 +50,13 @@ test('an empty list says what is to be chosen first', () => {
   expect(screen.getByText(I18n.chooseCityFirst)).toBeTruthy()
 })
 
+test('a district without wards offers none', async () => {
+  open({ ...home, city: '31', district: '318', ward: '' })
+  await reads('District', 'Huyện Bạch Long Vĩ')
+  expect(part('Ward').getAttribute('aria-disabled')).toBe('true')
+  expect(part('District').getAttribute('aria-disabled')).not.toBe('true')
+})
+
 test('another province leaves no district and ward, but the street', async () => {
   const onChange = open(home)
   await reads('City / Province', 'Thành phố Hà Nội')

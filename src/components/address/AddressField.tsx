@@ -47,10 +47,10 @@ export function AddressField({
   }
 
   function isClosed(part: keyof Address) {
-    if (isReadOnly || locked.includes(part)) return true
+    if (isReadOnly || locked.includes(part) || (part === 'ward' && !needed.includes(part))) return true
     if (!streetLevel) return false
     const above = part === 'addressLine1' ? needed : levels.slice(0, levels.indexOf(part))
-    return above.some((level) => !value[level]) || (part === 'ward' && !needed.includes(part))
+    return above.some((level) => !value[level])
   }
 
   return (

@@ -1,3 +1,3 @@
 export { noAddress, type Address } from './address'
 export { AddressField } from './AddressField'
-export { addressInWords, hasWards, useUnits } from './units'
+export { addressInWords, hasWards, useUnits, withoutLostUnits } from './units'

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { OfflineSettingSelector } from '@/backend'
 import { createSelector, defineState, RootStore, useRootSelector } from '@/core/state'
 
-import { choicesFor, lacksUnits, levels, readUnits, type Address, type Unit } from './address'
+import { choicesFor, lacksUnits, levels, readUnits, type Address, type Level, type Unit } from './address'
 import { loadBuiltInUnits } from './builtInUnits'
 
 // Too large for the state, which tells only that they are there.
@@ -36,9 +36,20 @@ export function useUnits(address: Address): Unit[][] {
 
 /** A few districts, most of them islands, have no wards. The published value may name further ones. */
 export function hasWards(address: Address) {
+  if (!address.district) return true
   const without = OfflineSettingSelector.districtHaveNotWardsSelector(RootStore.getState())
   if (without?.split(',').some((code) => code.trim() === address.district)) return false
-  return !address.district || (choicesOf(address)[2] ?? []).length > 0
+  return (choicesOf(address)[2] ?? []).length > 0
+}
+
+/** Without a unit that no list names any more, such as a ward that was merged since, and without those below it. */
+export function withoutLostUnits(address: Address): Address {
+  const choices = choicesOf(address)
+  const isLost = (level: Level, index: number) => !choices[index]?.some(({ id }) => id === address[level])
+  const first = builtIn.length ? levels.findIndex(isLost) : -1
+  return first < 0
+    ? address
+    : { ...address, ...Object.fromEntries(levels.slice(first).map((level) => [level, ''])) }
 }
 
 /**

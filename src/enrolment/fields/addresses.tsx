@@ -1,4 +1,4 @@
-import { AddressField, addressInWords, hasWards, type Address } from '@/components'
+import { AddressField, addressInWords, hasWards, withoutLostUnits, type Address } from '@/components'
 import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import {
   reading,
@@ -24,6 +24,13 @@ const idsOf = (prefix: string, id: string) =>
 const addressIn = ({ get }: Pick<Surroundings, 'get'>, ids: Record<keyof Address, string>): Address =>
   eachPart((part) => String(get(ids[part]) ?? ''))
 
+/** What a field of one part holds, unless that can't be shown. */
+export function shownPart(form: Surroundings, id: string) {
+  const part = parts.find((one) => id.endsWith(endings[one])) ?? 'addressLine1'
+  const address = addressIn(form, idsOf(id.slice(0, -endings[part].length), ''))
+  return reading(() => withoutLostUnits(address)[part])
+}
+
 interface AddressRow {
   /** How the fields of its parts begin. */
   prefix: string
@@ -32,6 +39,8 @@ interface AddressRow {
   /** Another unit at this level or above empties the street; without a level, none does. */
   streetLevel?: 'city' | 'ward'
   streetHint?: TextKey
+  /** The address in words, where another one tells it. */
+  words?: (form: Surroundings) => string | undefined
   /** What else the fields of its parts follow. */
   part?: (row: TextRow) => TextRow
   /** Whether it can't be changed, where that isn't as it came. */
@@ -48,6 +57,7 @@ export function addressRows(
     label,
     streetLevel,
     streetHint = 'addressDetail',
+    words,
     part: follow = (row) => row,
     isReadOnly: isClosed = cameLocked,
   }: AddressRow,
@@ -72,6 +82,8 @@ export function addressRows(
   /** A text that came stays while a unit's name isn't known, until the user changes a part. */
   function inWords(came: string, form: Surroundings) {
     if (isClosed(form)) return came
+    const told = words?.(form)
+    if (told !== undefined) return told
     const ids = idsOf(prefix, form.id)
     const current = addressIn(form, ids)
     const isUntouched = () => parts.every((part) => (form.entry(ids[part])?.value ?? '') === current[part])
@@ -93,13 +105,13 @@ export function addressRows(
 
 const SAME = 'isSamePermanentAddress'
 
+/** While both addresses are the same, the current one follows the permanent one. */
+const isSame = (form: Surroundings) => form.get<boolean>(SAME) && !form.entry()?.readonly
 const permanentTwin = ({ id }: Surroundings) => id.replace('policyHolder', 'permanent')
 
-/** While both addresses are the same, the current one follows the permanent one. */
 const followPermanent = (row: TextRow): TextRow => ({
   ...row,
-  derives: (own, form) =>
-    form.get<boolean>(SAME) && !form.entry()?.readonly ? form.get(permanentTwin(form)) : own,
+  derives: (own, form) => (isSame(form) ? form.get(permanentTwin(form)) : own),
   isReadOnly: (form) => !!form.entry()?.readonly || form.get<boolean>(SAME),
 })
 
@@ -116,6 +128,7 @@ export const addresses: FieldTable = {
   ...addressRows('policyHolderCurrentAddress', {
     prefix: 'policyHolder',
     streetLevel: 'city',
+    words: (form) => (isSame(form) ? form.get(permanentTwin(form)) : undefined),
     part: followPermanent,
   }),
   [SAME]: {

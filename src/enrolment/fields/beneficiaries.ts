@@ -7,7 +7,7 @@ import { askUser } from '@/core/questions'
 import { follow, fullName, type Answers, type FieldRow, type FieldTable, type Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
 
-import { addressRows } from './addresses'
+import { addressRows, shownPart } from './addresses'
 import { gender } from './genders'
 import { validateNID } from './nationalIds'
 import { isMe, ofPerson } from './siblings'
@@ -77,10 +77,11 @@ const ofHolder: Record<string, string> = {
 
 function fromHolder(form: Surroundings) {
   const source = ofHolder[readFieldId(form.id).kind]
-  return source && isMe(relationOf(form)) ? form.get(source) : undefined
+  if (!source || !isMe(relationOf(form))) return undefined
+  return source.startsWith('permanent') ? shownPart(form, source) : form.get(source)
 }
 
-/** What the policy holder hasn't told can still be filled in here. */
+/** What the policy holder hasn't told, or can't be shown, can still be filled in here. */
 const followHolder = <Row extends FieldRow>(row: Row): Row => ({
   ...row,
   derives: (own: unknown, form: Surroundings) => fromHolder(form) || own,

@@ -137,18 +137,19 @@ describe('an address', () => {
   })
 })
 
+const unitsOf = (prefix: string, values: string[], place = '') =>
+  ['Province', 'District', 'Ward', 'Address'].map((part, index) => ({
+    id: `${prefix}${part}${place}`,
+    value: values[index],
+  }))
+
 test('the current address follows the permanent one for as long as they are the same', async () => {
-  const of = (prefix: string, values: string[]) =>
-    ['Province', 'District', 'Ward', 'Address'].map((part, index) => ({
-      id: `${prefix}${part}`,
-      value: values[index],
-    }))
   await open([
     field('permanentCurrentAddress'),
-    ...of('permanent', ['01', '001', '00001', '12 Hoe Nhai']),
+    ...unitsOf('permanent', ['01', '001', '00001', '12 Hoe Nhai']),
     field('isSamePermanentAddress', { value: 'N' }),
     field('policyHolderCurrentAddress'),
-    ...of('policyHolder', ['02', '', '', '']),
+    ...unitsOf('policyHolder', ['02', '', '', '']),
   ])
   await settle()
   const current = () => get('policyHolderCurrentAddress')
@@ -160,6 +161,23 @@ test('the current address follows the permanent one for as long as they are the 
   act(() => application.put({ permanentAddress: '14 Hoe Nhai' }))
   expect(current()).toContain('13 Hoe Nhai')
   expect(application.list().at(-1)).toMatchObject({ id: 'policyHolderAddress', value: '13 Hoe Nhai' })
+})
+
+test('where the ward was merged since, the same address says the same, and a beneficiary’s can be told', async () => {
+  await open([
+    field('permanentCurrentAddress', { value: 'an old address' }),
+    ...unitsOf('permanent', ['01', '001', '99999', '12 Hoe Nhai']),
+    field('isSamePermanentAddress', { value: 'N' }),
+    field('policyHolderCurrentAddress', { required: true }),
+    ...unitsOf('policyHolder', []),
+    field('beneficiaryRelation_0', { value: '1' }),
+    ...unitsOf('beneficiaryPermanent', [], '_0'),
+  ])
+  await settle()
+  await press('isSamePermanentAddress', 'checkbox')
+  expect(get('policyHolderCurrentAddress')).toBe('an old address')
+  expect(state('beneficiaryPermanentDistrict_0')).toMatchObject({ value: '001', isReadOnly: true })
+  expect(state('beneficiaryPermanentWard_0')).toMatchObject({ value: '', isReadOnly: false })
 })
 
 test('half a blood pressure is kept, and is no answer', async () => {

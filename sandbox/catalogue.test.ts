@@ -3,6 +3,8 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { join } from 'node:path'
 
+import { en } from '../src/i18n/en'
+import { vi } from '../src/i18n/vi'
 import type { CataloguePlan, PlanDetail, QuoteGroup } from '../src/plan/types.ts'
 import { openSandbox } from './testing.ts'
 
@@ -250,6 +252,18 @@ describe('the published values', () => {
     expect(shown.length).toBeGreaterThan(20)
     expect([...tagged, ...shown].filter((id) => !planIds.has(id))).toEqual([])
   })
+
+  test.each(Object.entries({ en, vi }))(
+    'answer questions in "%s" with the names of buttons',
+    async (language, texts) => {
+      const { faqList } = (await sandbox.call('GET /remote-config')).content
+      const answers = JSON.stringify(JSON.parse(faqList)[language])
+      const named = [...answers.matchAll(/<b>(.+?)<\/b>/g)].map(([, name]) => name)
+      const shown = Object.values(texts).map((text) => String(text).replace('→', '').trim())
+      expect(named.length).toBeGreaterThan(10)
+      expect(named.filter((name) => !shown.includes(name ?? ''))).toEqual([])
+    },
+  )
 })
 
 // A process of its own, because the tests can't load what draws them.
@@ -260,12 +274,18 @@ test('every published picture can be fetched', async () => {
   try {
     const [greeting] = await once(server.stdout, 'data')
     const [address] = /http:\S+/.exec(String(greeting)) ?? []
-    const { commonAll, bannerList, tncDocuments } = (await sandbox.call('GET /remote-config')).content
+    const { commonAll, bannerList, tncDocuments, ...others } = (await sandbox.call('GET /remote-config'))
+      .content
     const links = [commonAll, bannerList].flatMap((text: string) =>
       [...text.matchAll(/"imageLink\w*":"([^"]+)"/g)].map(([, link]) => `/${link}`),
     )
     const [terms = []] = Object.values<string[]>(JSON.parse(tncDocuments))
-    const paths = [...new Set([...links, ...terms])]
+    const hospitals = Object.values<{ links: string[] }>(JSON.parse(others.blacklistHospital))
+    const pages = [
+      ...hospitals.flatMap((list) => list.links),
+      JSON.parse(others.renewalLotteryConfigs).winnerAnnouncementUrl,
+    ]
+    const paths = [...new Set([...links, ...terms, ...pages.map((page) => `/${page}`)])]
     const answers = await Promise.all(paths.map((path) => fetch(`${address}/resources${path}`)))
     expect(answers.length).toBeGreaterThan(20)
     expect(answers.filter(({ headers }) => headers.get('content-type') !== 'image/svg+xml')).toEqual([])

@@ -141,7 +141,7 @@ export const documentForm = (claim: Claim): Field[] => [
 ]
 
 const payoutMethods: Choice[] = [
-  { id: 'banking', name: ['Bank transfer', 'Chuyển khoản ngân hàng'] },
+  { id: 'banking', name: ['Internet banking', 'Internet Banking'] },
   { id: 'cash', name: ['Cash', 'Tiền mặt'] },
 ]
 
@@ -185,7 +185,7 @@ export function payoutForm(claim: Claim, mobileNumber: string): Field[] {
   return [
     field('description', {
       text: ['How would you like to receive the money?', 'Bạn muốn nhận tiền bằng cách nào?'],
-      subText: ['A bank transfer is the fastest way.', 'Chuyển khoản ngân hàng là cách nhanh nhất.'],
+      subText: ['Internet banking is the fastest way.', 'Internet Banking là cách nhanh nhất.'],
     }),
     ...choice,
     headline('payoutSection'),

@@ -23,11 +23,11 @@ export const masterTables: Record<string, object[]> = {
   })),
   RiderMaster: [
     ...rows.RIDER_MASTER_FALLBACK,
-    row('8', 'Accidents of the rider', 'Tai nạn người ngồi trên xe'),
+    row('8', 'Safe seat Insurance', 'Bảo hiểm tai nạn người ngồi trên xe'),
     row('15', 'New replacement', 'Thay thế mới'),
     row('16', 'Insurance for stolen or robbed parts', 'Bảo hiểm mất cắp, mất cướp bộ phận'),
     row('17', 'Garage selection', 'Lựa chọn garage sửa chữa'),
-    row('19', 'Rider and passenger accident', 'Tai nạn người ngồi trên xe'),
+    row('19', 'Safe seat Insurance', 'Bảo hiểm tai nạn người ngồi trên xe'),
     row('18', 'Damage to engine caused by water', 'Thiệt hại động cơ do ngập nước'),
   ],
   EMIOption: rows.EMI_OPTION_FALLBACK,

@@ -48,8 +48,8 @@ export const claim: Part = {
   heading: ['How to claim', 'Cách yêu cầu bồi thường'],
   sentences: [
     [
-      'Open the policy in the app, press “Make a claim” and tell what has happened.',
-      'Mở hợp đồng trong ứng dụng, chọn yêu cầu bồi thường và cho biết sự việc.',
+      'Open the policy in the app, press “Make a Claim” and tell what has happened.',
+      'Mở hợp đồng trong ứng dụng, chọn “Yêu cầu bồi thường” và cho biết sự việc.',
     ],
     [
       'Photograph every page of your documents. Keep the originals until the money is there.',

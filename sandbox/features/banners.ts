@@ -1,6 +1,8 @@
 import { type Banner, flashBanners, heroBanners } from '../data/banners.ts'
 import { offers } from '../data/catalogue/plans.ts'
+import { excludedHospitals } from '../data/hospitals.ts'
 import { productPaper } from '../data/papers.ts'
+import { winners } from '../data/renewals.ts'
 import { plain, refuse, type Routes } from '../feature.ts'
 
 // The drawing needs fonts and a hundred motifs: it is loaded with the first banner.
@@ -25,6 +27,26 @@ const routes: Routes = {
 
   'GET /resources/product-banners/:thing': async ({ params }) =>
     picture((await pictures()).productBanner(params.thing)),
+
+  'GET /resources/campaigns/lottery-winners.png': async () =>
+    picture((await import('../../scripts/pictures/winners.mjs')).winnersPage(winners)),
+
+  // What a banking app shows while somebody pays by the code of the bill.
+  'GET /resources/static/payment-instruction/:name': async ({ params: { name = '' } }) => {
+    const { codeGuide, phoneGuide } = await import('../../scripts/pictures/guides.mjs')
+    const [bank, scan, content, transfer] = name.includes('-en-')
+      ? ['My bank', 'Scan QR code', 'Transfer content', 'Transfer']
+      : ['Ngân hàng', 'Quét mã QR', 'Nội dung chuyển khoản', 'Chuyển khoản']
+    const isFirst = name.endsWith('-1.png')
+    return picture(isFirst ? phoneGuide(bank, scan, { name: 'qr' }) : codeGuide(bank, content, transfer))
+  },
+
+  'GET /resources/hospitals/excluded': async () => {
+    const { termsPage } = await import('../../scripts/pictures/terms.mjs')
+    const parts = Object.entries(excludedHospitals).map(([heading, sentences]) => ({ heading, sentences }))
+    const words = { title: 'Bệnh viện loại trừ', page: '' }
+    return picture(termsPage({ product: 'Hospitals that are not covered', words, parts, pages: 1 }, 1))
+  },
 
   'GET /resources/tnc/:productId/:language/:page': async ({ params }) => {
     const { english, vietnamese, termsPage } = await import('../../scripts/pictures/terms.mjs')

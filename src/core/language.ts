@@ -1,4 +1,4 @@
-import { checkCurrentLanguageIsEnglish } from '@/i18n'
+import { checkCurrentLanguageIsEnglish, I18n } from '@/i18n'
 
 /** The value that belongs to the current language. */
 export const inLanguage = <Value>(vietnamese: Value, english: Value) =>
@@ -17,6 +17,10 @@ export const getMatchingLanguageTerms = <Item>(
   vietnamese: Item[] | null | undefined,
   english: Item[] | null | undefined,
 ) => inLanguage(vietnamese, english) ?? []
+
+/** Sorts by name, as the current language does. */
+export const byName = (one: { name: string }, other: { name: string }) =>
+  one.name.localeCompare(other.name, I18n.getLanguage())
 
 /** Of a pair of documents, the English one first. */
 export const getPDFDocumentWithCurrentLang = <Document>(pair: readonly Document[] | null | undefined) =>

@@ -12,6 +12,7 @@ import {
   SearchBox,
   Text,
 } from '@/components'
+import { byName } from '@/core/language'
 import { fill, I18n } from '@/i18n'
 import { fit, Sizes } from '@/theme'
 
@@ -58,7 +59,7 @@ function Choices({ countries, value, most, onSubmit }: DestinationPickerProps) {
   const [chosen, setChosen] = useState(value)
   const [query, setQuery] = useState('')
   const named = useMemo(
-    () => countries.map((country) => ({ id: country.id, name: countryName(country) })),
+    () => countries.map((country) => ({ id: country.id, name: countryName(country) })).sort(byName),
     [countries],
   )
   const search = useMemo(() => createSearch(named), [named])

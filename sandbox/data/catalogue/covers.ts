@@ -771,7 +771,7 @@ export const riders: Record<string, Rider> = {
     benefits: [
       {
         code: 'C0001748',
-        name: ['Rider and passenger', 'Người ngồi trên xe'],
+        name: ['Safe seat Insurance', 'Bảo hiểm tai nạn người ngồi trên xe'],
         sum: 20_000_000,
         note: ['For each person', 'Cho mỗi người'],
         parts: [

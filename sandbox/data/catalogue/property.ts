@@ -144,7 +144,7 @@ const carLiability: Shelf = {
       id: 'BSH-CL',
       insurer: 'BSH',
       name: ['Steady Driver', 'Vững tay lái'],
-      about: ['Claims settled by video call.', 'Giám định và bồi thường qua video.'],
+      about: ['Claims settled by video call.', 'Thẩm định và bồi thường qua video.'],
       plans: [[oneYear, 150, 480.7]],
     },
   ],
@@ -170,7 +170,7 @@ const carDamage: Shelf = {
       name: ['Car Damage', 'Vật chất ô tô'],
       about: [
         'We look at your car through your phone’s camera.',
-        'Giám định xe ngay qua camera điện thoại của bạn.',
+        'Thẩm định xe ngay qua camera điện thoại của bạn.',
       ],
       plans: [
         [standard, 500, 6_500],

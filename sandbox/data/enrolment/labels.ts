@@ -107,7 +107,7 @@ export const labels: Record<string, Text> = {
   warning: ['For motorbikes below 175 cc only.', 'Chỉ dành cho xe dưới 175 phân khối.'],
   scanVehicleImage: ['Photograph your car', 'Chụp hình xe'],
   photo1: ['Photos', 'Hình ảnh'],
-  verifyPropertyProgress: ['Appraisal', 'Giám định'],
+  verifyPropertyProgress: ['Appraisal', 'Thẩm định'],
   policyInformationVerify: ['Your policy', 'Hợp đồng của bạn'],
   nameOfBusinessPremises: ['Name of the shop', 'Tên cửa hàng'],
   taxCodeBusinessRegistrationCertificateNumber: ['Tax code', 'Mã số thuế'],
@@ -236,7 +236,7 @@ export const labels: Record<string, Text> = {
   payoo: ['Card or bank account', 'Thẻ ngân hàng'],
   momoGw: ['MoMo', 'MoMo'],
   smpGw: ['SmartPay', 'SmartPay'],
-  vpTransfer: ['Bank transfer', 'Chuyển khoản'],
+  vpTransfer: ['Bank transfer', 'Chuyển khoản ngân hàng'],
   cash: ['At a payment point', 'Tại điểm thu hộ'],
   cashAgent: ['To your agent', 'Nộp cho nhân viên thu hộ'],
 }

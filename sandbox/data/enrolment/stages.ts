@@ -258,7 +258,7 @@ const riderOfMotorbike = (id: string): Field => ({
   choices: [
     {
       id,
-      name: ['Accidents of the rider', 'Tai nạn người ngồi trên xe'],
+      name: ['Safe seat Insurance', 'Bảo hiểm tai nạn người ngồi trên xe'],
       about: ['For everybody on the motorbike: 10,000 đ a year.', 'Cho mọi người trên xe: 10.000 đ mỗi năm.'],
     },
   ],
@@ -708,7 +708,7 @@ const photoIds = [1, 2, 3, 4, 5].map((number) => `photo${number}`)
 const photosOfCar: Stage = {
   ...identity(
     section('scanVehicleImage', ask(...photoIds)),
-    ['Five photos, by which the insurer sees your car.', 'Năm tấm hình để công ty bảo hiểm giám định xe.'],
+    ['Five photos, by which the insurer sees your car.', 'Năm tấm hình để công ty bảo hiểm thẩm định xe.'],
     'PropertyPhotos',
   ),
   products: ['XE_PD'],
@@ -719,8 +719,8 @@ const appraisal: Stage = {
   products: ['XE_PD'],
   application: 'VERIFY',
   task: 'Verify',
-  title: ['Appraisal', 'Giám định'],
-  about: ['The insurer looks at your car.', 'Công ty bảo hiểm đang giám định xe của bạn.'],
+  title: ['Appraisal', 'Thẩm định'],
+  about: ['The insurer looks at your car.', 'Công ty bảo hiểm đang thẩm định xe của bạn.'],
   fields: [
     ...keep(...carFields, ...carUse, 'engineType', 'registeredBusinessType', 'estimateValueOfVehicle'),
     ...keep('riderDetailsList'),

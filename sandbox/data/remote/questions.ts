@@ -27,7 +27,7 @@ const categories: Category[] = [
         ],
         vi: [
           'Làm thế nào để mua bảo hiểm?',
-          '<p>Chọn sản phẩm, so sánh các gói rồi nhấn <b>Mua ngay</b>. Sau đó bạn điền thông tin, kiểm tra lại và thanh toán.</p>',
+          '<p>Chọn sản phẩm, so sánh các gói rồi nhấn <b>Đăng ký ngay</b>. Sau đó bạn điền thông tin, kiểm tra lại và thanh toán.</p>',
         ],
         tags: ['buy', 'mua'],
         picture: 'product-banners/policy',
@@ -77,11 +77,11 @@ const categories: Category[] = [
       {
         en: [
           'Can I talk to a consultant first?',
-          '<p>Yes, for selected products. Press “Consult Now” between 9AM and 6PM.</p>',
+          '<p>Yes, for selected products. Press <b>Consult Now</b> on the plan’s page between 9AM and 6PM.</p>',
         ],
         vi: [
           'Tôi có thể trao đổi với tư vấn viên trước không?',
-          '<p>Có, với một số sản phẩm. Nhấn “Tư vấn ngay” từ 9:00 đến 18:00.</p>',
+          '<p>Có, với một số sản phẩm. Nhấn <b>Tư vấn ngay</b> ở trang chi tiết gói, từ 9:00 đến 18:00.</p>',
         ],
       },
     ],
@@ -114,11 +114,11 @@ const categories: Category[] = [
       {
         en: [
           'How is my claim paid out?',
-          '<p>By bank transfer to the account you name, or in cash at a payment point.</p>',
+          '<p>By <b>Internet banking</b> to the account you name, or in cash: the insurer calls you about it.</p>',
         ],
         vi: [
           'Tiền bồi thường được chi trả thế nào?',
-          '<p>Chuyển khoản vào tài khoản bạn chỉ định, hoặc nhận tiền mặt tại điểm chi trả.</p>',
+          '<p>Qua <b>Internet Banking</b> vào tài khoản bạn chỉ định, hoặc bằng tiền mặt: công ty bảo hiểm sẽ gọi cho bạn.</p>',
         ],
       },
       {
@@ -176,22 +176,22 @@ const categories: Category[] = [
       {
         en: [
           'Can I cancel a policy?',
-          '<p>Yes, from the page of the policy. The insurer refunds what its terms provide for.</p>',
+          '<p>Yes. Press <b>Cancel Policy</b> on the page of the policy. The insurer refunds what its terms provide for.</p>',
         ],
         vi: [
           'Tôi có thể hủy hợp đồng không?',
-          '<p>Có, tại trang chi tiết hợp đồng. Công ty bảo hiểm hoàn phí theo điều khoản.</p>',
+          '<p>Có. Nhấn <b>Hủy hợp đồng</b> ở trang chi tiết hợp đồng. Công ty bảo hiểm hoàn phí theo điều khoản.</p>',
         ],
         tags: ['cancel', 'hủy'],
       },
       {
         en: [
-          'What is an e-card?',
-          '<p>Your insurance card on the phone. Hospitals of the insurer’s network accept it.</p>',
+          'What is an E-Card?',
+          '<p>Your insurance card on the phone. Press <b>View my E-Card</b> on the page of the policy.</p>',
         ],
         vi: [
-          'Thẻ điện tử là gì?',
-          '<p>Là thẻ bảo hiểm trên điện thoại, được các bệnh viện trong mạng lưới chấp nhận.</p>',
+          'Thẻ bảo hiểm điện tử là gì?',
+          '<p>Là thẻ bảo hiểm của bạn trên điện thoại. Nhấn <b>Xem Thẻ bảo hiểm điện tử</b> ở trang chi tiết hợp đồng.</p>',
         ],
       },
       {
@@ -221,10 +221,13 @@ const categories: Category[] = [
     vi: 'Thanh toán',
     questions: [
       {
-        en: ['How can I pay?', '<p>By card, e-wallet, bank transfer, or in cash at a counter near you.</p>'],
+        en: [
+          'How can I pay?',
+          '<p>By card, e-wallet, bank transfer, or in cash at a payment point near you.</p>',
+        ],
         vi: [
           'Tôi có thể thanh toán bằng cách nào?',
-          '<p>Thẻ, ví điện tử, chuyển khoản, hoặc tiền mặt tại quầy gần bạn.</p>',
+          '<p>Thẻ, ví điện tử, chuyển khoản, hoặc tiền mặt tại điểm thu hộ gần bạn.</p>',
         ],
         tags: ['pay', 'thanh toán'],
         picture: 'product-banners/wallet',
@@ -240,14 +243,8 @@ const categories: Category[] = [
         ],
       },
       {
-        en: [
-          'Can I pay in instalments?',
-          '<p>Some plans are paid monthly or quarterly. The price on the plan page says so.</p>',
-        ],
-        vi: [
-          'Tôi có thể trả góp không?',
-          '<p>Một số gói cho phép đóng phí theo tháng hoặc quý, được nêu cạnh giá ở trang chi tiết.</p>',
-        ],
+        en: ['Can I pay in instalments?', '<p>Not yet. We are working on it.</p>'],
+        vi: ['Tôi có thể trả góp không?', '<p>Chưa. Chúng tôi đang chuẩn bị hình thức này.</p>'],
       },
       {
         en: ['Do I get an invoice?', '<p>Yes, by e-mail, from the insurer.</p>'],
@@ -256,13 +253,13 @@ const categories: Category[] = [
       {
         en: [
           'How long does a refund take?',
-          '<p>Up to 15 working days after the insurer has agreed. Follow it under <b>Refund</b>.</p>',
+          '<p>Up to 15 working days after the insurer has agreed. Follow it in the <b>Menu</b>, under <b>Refund</b>.</p>',
         ],
         vi: [
-          'Hoàn tiền mất bao lâu?',
-          '<p>Tối đa 15 ngày làm việc sau khi công ty bảo hiểm chấp thuận. Theo dõi tại mục <b>Hoàn phí</b>.</p>',
+          'Hoàn phí mất bao lâu?',
+          '<p>Tối đa 15 ngày làm việc sau khi công ty bảo hiểm chấp thuận. Theo dõi trong <b>Menu</b>, mục <b>Hoàn phí</b>.</p>',
         ],
-        tags: ['refund', 'hoàn tiền'],
+        tags: ['refund', 'hoàn phí'],
       },
       {
         en: [
@@ -283,32 +280,32 @@ const categories: Category[] = [
       {
         en: [
           'I forgot my mPIN',
-          '<p>Press “Forgot mPIN?” where you sign in. A code comes to your phone number.</p>',
+          '<p>Press <b>Forgot mPin</b> where you sign in. A code comes to your phone number.</p>',
         ],
         vi: [
           'Tôi quên mã mPIN',
-          '<p>Nhấn “Quên mPIN?” ở màn hình đăng nhập. Mã xác thực sẽ được gửi đến số điện thoại của bạn.</p>',
+          '<p>Nhấn <b>Quên mã mPIN</b> ở màn hình đăng nhập. Mã xác thực sẽ được gửi đến số điện thoại của bạn.</p>',
         ],
         tags: ['mpin'],
       },
       {
         en: [
           'How do I change my phone number?',
-          '<p>Under <b>Account</b>, in your personal information. The new number is confirmed with a code.</p>',
+          '<p>In the <b>Menu</b>, under <b>Change Phone Number</b>. The new number is confirmed with a code.</p>',
         ],
         vi: [
           'Làm thế nào để đổi số điện thoại?',
-          '<p>Vào <b>Tài khoản</b>, mục thông tin cá nhân. Số mới được xác nhận bằng mã.</p>',
+          '<p>Vào <b>Menu</b>, mục <b>Thay đổi số điện thoại</b>. Số mới được xác nhận bằng mã.</p>',
         ],
       },
       {
         en: [
           'Can I use two phones?',
-          '<p>An account is tied to one phone at a time. Remove the old one under <b>Device management</b>.</p>',
+          '<p>An account is tied to one phone at a time. Remove the old one in the <b>Menu</b>, under <b>Device Management</b>.</p>',
         ],
         vi: [
           'Tôi có thể dùng hai điện thoại không?',
-          '<p>Mỗi tài khoản gắn với một thiết bị. Hãy gỡ thiết bị cũ trong mục <b>Quản lý thiết bị</b>.</p>',
+          '<p>Mỗi tài khoản gắn với một thiết bị. Hãy gỡ thiết bị cũ trong <b>Menu</b>, mục <b>Quản lý thiết bị</b>.</p>',
         ],
       },
       {
@@ -324,21 +321,21 @@ const categories: Category[] = [
       {
         en: [
           'How do I delete my account?',
-          '<p>Under <b>Account</b>, at the very end. Your policies stay valid.</p>',
+          '<p>In the <b>Menu</b>, under <b>Delete Account</b>. Your policies stay valid.</p>',
         ],
         vi: [
           'Làm thế nào để xóa tài khoản?',
-          '<p>Ở cuối mục <b>Tài khoản</b>. Các hợp đồng của bạn vẫn còn hiệu lực.</p>',
+          '<p>Trong <b>Menu</b>, mục <b>Xóa tài khoản</b>. Các hợp đồng của bạn vẫn còn hiệu lực.</p>',
         ],
       },
       {
         en: [
           'How do I invite friends?',
-          '<p>Under <b>Account</b>, “Invite friends”. Both of you get a voucher.</p>',
+          '<p>In the <b>Menu</b>, under <b>Referral Program</b>. Both of you get a voucher.</p>',
         ],
         vi: [
           'Làm thế nào để giới thiệu bạn bè?',
-          '<p>Vào <b>Tài khoản</b>, chọn “Giới thiệu bạn bè”. Cả hai đều nhận được ưu đãi.</p>',
+          '<p>Vào <b>Menu</b>, chọn <b>Chương trình giới thiệu bạn bè</b>. Cả hai đều nhận được ưu đãi.</p>',
         ],
       },
     ],

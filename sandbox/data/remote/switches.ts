@@ -24,7 +24,7 @@ export default {
   blacklistHospital: {
     'CN.6,BMI-CA': {
       title: { en: 'Hospitals that are not covered', vi: 'Danh sách bệnh viện không được bảo hiểm' },
-      links: ['hospitals/page-1.png', 'hospitals/page-2.png'],
+      links: ['hospitals/excluded'],
     },
   },
   blacklistHospitalURL: '',

@@ -1,5 +1,5 @@
 import { OfflineSettingSelector } from '@/backend'
-import { getMatchingLanguage } from '@/core/language'
+import { byName, getMatchingLanguage } from '@/core/language'
 import { RootStore } from '@/core/state'
 import type { FieldTable, Surroundings } from '@/forms'
 import { I18n } from '@/i18n'
@@ -21,11 +21,15 @@ const nationality = {
   hint: 'selectYourNationality',
   title: 'selectNationality',
   searchHint: 'enterYourNationality',
-  options: () =>
-    OfflineSettingSelector.nationalitySelector(RootStore.getState()).map((one) => ({
+  options() {
+    const published = OfflineSettingSelector.nationalitySelector(RootStore.getState())
+    // The one that most people have comes first.
+    const [usual, ...others] = published.map((one) => ({
       id: one.id,
       name: getMatchingLanguage(one.nationality_vi, one.nationality_en),
-    })),
+    }))
+    return usual ? [usual, ...others.sort(byName)] : []
+  },
 } as const
 
 export const papers: FieldTable = {

@@ -36,7 +36,7 @@ test('a car is appraised by five photos, of which only the lost one is sent agai
 
   await phone.resume(car, 'Car Damage')
   await phone.press('Enter by hand')
-  await phone.fill('Number plate', '51A12345')
+  await phone.fill('Plate number', '51A12345')
   await phone.fill('Chassis number', 'WAUZZZFW1')
   await phone.press(texts.continue)
 

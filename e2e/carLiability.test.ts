@@ -7,7 +7,7 @@ test('a driver adds a cover for the passengers, and pays what the page has said,
   await phone.resume({ planId: 'XE_1', productId: 'XE' }, 'Compulsory Car Liability')
 
   await phone.press('Enter by hand')
-  await phone.fill('Number plate', '51A12345')
+  await phone.fill('Plate number', '51A12345')
   await page.getByText(texts.nonCommercial).click()
   await page.getByText(texts.others, { exact: true }).click()
   await phone.choose('Brand', 'AUDI')

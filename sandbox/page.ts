@@ -155,10 +155,15 @@ const style = html`<style>
 </style>`
 
 /** A plain page for people, in the app's colours. */
-export const page = (title: string, content: Markup, width: 'narrow' | 'wide' = 'wide') =>
+export const page = (
+  title: string,
+  content: Markup,
+  width: 'narrow' | 'wide' = 'wide',
+  language: 'en' | 'vi' = 'en',
+) =>
   plain(
     html`<!doctype html>
-      <html lang="en">
+      <html lang="${language}">
         <head>
           <meta charset="utf-8" />
           <meta name="viewport" content="width=device-width" />

@@ -127,7 +127,7 @@ export const layouts: Row[] = [
     { selfEmployedProtectionMember: true, numberOfEmployees: 0, riderOpted: '0' },
     { holder: owner, insured: [self] },
   ],
-  ['CSP_1', 30, { propertyInformation: [phone], claimUrl: '{origin}/claim-portal/claims' }],
+  ['CSP_1', 30, { propertyInformation: [phone], claimUrl: '{origin}/claim-portal/login' }],
   ['CSP_OPES_1', 28, { propertyInformation: [phone] }],
   [
     '10016_1',

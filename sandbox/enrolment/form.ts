@@ -44,7 +44,7 @@ const toEntry = (spec: Field, journey: Journey) => {
     typeof spec.isReadonly === 'function' ? spec.isReadonly(journey.answers) : spec.isReadonly
   return field(id, {
     type: opens ?? 'text',
-    text: labelOf(id),
+    text: spec.label ?? labelOf(id),
     subText: units[id],
     value: journey.answers[id] ?? first?.replace('{processId}', journey.processId) ?? null,
     required: spec.isRequired ?? false,

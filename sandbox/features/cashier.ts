@@ -29,21 +29,33 @@ const routes: Routes = {
     ),
 
   'GET /counters': () =>
-    page('Payment points', html`<section>Any counter takes the payment code.</section>`, 'narrow'),
+    page(
+      'Điểm thu hộ / Payment points',
+      html`<section>
+        <p>Mọi điểm thu hộ đều nhận mã thanh toán.</p>
+        <p lang="en">Any counter takes the payment code.</p>
+      </section>`,
+      'narrow',
+      'vi',
+    ),
 
   'GET /cashier/:billId': ({ params, query, origin }, state) => {
     if (query.return) checkAppAddress(query.return, origin)
     const bill = findBill(params.billId, state)
     return page(
       `${bill.amount.toLocaleString('en')} đ`,
-      html`<p>This page stands in for the payment service. The bill is ${bill.id}.</p>
+      html`<p>Trang này thay cho dịch vụ thanh toán. Mã thanh toán: ${bill.id}.</p>
+        <p lang="en">This page stands in for the payment service. The bill is ${bill.id}.</p>
         <section data-bill="${bill.id}" data-return="${query.return ?? ''}">
-          <button value="${outcomes.paid}">Pay<small>The policy is issued at once</small></button>
-          <button value="${outcomes.paid}" name="slow">
-            Pay<small>The insurer takes a moment to issue the policy</small>
+          <button value="${outcomes.paid}">
+            Thanh toán / Pay<small>Hợp đồng được cấp ngay / The policy is issued at once</small>
           </button>
-          <button value="${outcomes.failed}">Let the payment fail</button>
-          <button value="${outcomes.left}">Leave without paying</button>
+          <button value="${outcomes.paid}" name="slow">
+            Thanh toán / Pay
+            <small>Hợp đồng được cấp sau ít phút / The insurer takes a moment to issue the policy</small>
+          </button>
+          <button value="${outcomes.failed}">Thanh toán thất bại / Let the payment fail</button>
+          <button value="${outcomes.left}">Không thanh toán / Leave without paying</button>
         </section>
         <script>
           addEventListener('click', async (event) => {
@@ -65,6 +77,7 @@ const routes: Routes = {
           })
         </script>`,
       'narrow',
+      'vi',
     )
   },
 }

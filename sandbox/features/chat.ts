@@ -72,6 +72,7 @@ const routes: Routes = {
         </form>
         ${script}`,
       'narrow',
+      'vi',
     ),
 }
 

@@ -2,7 +2,6 @@ import { reachAt, userByPhone } from '../accounts.ts'
 import { type MessageKind, messages } from '../data/messages.ts'
 import { users } from '../data/users.ts'
 import { ok, Refusal, type Routes, texts } from '../feature.ts'
-import { html, page } from '../page.ts'
 import { tap, tellUser } from '../push.ts'
 
 const routes: Routes = {
@@ -29,14 +28,6 @@ const routes: Routes = {
     if (!tap(body.id, state)) throw new Refusal(404, 'That phone is not reached.', [])
     return ok()
   },
-
-  'GET /reading/:name': ({ params }) =>
-    page(
-      `About ${params.name}`,
-      html`<p>This page stands in for one of the website.</p>
-        <p>Trang này thay cho một trang của website.</p>`,
-      'narrow',
-    ),
 }
 
 export default routes

@@ -48,12 +48,13 @@ const routes: Routes = {
     const cancel = JSON.stringify({ provider, cancelled: 'true' })
 
     return page(
-      `Sign in with ${name}`,
-      html`<p>This page stands in for ${name}’s own.</p>
+      `Đăng nhập bằng ${name} / Sign in with ${name}`,
+      html`<p>Trang này thay cho trang của ${name}.</p>
+        <p lang="en">This page stands in for ${name}’s own.</p>
         <section data-return="${query.return}">
-          ${knownAccounts(provider, state).map((account) => choice(account, 'has an account'))}
-          ${choice(newAccount(provider), 'is new here')}
-          <button value="${cancel}">Cancel</button>
+          ${knownAccounts(provider, state).map((account) => choice(account, 'đã có tài khoản / has an account'))}
+          ${choice(newAccount(provider), 'người mới / is new here')}
+          <button value="${cancel}">Hủy / Cancel</button>
         </section>
         <script>
           addEventListener('click', (event) => {
@@ -67,6 +68,7 @@ const routes: Routes = {
           })
         </script>`,
       'narrow',
+      'vi',
     )
   },
 }

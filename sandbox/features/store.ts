@@ -6,9 +6,12 @@ const routes: Routes = {
   'GET /store': ({ query }) =>
     page(
       'Tavaro24',
-      html`<p>This page stands in for the phone's store.</p>
+      html`<p>Trang này thay cho kho ứng dụng.</p>
+        <p lang="en">This page stands in for the phone's store.</p>
         <section data-code="${query.referralCode ?? ''}">
-          <button>Install<small>Invitation: ${query.referralCode || 'none'}</small></button>
+          <button>
+            Cài đặt / Install<small>Mã giới thiệu / Invitation: ${query.referralCode || '-'}</small>
+          </button>
         </section>
         <script>
           document.querySelector('button').onclick = () => {
@@ -22,6 +25,7 @@ const routes: Routes = {
           }
         </script>`,
       'narrow',
+      'vi',
     ),
 }
 

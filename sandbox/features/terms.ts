@@ -87,6 +87,7 @@ const showTerms =
       html`<p>${text.intro}</p>
         ${points}${isDetail ? '' : more}`,
       'narrow',
+      params.language === 'en' ? 'en' : 'vi',
     )
   }
 

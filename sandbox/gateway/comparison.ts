@@ -26,7 +26,10 @@ export function compare(plans: Quoted[], say: Say): PlanComparison {
     )
     const items: Item[] = [
       [say(['Sum Insured', 'Số tiền bảo hiểm']), String(quoted.quote.sumInsured)],
-      ...benefits.map((benefit): Item => [benefit.ShortName ?? '', String(benefit.SumInsured)]),
+      ...benefits.map(({ ShortName = '', SumInsured }): Item => [
+        ShortName,
+        SumInsured ? String(SumInsured) : say(['Included', 'Có']),
+      ]),
       ...promisesOf(quoted.quote.sumInsured === best, say),
     ]
     for (const [name, ItemValue] of items) {

@@ -22,7 +22,7 @@ const health: Conditions = {
   ],
   exclusions: [
     ['Illnesses that you knew of before you bought the policy', 'Bệnh có từ trước khi mua bảo hiểm'],
-    ['Beauty treatments and plastic surgery', 'Thẩm mỹ và phẫu thuật chỉnh hình'],
+    ['Beauty treatments and plastic surgery', 'Điều trị làm đẹp và phẫu thuật thẩm mỹ'],
     ['Injuries under the influence of alcohol or drugs', 'Thương tích do rượu bia hoặc ma túy'],
     ['Treatment at home or by a relative', 'Điều trị tại nhà hoặc do người thân thực hiện'],
   ],

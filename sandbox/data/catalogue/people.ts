@@ -88,7 +88,7 @@ const family: Shelf = {
     {
       id: 'HDI-FH',
       insurer: 'HDI',
-      name: ['Parents & Children', 'Bố mẹ và con'],
+      name: ['Parents & Children', 'Cha mẹ và con'],
       about: ['Vaccinations and school accidents included.', 'Bao gồm tiêm chủng và tai nạn học đường.'],
       plans: [
         [silver, 150, 1_590],

@@ -103,7 +103,7 @@ export const subCategories: SubCategory[] = [
     thing: 'suitcase',
     categoryId: 5,
     name: ['Family Travel', 'Du lịch gia đình'],
-    description: ['Two adults and the children on one policy', 'Bố mẹ và các con chung một hợp đồng'],
+    description: ['Two adults and the children on one policy', 'Cha mẹ và các con chung một hợp đồng'],
     switches: ['showSubCategoryTravel'],
   },
   {

@@ -3,9 +3,10 @@ import type { Choice } from '../../formFields.ts'
 import type { Appraisal } from '../../enrolment/appraisals.ts'
 import type { Answers } from '../policies.ts'
 
-/** A field of a form; its label stands in `labels` under its id. */
+/** A field of a form; its label stands in `labels` under its id, unless it has one of its own. */
 export interface Field {
   id: string
+  label?: Text
   isRequired?: boolean
   isReadonly?: boolean | ((answers: Answers) => boolean)
   /** Opens a section, or a part of one, that reaches to the next field that does. */

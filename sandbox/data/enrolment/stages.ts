@@ -12,14 +12,14 @@ const relations: Choice[] = [
   { id: '2', name: ['My spouse', 'Vợ/Chồng'], phrase: ['your spouse', 'vợ/chồng bạn'], validation: byAge },
   { id: '4', name: ['My child', 'Con'], phrase: ['your child', 'con bạn'], validation: byAge },
   { id: '5', name: ['My mother', 'Mẹ'], phrase: ['your mother', 'mẹ bạn'] },
-  { id: '6', name: ['My father', 'Bố'], phrase: ['your father', 'bố bạn'] },
+  { id: '6', name: ['My father', 'Cha'], phrase: ['your father', 'cha bạn'] },
   {
     id: '3',
-    name: ['My parents-in-law', 'Bố mẹ vợ/chồng'],
-    phrase: ['your parents-in-law', 'bố mẹ vợ/chồng bạn'],
+    name: ['My parents-in-law', 'Cha mẹ vợ/chồng'],
+    phrase: ['your parents-in-law', 'cha mẹ vợ/chồng bạn'],
   },
   { id: '3|7', name: ['Mother-in-law', 'Mẹ vợ/chồng'], phrase: ['your mother-in-law', 'mẹ vợ/chồng bạn'] },
-  { id: '3|8', name: ['Father-in-law', 'Bố vợ/chồng'], phrase: ['your father-in-law', 'bố vợ/chồng bạn'] },
+  { id: '3|8', name: ['Father-in-law', 'Cha vợ/chồng'], phrase: ['your father-in-law', 'cha vợ/chồng bạn'] },
   {
     id: 'others',
     name: ['Somebody else', 'Người khác'],
@@ -308,7 +308,8 @@ const COMPREHENSIVE_MOTORBIKE = '10002'
 const certificateOrInvoice = [
   ...section(
     'registerInformationSection',
-    allow('motorbikeInformation', 'purchaseInvoice', 'inputManually', 'scanMRC'),
+    [{ id: 'motorbikeInformation', label: ['Registration certificate', 'Giấy đăng ký xe'] }],
+    allow('purchaseInvoice', 'inputManually', 'scanMRC'),
     [{ id: 'scanOfVehicle', opens: 'subHeadline' }],
     allow('mrcBackLink', 'purchaseInvoicePhotoLink'),
     [{ id: 'detailsOfVehicle', opens: 'subHeadline' }],

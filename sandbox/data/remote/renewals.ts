@@ -6,7 +6,7 @@ const drawDay = `${day}/${month}/${year}`
 export default {
   renewalLotteryConfigs: {
     winnerAnnouncementUrl: 'campaigns/lottery-winners.png',
-    contactHotline: 'Gọi hotline để nhận thưởng',
+    contactHotline: 'Gọi Tổng đài để nhận thưởng',
     renewalLottery: {
       title: 'Tái tục hợp đồng, nhận ngay mã dự thưởng với tổng giá trị giải thưởng lên đến',
       titleHighlited: 'nhận ngay mã dự thưởng',

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { Header, Picture, Press, SupportPill, Text } from '@/components'
 import { LogoBox } from '@/components/cards'
 import { circleUpIconImg } from '@/assets/image/icon'
-import type { PlanReference } from '@/core/plans'
 import { I18n, useLanguage } from '@/i18n'
 import { WishHeart } from '@/plan'
 import { Colors, Shadows, Sizes } from '@/theme'
@@ -15,16 +14,16 @@ import { namesOf } from './PlanHead'
 import { usePlanPage } from './PlanPage'
 
 /** Stays above the page. */
-export const PlanDetailHeader = memo(function PlanDetailHeader({ plan }: { plan: PlanReference }) {
-  const { planId, productId, isFirstGeneration, isWhole } = usePlanPage()
+export const PlanDetailHeader = memo(function PlanDetailHeader() {
+  const { reference, isFirstGeneration, isWhole } = usePlanPage()
   return (
     <View style={styles.head}>
       <Header
         end={
           <>
             <WishHeart
-              plan={{ planId, productId }}
-              journey={{ plan, from: FROM_PLAN_PAGE }}
+              plan={reference}
+              journey={{ plan: reference, from: FROM_PLAN_PAGE }}
               onAdded={trackWishlisted}
             />
             <SupportPill />

@@ -2,7 +2,8 @@ import { createContext, use } from 'react'
 
 import type { ProductConfiguration } from '@/backend'
 import type { RiderChoice } from '@/benefits'
-import type { CataloguePlan, PlanQuote } from '@/plan'
+import type { PlanReference } from '@/core/plans'
+import type { CataloguePlan, PlanKey, PlanQuote } from '@/plan'
 
 /** What the parts of a plan's page show. */
 export interface PlanPage {
@@ -10,6 +11,8 @@ export interface PlanPage {
   productId: string
   /** From which it was opened; what was told there counts. */
   subCategoryId: string
+  /** All that names the plan. */
+  reference: PlanReference & PlanKey
   isFirstGeneration: boolean
   /** As the catalogue has it; absent until it is known. */
   listed: CataloguePlan | undefined

@@ -24,11 +24,17 @@ const packageOf = ([first]: readonly RiderChoice[], employees: number | undefine
 
 /** The plan with its quote, and what is put together for it. */
 export function usePlanPageState(
-  { planId = '', productId = '', categoryId, subCategoryId: openedFrom }: PlanReference,
+  { planId = '', productId = '', ...opened }: PlanReference,
   isFirstGeneration: boolean,
 ): { page: PlanPage; draft: PurchaseDraft } {
   const { listed, isKnown } = useListedPlan(planId, productId)
-  const subCategoryId = openedFrom || listed?.subCategoryId || ''
+  const subCategoryId = opened.subCategoryId || listed?.subCategoryId || ''
+  const categoryId = opened.categoryId || listed?.categoryId
+  const insurerKey = listed?.insurerKey ?? ''
+  const reference = useMemo(
+    () => ({ planId, productId, subCategoryId, categoryId, insurerKey }),
+    [planId, productId, subCategoryId, categoryId, insurerKey],
+  )
   const [isWhole, setWhole] = useState(false)
   const key = `${productId} ${planId}`
   const [before] = useState(() => draftOf(key))
@@ -36,14 +42,14 @@ export function usePlanPageState(
   const [picked, setPicked] = useState(before?.picked)
   const chosen = picked ?? NOTHING
 
-  const answers = useRootSelector(() => JSON.stringify(answersFor({ productId, subCategoryId }, 'forQuote')))
+  const answers = useRootSelector(() => JSON.stringify(answersFor(reference, 'forQuote')))
   const isShop = coversShop(productId)
   const request = {
     CarrierProductId: productId,
     CarrierPlanId: planId,
-    CarrierId: listed?.insurerKey ?? '',
+    CarrierId: insurerKey,
     ...(!isFirstGeneration && {
-      ProductCategory: categoryId || listed?.categoryId,
+      ProductCategory: categoryId,
       ProductSubCategory: subCategoryId,
       ...(JSON.parse(answers) as object),
       ...(isShop && packageOf(chosen, employees)),
@@ -81,6 +87,7 @@ export function usePlanPageState(
       planId,
       productId,
       subCategoryId,
+      reference,
       isFirstGeneration,
       listed,
       configuration,
@@ -89,7 +96,18 @@ export function usePlanPageState(
       isWhole,
       setWhole,
     }),
-    [planId, productId, subCategoryId, isFirstGeneration, listed, configuration, quote, isRefused, isWhole],
+    [
+      planId,
+      productId,
+      subCategoryId,
+      reference,
+      isFirstGeneration,
+      listed,
+      configuration,
+      quote,
+      isRefused,
+      isWhole,
+    ],
   )
   const toggle = useCallback(
     (rider: RiderChoice) => setPicked((before = NOTHING) => toggleRider(before, rider)),

@@ -39,22 +39,16 @@ interface PlanPageProps {
 function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
   useLanguage()
   const { page, draft } = usePlanPageState(plan, isFirstGeneration)
-  const { planId, productId, subCategoryId, listed, configuration, quote, setWhole } = page
+  const { planId, productId, subCategoryId, reference, listed, configuration, quote, setWhole } = page
   const told = useRootSelector(selectTold(subCategoryId))
   const { chosen, employees } = draft
   const onScroll = useBackAtTop(() => setWhole(false))
-  const findCampaign = useReferralCampaign({ plan, from: FROM_PLAN_PAGE })
-  useEffectOnce(() => void preloadImageService.preloadTncImages(plan.productId))
+  const findCampaign = useReferralCampaign({ plan: reference, from: FROM_PLAN_PAGE })
+  useEffectOnce(() => void preloadImageService.preloadTncImages(productId))
 
   const premium = quote.plan && quote.state === 'priced' ? shownPremium(quote.plan, chosen) : undefined
   const purchase = {
-    plan: {
-      planId,
-      productId,
-      subCategoryId,
-      categoryId: plan.categoryId || listed?.categoryId,
-      insurerKey: listed?.insurerKey ?? '',
-    },
+    plan: reference,
     isFirstGeneration,
     chosen,
     employees,
@@ -68,7 +62,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
     <PlanPageContext value={page}>
       <DraftContext value={draft}>
         <Screen
-          header={<PlanDetailHeader plan={plan} />}
+          header={<PlanDetailHeader />}
           banner={<Banner productId={productId} />}
           isLaidOver
           onScroll={onScroll}

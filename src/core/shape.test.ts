@@ -1,6 +1,6 @@
-import { withReadableLists } from './shape'
+import { withReadable } from './shape'
 
-const sample = { names: [], people: [{ pets: [{}] }], home: { rooms: [{}] } }
+const sample = { names: [], people: [{ pets: [{}] }], home: { rooms: [{}] }, note: '' }
 
 test.each([
   [
@@ -14,8 +14,10 @@ test.each([
   [{ people: [{ age: 3, pets: {} }, 'Minh', null, {}] }, { people: [{ age: 3, pets: [] }, {}] }],
   [{ home: { rooms: 4 } }, { home: { rooms: [] } }],
   [{ home: 'here' }, { home: 'here' }],
+  [{ note: 7 }, { note: '7' }],
+  [{ note: {} }, { note: undefined }],
   ['text', 'text'],
   [undefined, undefined],
 ])('of %j can be read %j', (value, read) => {
-  expect(withReadableLists(value, sample)).toEqual(read)
+  expect(withReadable(value, sample)).toEqual(read)
 })

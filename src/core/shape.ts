@@ -32,19 +32,23 @@ export function withLists<Value>(value: Value, sample: unknown): Value {
   return missing.length ? { ...value, ...Object.fromEntries(missing.map((key) => [key, []])) } : value
 }
 
+const textOf = (value: unknown) =>
+  typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined
+
 /**
- * The same value, where the lists that the sample names can be read: without items of another kind, and empty where
- * something else came in their place. What isn't there isn't missed.
+ * The same value, where the lists and texts that the sample names can be read: lists without items of another kind,
+ * and empty where something else came in their place; texts also where a number did. What isn't there isn't missed.
  */
-export function withReadableLists<Value>(value: Value, sample: unknown): Value {
+export function withReadable<Value>(value: Value, sample: unknown): Value {
   if (value === undefined || value === null) return value
   if (Array.isArray(sample)) {
     const [item] = sample as unknown[]
     const items = Array.isArray(value) ? value.filter((one) => isRecord(one) || !isRecord(item)) : []
-    return items.map((one) => withReadableLists(one, item)) as Value
+    return items.map((one) => withReadable(one, item)) as Value
   }
+  if (typeof sample === 'string') return textOf(value) as Value
   if (!isRecord(sample) || !isRecord(value)) return value
   const known = Object.keys(sample).filter((key) => key in value)
-  const members = known.map((key) => [key, withReadableLists(value[key], sample[key])])
+  const members = known.map((key) => [key, withReadable(value[key], sample[key])])
   return { ...value, ...Object.fromEntries(members) }
 }

@@ -1,13 +1,13 @@
 import { answerOf, EBaoPublicEndPointEnum, http } from '@/backend'
 import type { PlanReference } from '@/core/plans'
-import { withReadableLists } from '@/core/shape'
+import { withReadable } from '@/core/shape'
 
 import { answersBeforeQuote, answersFor } from './answers'
 import { gatewayLanguage } from './gatewayLanguage'
 import type { PlanComparison } from './types'
 
 const LEAST_MEMBERS = 2
-const lists = { CompareResultList: [{ ItemValues: [{}] }] }
+const readable = { CompareResultList: [{ ItemName: '', ItemValues: [{}] }] }
 
 /** Sets plans of one sub-category side by side, with the prices that they have by the answers so far. */
 export async function compareTwoPlan(plans: readonly [PlanReference, PlanReference]) {
@@ -23,5 +23,5 @@ export async function compareTwoPlan(plans: readonly [PlanReference, PlanReferen
   const result = await http.gateway.post<PlanComparison>(EBaoPublicEndPointEnum.CompareProduct, body, {
     params,
   })
-  return result.isSuccess ? withReadableLists(result.data, lists) : answerOf(result)
+  return result.isSuccess ? withReadable(result.data, readable) : answerOf(result)
 }

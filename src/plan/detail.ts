@@ -11,7 +11,7 @@ import {
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { recordsOf } from '@/core/lists'
 import { ProductIdEnum } from '@/core/products'
-import { withReadableLists } from '@/core/shape'
+import { withReadable } from '@/core/shape'
 
 import { gatewayLanguage } from './gatewayLanguage'
 import type { PlanDetail } from './types'
@@ -23,18 +23,54 @@ export interface QuoteRequest {
   [parameter: string]: unknown
 }
 
-const PlanBenefits = [{ Notes: [{}], AdditionalNotes: [{}], InterestInfo: [{}] }]
-const DocumentList = [{}]
-const lists = {
+// Lists and texts, however the gateway tells them.
+const text = ''
+const DocumentList = [{ DocumentId: text }]
+const PlanBenefits = [
+  {
+    BenefitCode: text,
+    ParentBenefit: text,
+    BenefitType: text,
+    CoverBenefitDescription: text,
+    ShortName: text,
+    SumInsuredDescription: text,
+    Notes: [{ Description: text }],
+    AdditionalNotes: [{ Description: text }],
+    InterestInfo: [{}],
+    RiderId: text,
+    CoverBenefitGroup: text,
+    CoverBenefitGroupDescription: text,
+    Group: text,
+    GroupDesc: text,
+    GroupDescDetails: text,
+    Subgroup: text,
+    SubgroupDesc: text,
+  },
+]
+const period = { Id: text, Name: text, Desc: text, Note: text, Group: text }
+const readable = {
+  CarrierId: text,
+  CarrierPlanId: text,
+  CarrierProductName: text,
+  PlanName: text,
+  PremiumDescription: text,
+  SumInsuredDescription: text,
   PlanBenefits,
-  RiderRelations: [{ PackageOptions: [{ PlanBenefits }] }],
-  ExclusionSection: { ItemList: [{}], DocumentList },
-  WaitingPeriodSection: { ItemList: [{ SubItemList: [{}] }] },
-  TemporaryInsurance: [{}],
+  RiderRelations: [
+    {
+      RiderId: text,
+      RiderDescription: text,
+      RiderTagDescription: text,
+      PackageOptions: [{ CarrierRiderPlanId: text, PlanName: text, PlanBenefits }],
+    },
+  ],
+  ExclusionSection: { ItemList: [{ Id: text, Desc: text }], DocumentList },
+  WaitingPeriodSection: { SectionDescription: text, ItemList: [{ ...period, SubItemList: [period] }] },
+  TemporaryInsurance: [{ Description: text }],
   PolicyPrinciple: { DocumentList },
   IllustrationInfo: [{}],
-  Documents: [{ DocumentList }],
-} satisfies Partial<Record<keyof PlanDetail, unknown>>
+  Documents: [{ DocumentName: text, DocumentCode: text, DocumentList }],
+} satisfies PlanDetail
 
 /** Answers nothing when there is no such plan, or none for this customer. */
 async function load(
@@ -46,9 +82,7 @@ async function load(
   if (!result.isSuccess) return answerOf(result)
   if (!Array.isArray(result.data)) return { error: { error: {} } }
   const plan = recordsOf<PlanDetail>(result.data).find((record) => Object.keys(record).length)
-  return plan
-    ? { data: { ...withReadableLists(plan, lists), CarrierProductId: request.CarrierProductId } }
-    : {}
+  return plan ? { data: { ...withReadable(plan, readable), CarrierProductId: request.CarrierProductId } } : {}
 }
 
 function pathFor(productId: string | undefined) {

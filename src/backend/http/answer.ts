@@ -1,4 +1,4 @@
-import { isLike, withLists, withReadableLists } from '@/core/shape'
+import { isLike, withLists, withReadable } from '@/core/shape'
 
 import type { BackendErrorBody, HttpResult } from './result'
 
@@ -39,7 +39,7 @@ export function answerOf<Data>(
   const read = withLists(data.data, like)
   const isWhole = isBare || (isRecord(read) && isLike(read, like))
   if (!isWhole && !data.error) return { error: { error: {} } }
-  const known = lists ? withReadableLists(read, lists) : read
+  const known = lists ? withReadable(read, lists) : read
   return known === data.data ? data : { ...data, data: known }
 }
 

@@ -35,6 +35,8 @@ interface RiderListProps {
   note?: string
   /** What a rider costs, where its benefits don't say it. */
   priceOf?: (riderId: string, isAdded: boolean) => RiderPrice
+  /** Whether the benefits tell what was paid, too. */
+  isPriced?: boolean
 }
 
 export interface RiderPrice {
@@ -59,6 +61,7 @@ export function RiderList({
   title,
   note,
   priceOf,
+  isPriced = true,
 }: RiderListProps) {
   useLanguage()
   const tree = useMemo(() => growTree(benefits), [benefits])
@@ -85,6 +88,7 @@ export function RiderList({
             isDisabled={!canHaveRider(id, productId, insured)}
             onToggle={onToggle}
             priceOf={priceOf}
+            isPriced={isPriced}
           />
         ))}
       </Stack>
@@ -101,6 +105,7 @@ interface RiderProps {
   isDisabled: boolean
   onToggle?: (rider: RiderChoice) => void
   priceOf?: RiderListProps['priceOf']
+  isPriced: boolean
 }
 
 const Rider = memo(function Rider({
@@ -111,6 +116,7 @@ const Rider = memo(function Rider({
   isDisabled,
   onToggle,
   priceOf,
+  isPriced,
 }: RiderProps) {
   useLanguage()
   const known = findBy(useRootSelector(GeneralInformationSelectors.ridersSelector), 'Id', riderId)
@@ -142,7 +148,7 @@ const Rider = memo(function Rider({
           onAdd={toggle}
           onRemove={toggle}
         />
-        <DataRow label={price.label} value={price.value} note={price.about} kind="amount" />
+        {isPriced && <DataRow label={price.label} value={price.value} note={price.about} kind="amount" />}
         {benefits.map((benefit, index) => (
           <BenefitView key={index} benefit={benefit} variant={variants.general} />
         ))}

@@ -7,8 +7,8 @@ import {
   appraisalOf,
   chipOf,
   countdownOf,
+  discountOf,
   dueDateOf,
-  isDiscounted,
   periodOf,
   premiumOf,
   renewalOf,
@@ -95,9 +95,9 @@ test('amounts that come as texts count like numbers, and what is missing is no d
   expect(premiumOf({ premium: 0 })).toBe('0 đ')
   expect(premiumOf({})).toBe('Pending')
   expect(sumInsuredOf({ sumInsured: 0 })).toBe('Pending')
-  expect(isDiscounted({ premium: 1000, whatYouPay: '1000' })).toBe(false)
-  expect(isDiscounted({ premium: 1000 })).toBe(false)
-  expect(isDiscounted({ premium: 1000, whatYouPay: '900' })).toBe(true)
+  expect(discountOf({ premium: 1000, whatYouPay: '1000' })).toBe(0)
+  expect(discountOf({ premium: 1000 })).toBe(0)
+  expect(discountOf({ premium: 1000, whatYouPay: '900' })).toBe(100)
 })
 
 describe('dates', () => {

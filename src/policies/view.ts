@@ -142,9 +142,9 @@ export function premiumOf({ premium, whatYouPay }: PolicyRecord) {
 }
 
 /** Discounts tell in what there was to pay; what isn't known is none. */
-export function isDiscounted({ premium, whatYouPay }: PolicyRecord) {
+export function discountOf({ premium, whatYouPay }: PolicyRecord) {
   const [usual, paid] = [readAmount(premium), readAmount(whatYouPay)]
-  return usual !== undefined && paid !== undefined && usual !== paid
+  return usual === undefined || paid === undefined ? 0 : usual - paid
 }
 
 /** The riders that a policy has; "0" stands for none. */

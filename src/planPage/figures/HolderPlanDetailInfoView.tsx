@@ -20,8 +20,12 @@ interface HolderPlanDetailInfoViewProps extends FigureContext {
   isPriced?: boolean
   /** How many people the premium for one is multiplied by, where the user may say so. */
   employees?: { count: number; onChange: () => void }
+  /** What the premium is made of is told below it. */
+  hasParts?: boolean
   /** The riders of a policy with their premiums, below the shares of its own. */
   riders?: readonly NamedAmount[]
+  /** What codes have taken off the premium of a policy. */
+  discount?: number
 }
 
 const NO_AMOUNT = '--'
@@ -32,7 +36,9 @@ export function HolderPlanDetailInfoView({
   data,
   isPriced = true,
   employees,
-  riders,
+  hasParts = isPriced,
+  riders = [],
+  discount = 0,
   ...context
 }: HolderPlanDetailInfoViewProps) {
   useLanguage()
@@ -55,12 +61,13 @@ export function HolderPlanDetailInfoView({
                 style={styles.chip}
               />
             )}
-            {!isUnknown && row.children && (
+            {hasParts && row.children && (
               <View style={styles.shares}>
                 {row.children.map(({ title, desc }) => (
                   <ItemRow key={title} label={title} value={fmtDong(readAmount(desc) ?? 0)} />
                 ))}
-                {riders && <Riders riders={riders} />}
+                {riders.length > 0 && <Riders riders={riders} />}
+                {discount > 0 && <ItemRow label={I18n.promotionCode} value={`-${fmtDong(discount)}`} />}
               </View>
             )}
           </View>

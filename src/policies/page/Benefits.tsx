@@ -26,6 +26,7 @@ import type { PlanDetail } from '@/plan'
 import { ridersOf } from '../view'
 import { isIn, isProduct, type PolicyPage } from './context'
 import { isForSelfEmployed } from './kinds'
+import { isPricedAsBought } from './parts'
 
 /** What stands in the place of the benefits until they are there. */
 export function BenefitsToCome({ page }: { page: PolicyPage }) {
@@ -117,7 +118,9 @@ function Riders({ page, plan }: BenefitsProps) {
   const isCar = !!car && !isIn(page, Setting.ProductShowPDCarPropertyInformation)
   return (
     <>
-      {isIn(page, Setting.ProductsR2) && !isApart && <RiderList {...shared} riders={riders} />}
+      {isIn(page, Setting.ProductsR2) && !isApart && (
+        <RiderList {...shared} riders={riders} isPriced={isPricedAsBought(page)} />
+      )}
       {(isMotorbike || isCar) && (
         <RiderList
           {...shared}

@@ -17,8 +17,9 @@ import { HolderPlanDetailInfoView } from '@/planPage'
 
 import { planOf, productNameOf } from '../names'
 import type { PolicyRecord } from '../records'
-import { isDiscounted, ridersOf } from '../view'
+import { discountOf } from '../view'
 import { isConfigured, isIn, isProduct, type PolicyPage } from './context'
+import { isPricedAsBought, pricedRiders } from './parts'
 
 function planNameOf(page: PolicyPage) {
   const { carrierProductId, product } = page.policy
@@ -39,12 +40,11 @@ const asSold = (policy: PolicyRecord): PlanDetail => ({
 })
 
 /** What the riders of a policy cost, below the shares of its own premium. */
-function usePricedRiders({ policy, plan }: PolicyPage) {
+function useNamedRiders(page: PolicyPage) {
   const known = useRootSelector(GeneralInformationSelectors.ridersSelector)
-  const chosen = known.filter(({ Id }) => ridersOf(policy).some((id) => String(id) === Id))
-  return chosen.map((rider) => ({
-    name: masterText(rider),
-    amount: findBy(plan?.PlanBenefits, 'RiderId', rider.Id)?.RiderPremium,
+  return pricedRiders(page).map(({ id, premium }) => ({
+    name: masterText(findBy(known, 'Id', id)),
+    amount: premium,
   }))
 }
 
@@ -52,13 +52,14 @@ function usePricedRiders({ policy, plan }: PolicyPage) {
 export function Summary({ page }: { page: PolicyPage }) {
   const { policy, plan, configuration } = page
   const carriers = useRootSelector(GeneralInformationSelectors.carrierListSelector)
-  const riders = usePricedRiders(page)
+  const riders = useNamedRiders(page)
   const tell =
     plan && isConfigured(page, ProductIdEnum.UVL)
       ? convertListShortPlanDetailInfoUVL
       : convertListShortPlanDetailInfoJourney
   const { vi, en } = findBy(configuration?.plans, 'planId', policy.carrierPlanId)?.planDescription ?? {}
-  const isDiscountTold = isDiscounted(policy) || isConfigured(page, ProductIdEnum.CRACKED_SCREEN)
+  const discount = discountOf(policy)
+  const isDiscountTold = !!discount || isConfigured(page, ProductIdEnum.CRACKED_SCREEN)
   return (
     <Card isList>
       <Rows>
@@ -79,7 +80,9 @@ export function Summary({ page }: { page: PolicyPage }) {
         <HolderPlanDetailInfoView
           data={tell({ plan: plan ?? asSold(policy), carriers, policy, configuration })}
           productId={policy.carrierProductId}
-          riders={riders.length && !isConfigured(page, ProductIdEnum.UVL) ? riders : undefined}
+          hasParts={isPricedAsBought(page)}
+          riders={riders}
+          discount={discount}
           travelType={policy.tripInformation?.travelPolicyType}
           premiumNote={isDiscountTold ? I18n.afterDiscount : undefined}
         />

@@ -5,7 +5,7 @@ import { I18n } from '@/i18n'
 
 import { http } from './http'
 import { answerOf, type Answer } from './http/answer'
-import { showRefusal } from './refusals'
+import { reactToFailure, showRefusal } from './refusals'
 import { OfflineSettingSelector } from './settings'
 import { answerRequests, tokenOf, type Reply } from './testing'
 
@@ -35,11 +35,13 @@ test.each([
   expect(getToast()?.text1).toBe(text)
 })
 
-test('a fault that a dialog tells of is told once', async () => {
-  answerRequests({ '': { status: 502 } })
+test('a fault that a dialog tells of is told once, whatever its reason', async () => {
+  const error = { code: 500, errors: [{ reason: 'SEND_EMAIL_ERROR(500033)' }] }
+  answerRequests({ '': { status: 500, body: { error } } })
   const fault = answerOf(await http.guest.get<Answer>('/a'))
   expect(OfflineSettingSelector.isShowSomethingWrong(RootStore.getState())).toBe(true)
   showRefusal(fault)
+  reactToFailure(fault)
   expect(getToast()).toBeUndefined()
 
   // There the dialog couldn't be seen.

@@ -45,5 +45,6 @@ export function showFailure(answer: Answer, text?: string) {
 
 /** The same where some reasons have a dialog or a page of their own. */
 export function reactToFailure(answer: Answer, urlRequest?: string) {
+  if (answer.error?.isTold) return
   if (!handleBackendError(answer.error?.error?.errors, urlRequest)) showFailure(answer)
 }

@@ -153,7 +153,7 @@ export function ItemRow({ label, value, note }: ItemRowProps) {
       <Text look="body" style={styles.label}>
         {label}
       </Text>
-      <View>
+      <View style={styles.value}>
         <Text look="body" right>
           {value}
         </Text>

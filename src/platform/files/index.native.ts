@@ -23,7 +23,7 @@ async function fetchFile(address: string, { headers, name }: DownloadOptions) {
     const answer = await BlobUtil.config({ path }).fetch('GET', address, headers)
     const file = new File(toAddress(answer.path()))
     const { status, headers: received } = answer.info()
-    if (isFile(status, new Headers(received).get('content-type'))) return file
+    if (isFile(status, new Headers(received).get('content-type'), file.size)) return file
     file.delete()
   } catch {
     // No connection.

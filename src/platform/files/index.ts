@@ -58,8 +58,8 @@ const LONGEST_DOWNLOAD = 180_000
 async function download(address: string, { headers }: DownloadOptions) {
   try {
     const answer = await fetch(address, { headers, signal: AbortSignal.timeout(LONGEST_DOWNLOAD) })
-    if (!isFile(answer.status, answer.headers.get('content-type'))) return undefined
-    return hold(await answer.blob())
+    const content = await answer.blob()
+    return isFile(answer.status, answer.headers.get('content-type'), content.size) ? hold(content) : undefined
   } catch {
     return undefined
   }

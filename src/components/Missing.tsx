@@ -1,4 +1,5 @@
-import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -13,6 +14,8 @@ import { Message } from './NoticePage'
 import { Skeleton } from './Skeleton'
 import { Text } from './Text'
 
+type TabNavigation = BottomTabNavigationProp<Record<string, object | undefined>>
+
 /** Stands in the place of a part that can't be had. What went wrong is told by a dialog over the page. */
 export const Failed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.failed}>
@@ -23,9 +26,16 @@ export const Failed = ({ onRetry }: { onRetry: () => void }) => (
   </View>
 )
 
-/** Stands in the place of a list or page that isn't there yet: loads it, and offers another try when it can't be had. */
+/**
+ * Stands in the place of a list or page that isn't there yet: loads it, and tries again when it can't be had and somebody
+ * asks for it, or looks at the screen once more.
+ */
 export function Missing({ load }: { load: () => Promise<unknown> }) {
   const [isLoading, setIsLoading] = useState(true)
+  const tryAgain = () => setIsLoading(true)
+  useLook(tryAgain)
+  const navigation = useNavigation<TabNavigation>()
+  useEffect(() => navigation.addListener('tabPress', () => setIsLoading(true)), [navigation])
   useEffect(() => {
     if (!isLoading) return
     let isHere = true
@@ -40,22 +50,26 @@ export function Missing({ load }: { load: () => Promise<unknown> }) {
     <Message
       picture={errIcon}
       title={I18n.notLoaded}
-      answers={[{ title: I18n.tryAgain, onPress: () => setIsLoading(true) }]}
+      answers={[{ title: I18n.tryAgain, onPress: tryAgain }]}
     />
   )
 }
 
-/**
- * Loads again whenever the user looks at the screen: when the app leads to it, and after another screen or another app.
- * Offline, they go on with what there is. What isn't there at all is loaded by `Missing`.
- */
-export function useFresh(isThere: boolean, load: () => Promise<unknown>) {
+/** Runs whenever the user looks at the screen: when the app leads to it, and after another screen or another app. */
+function useLook(act: () => unknown) {
   const { params } = useRoute()
   const isSeen = useIsFocused()
-  const refresh = () => isSeen && isThere && succeeds(load())
-  useEffectWithParams(refresh, [isSeen, params])
-  useReturn(refresh)
+  const look = () => isSeen && act()
+  useEffectWithParams(look, [isSeen, params])
+  useReturn(look)
 }
+
+/**
+ * Loads again whenever the user looks at the screen. Offline, they go on with what there is. What isn't there at all is
+ * loaded by `Missing`.
+ */
+export const useFresh = (isThere: boolean, load: () => Promise<unknown>) =>
+  useLook(() => isThere && succeeds(load()))
 
 /** The same for what was loaded to be opened: the first look needs nothing more. */
 export function useFreshLater(load: () => Promise<unknown>) {

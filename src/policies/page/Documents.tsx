@@ -1,3 +1,6 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
 import { bankCardImage } from '@/assets/image/payment'
 import { pdfIconImage } from '@/assets/image/policy'
 import { claimGuideLineIconImg, policyDetailIconImg } from '@/assets/image/policy-detail'
@@ -19,6 +22,8 @@ import { ProductIdEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { RootStore, useRootSelector } from '@/core/state'
 import { I18n } from '@/i18n'
+import { succeeds } from '@/platform/succeeds'
+import { Colors, Sizes } from '@/theme'
 
 import { cardsOf } from '../cards'
 import { getTitleOfPolicyDocumentType } from '../documents'
@@ -35,6 +40,8 @@ interface Paper {
   title: string
   note?: string
   sign?: SignName
+  /** Tells papers of one title apart. */
+  link?: string | null
   action: () => unknown
 }
 
@@ -42,6 +49,7 @@ const download = (title: string, link: string | null | undefined): Paper => ({
   icon: downloadIconImg,
   title,
   sign: 'download',
+  link,
   action: () => downloadDocument(link),
 })
 
@@ -61,18 +69,15 @@ function downloadsOf(page: PolicyPage): Paper[] {
 
 function papersOf(page: PolicyPage, hasCard: boolean): Paper[] {
   const { policy } = page
-  const { s3DocLink, s3DocLinkMember, carrierProductId } = policy
+  const { s3DocLink, s3DocLinkMember } = policy
   const read = (title: string, link: typeof s3DocLink): Paper => ({
     icon: policyDetailIconImg,
     title,
     action: () => readDocument(link),
   })
-  const isOnCards = !!OfflineSettingService.getECardConfigurationByProductId(carrierProductId ?? '')
   const { crackedScreen: questions } = OfflineSettingSelector.faqUrlsSelector(RootStore.getState())
   return [
-    ...(hasCard && isOnCards
-      ? [{ icon: eCardIcon, title: I18n.viewECard, action: () => openWallet(policy) }]
-      : []),
+    ...(hasCard ? [{ icon: eCardIcon, title: I18n.viewECard, action: () => openWallet(policy) }] : []),
     ...(hasDocumentForEmployees(page)
       ? [
           read(I18n.seePolicyDetailForABusinessOwner, s3DocLink),
@@ -128,22 +133,49 @@ const employeePapers = ({ policy }: PolicyPage, hasCard: boolean): Paper[] => [
     : []),
 ]
 
-/** The policy in writing, and its cards. */
-export function Documents({ page }: { page: PolicyPage }) {
+/** Whether the policy has a card; nothing until that is known, or can't be learned. */
+function useHasCard(page: PolicyPage) {
+  const { policy } = page
   useRootSelector(OfflineSettingSelector.eCardConfigurationSelector)
   const cards = useRootSelector(PolicySelectors.policyCardsSelector)
-  useFresh(true, PolicyService.getPolicyCards)
+  const [isAsked, setIsAsked] = useState(false)
+  useFresh(true, async () => {
+    await succeeds(PolicyService.getPolicyCards())
+    setIsAsked(true)
+  })
+  const isOnCards =
+    isConfigured(page, ProductIdEnum.EMPLOYEE) ||
+    !!OfflineSettingService.getECardConfigurationByProductId(policy.carrierProductId ?? '')
+  if (!isOnCards) return false
   // Those that were cancelled have none any more.
-  const hasCard = cardsOf(cards).some(({ policy }) => numberOf(policy) === numberOf(page.policy))
-  const papers = (isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers : papersOf)(page, hasCard)
+  const hasCard = cardsOf(cards).some((card) => numberOf(card.policy) === numberOf(policy))
+  return hasCard || isAsked ? hasCard : undefined
+}
+
+/** The policy in writing, and its cards. Nothing moves under a finger: the rows come all at once. */
+export function Documents({ page }: { page: PolicyPage }) {
+  const hasCard = useHasCard(page)
+  const papers = (isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers : papersOf)(
+    page,
+    hasCard ?? true,
+  )
   return (
     <>
       <SectionTitle title={I18n.policyDetail.trim()} />
       <Stack>
-        {papers.map(({ note, ...paper }, index) => (
-          <HandleDocsButton key={index} {...paper} subTitle={note} />
-        ))}
+        {papers.map(({ note, link, ...paper }) => {
+          const key = `${paper.title}/${link}`
+          return hasCard === undefined ? (
+            <View key={key} style={styles.toCome} />
+          ) : (
+            <HandleDocsButton key={key} {...paper} subTitle={note} />
+          )
+        })}
       </Stack>
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  toCome: { height: Sizes.LightWide, borderRadius: 8, backgroundColor: Colors.SerenadeNext },
+})

@@ -6,6 +6,9 @@ import { Notice, Picture } from '@/components'
 import { I18n } from '@/i18n'
 import { Sizes, Tone } from '@/theme'
 
+/** Neither a keyboard nor a screen reader gets past the veil; `inert` is for browsers. */
+const outOfReach = { 'aria-hidden': true, inert: true }
+
 /** Stands above the policy and veils what the insurer may still change. */
 export const InsurerAtWork = ({ children }: { children: ReactNode }) => (
   <>
@@ -15,7 +18,9 @@ export const InsurerAtWork = ({ children }: { children: ReactNode }) => (
       </Notice>
     </View>
     <View style={styles.page}>
-      {children}
+      <View {...outOfReach} style={styles.page}>
+        {children}
+      </View>
       <View style={styles.veil} />
     </View>
   </>

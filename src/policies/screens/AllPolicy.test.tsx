@@ -57,6 +57,15 @@ test('the list is loaded again whenever somebody looks at it', async () => {
   expect(loads()).toHaveLength(4)
 })
 
+test('a list that could not be had is asked for again whenever somebody looks at it', async () => {
+  answerRequests({ '/user/policies': { status: 503 } })
+  renderScreen('AllPolicy', AllPolicy)
+  expect(await screen.findByText(I18n.notLoaded)).toBeTruthy()
+  answerRequests({ '/user/policies': { body: { data: lists([policy]) } } })
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')))
+  expect(await screen.findByText('Health')).toBeTruthy()
+})
+
 test('only an empty answer says that there is no policy', async () => {
   let answer: ((reply: Reply) => void) | undefined
   answerRequests({

@@ -138,3 +138,38 @@ test('a policy that was cancelled meanwhile offers neither its card nor help tha
   expect(shown()).not.toContain(I18n.viewECard)
   expect(shown()).not.toContain(I18n.callMsigHotline)
 })
+
+test.each<[string, Reply, boolean]>([
+  ['has a card', { body: { data: [policyOf('1', { insuredMembers: [{ memberRole: 'INSURED' }] })] } }, true],
+  ['has none', { body: { data: [] } }, false],
+  ['may have one', { status: 503 }, false],
+])(
+  'nothing moves below a finger: the documents of a policy that %s come all at once',
+  async (_, reply, hasCard) => {
+    OfflineSettingService.setRemoteConfig({
+      eCardConfiguration: { _value: JSON.stringify([{ productId: '30005' }]) },
+    })
+    let answer = (_reply: Reply) => {}
+    answerRequests({
+      '/user/policies/1': { body: { data: policyOf('1') } },
+      '/user/card-policies': () => new Promise<Reply>((resolve) => (answer = resolve)),
+    })
+    renderScreen('PolicyDetail', PolicyDetail, { policy: policyOf('1') })
+    await settle()
+    const titles = [I18n.viewECard, I18n.seePolicyDetail, I18n.emailPolicyDetail, I18n.downloadPolicyDetail]
+    const rows = () => titles.filter((name) => screen.queryByRole('button', { name }))
+    expect(rows()).toEqual([])
+    answer(reply)
+    await settle()
+    expect(rows()).toEqual(hasCard ? titles : titles.slice(1))
+  },
+)
+
+test('nobody gets past the veil over a policy that the insurer still works on', async () => {
+  answerRequests({ '/user/policies/1': { status: 500 } })
+  renderScreen('PolicyDetail', PolicyDetail, { policy: policyOf('1', { isPendingInsurer: true }) })
+  await settle()
+  const claim = screen.getByText(I18n.makeAClaim)
+  expect(claim.closest('[inert][aria-hidden]')).toBeTruthy()
+  expect(screen.getByRole('button', { name: I18n.back })).toBeTruthy()
+})

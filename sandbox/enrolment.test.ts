@@ -133,6 +133,41 @@ describe('a purchase', () => {
   })
 })
 
+describe('a policy for a child', () => {
+  const read = ({ fields }: { fields: Field[] }, ...ids: string[]) =>
+    ids.map((id) => fields.find((field) => field.id === id)?.value)
+  const child = { policyHolderRelation: '4', insuredFullName: 'Phan An Nhiên', insuredGender: 'F' }
+
+  async function choose(...relations: string[]) {
+    let { data } = await start('PVI-HC_2', { dateOfBirth: '1992-04-18T07:00:00', gender: 'F' })
+    for (const [place, policyHolderRelation] of relations.entries()) {
+      const { processId, previousStage: taskDefinitionKey } = data
+      if (place > 0) data = (await call('POST /journey/move-stage', { processId, taskDefinitionKey })).data
+      data = (await submit(data, { policyHolderRelation })).data
+      expect(data.newPremium).toBeUndefined()
+    }
+    return data
+  }
+
+  test('has another price once the child’s own birthday is told', async () => {
+    const data = await choose('4', '5', '4')
+    expect(read(data, 'policyHolderFullName', 'insuredDateOfBirth')).toEqual(['Nguyễn Minh Anh', null])
+    const told = await submit(data, { ...child, insuredDateOfBirth: '2023-02-14T07:00:00' })
+    expect(told.data).toMatchObject({
+      applicationStage: 'UNDERWRITING',
+      oldDateOfBirth: '1992-04-18T07:00:00',
+      newDateOfBirth: '2023-02-14T07:00:00',
+      newPremium: expect.any(Number),
+    })
+  })
+
+  test('asks for the child’s own card when the child is of age', async () => {
+    const told = await submit(await choose('4'), { ...child, insuredDateOfBirth: '2003-02-14T07:00:00' })
+    expect(told.data.applicationStage).toBe('IDENTITY')
+    expect(read(told.data, 'policyHolderFullName', 'policyHolderNationalId')).toEqual(['Phan An Nhiên', null])
+  })
+})
+
 describe('more people than the price was for', () => {
   /** Takes one place more in the form. */
   async function submitFor(places: number[], planId: string, told = {}) {
@@ -154,6 +189,14 @@ describe('more people than the price was for', () => {
       newMainProductPremium: 450_000,
       newRiderPremium: 600_000,
     })
+  })
+
+  test('are told of beside those before, also on a trip of a family', async () => {
+    const family = { ...trip, travelType: '3', numberOfPeople: undefined, numberOfAdults: 2 }
+    const { data } = await start('travel-easy_1', { ...family, numberOfChildren: 1 })
+    const people = { ...companion(1), ...companion(2), policyHolderRelation_2: '23' }
+    const { data: longer } = await submit(data, { ...people, travelArrivalDate: '2040-05-20T07:00:00' })
+    expect(longer).toMatchObject({ oldNumberOfPeople: 3, newNumberOfPeople: 3, relations: ['1', '2', '3'] })
   })
 
   test('let the next stage of a family begin with its price', async () => {

@@ -39,6 +39,12 @@ export function findPolicy(number: unknown, user: User, state: State) {
   return found
 }
 
+/** When the policy of an application begins: at once, or after the one that it renews. Its price is that day's. */
+export function beginOf({ refPolicyNumber }: { refPolicyNumber?: string }, state: State) {
+  const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
+  return Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0)
+}
+
 export const isActive = ({ to, isCancelled }: Policy, state: State) =>
   !isCancelled && state.now() < fromLocalTime(to)
 

@@ -2,7 +2,7 @@ import { covers, riders } from './data/catalogue/covers.ts'
 import type { Text } from './data/catalogue/subCategories.ts'
 import { labels } from './data/enrolment/labels.ts'
 import { beginning, claim, cover, duties, type Part, toPaper } from './data/papers.ts'
-import type { Policy } from './data/policies.ts'
+import { fromLocalTime, type Policy } from './data/policies.ts'
 import { chosenRiders, priceOf } from './enrolment/price.ts'
 import { amountOf } from './gateway/benefits.ts'
 import { accountValue } from './gateway/quotes.ts'
@@ -53,7 +53,8 @@ const benefits: Write = (policy) => {
 /** Only investments grow. */
 const growth: Write = (policy) => {
   const offer = offerOf(policy)
-  const price = offer.shelf.price === 'investment' && priceOf(offer, policy.answers, policy.pricedAt ?? 0)
+  const price =
+    offer.shelf.price === 'investment' && priceOf(offer, policy.answers, fromLocalTime(policy.from))
   const years = price ? [5, 10, 15, 20].filter((year) => year <= price.period) : []
   return {
     heading: ['What the account may hold', 'Giá trị tài khoản dự kiến'],

@@ -48,6 +48,24 @@ const answerTo = ({ id, value, required }: Field) => {
   return id.startsWith('questionnaire') ? 'N' : required ? 'Y' : value
 }
 
+interface Application {
+  processId: string
+  applicationStage: string
+  fields: Field[]
+}
+
+/** Goes through all stages of an application, and pays. */
+async function buy(application: Application, own: Record<string, unknown> = {}) {
+  let data = application
+  while (data.applicationStage !== 'PAYMENT_WAITING') {
+    const fields = data.fields.map((field) => ({ ...field, value: own[field.id] ?? answerTo(field) }))
+    data = (await post('/renew/submit-form', { processId: data.processId, fields })).data
+  }
+  const bill = { proposalNo: data.processId, paymentType: 'cash' }
+  const { billId } = (await post('/payment/bill-generation', bill)).data
+  await post('/sandbox/payments', { billId })
+}
+
 beforeEach(async () => {
   token = await sandbox.signIn('+84987654321')
 })
@@ -97,11 +115,42 @@ test('whoever renews has told before how to be reached', async () => {
 test('the campaign tells which policies to renew, and what that costs', async () => {
   const { renewablePolicies } = (await get('/user/renewal-campaign')).data
   const policies = await Promise.all(['PVI-HC_1', 'BMI-PA_2'].map(policyOf))
-  expect(renewablePolicies).toMatchObject(
-    policies.map(({ carrierPolicyNumber, premium }) => ({ carrierPolicyNumber, whatYouPay: premium })),
-  )
   const premiums = await Promise.all(policies.map(async (policy) => valueOf('premium', await start(policy))))
-  expect(premiums).toEqual(policies.map(({ premium }) => premium))
+  expect(renewablePolicies).toMatchObject(
+    policies.map(({ carrierPolicyNumber }, index) => ({ carrierPolicyNumber, whatYouPay: premiums[index] })),
+  )
+})
+
+test('a renewal costs what the age at its beginning asks for, as the gateway says, too', async () => {
+  // Between the renewal and the end of the policy, the child turns seven.
+  const dateOfBirth = new Date(Date.now() + 360 * DAY)
+  dateOfBirth.setFullYear(dateOfBirth.getFullYear() - 7)
+  const DOB = dateOfBirth.toISOString().slice(0, 10)
+  const child = { policyHolderRelation: '4', insuredFullName: 'Trần Minh', insuredGender: 'M' }
+  const plan = { planId: 'PVI-HC_2', productId: 'PVI-HC' }
+  const { data } = await post('/journey/start', { ...plan, dateOfBirth: `${DOB}T07:00:00`, gender: 'M' })
+  await buy(data, child)
+  const bought = await policyOf('PVI-HC_2')
+
+  await post('/sandbox/clock', { ahead: 350 * DAY })
+  token = await sandbox.signIn('+84987654321')
+  expect(await check(bought)).toBe('INSURED_STILL_UNDER_EIGHTEEN')
+  const premium = valueOf('premium', await start(bought))
+  expect(premium).toBeLessThan(bought.premium)
+  const { userApp } = (await get('/workflow/common-all')).data
+  const query = new URLSearchParams({ CarrierPlanId: plan.planId, CarrierProductId: plan.productId, DOB })
+  const quoted = await sandbox.call(`GET /dirizive/1.0/v1/loadProductPlan?${query}`, { token: userApp })
+  expect(quoted.content[0].Premium).toBe(premium)
+})
+
+test('a child who has come of age is asked for a card before the renewal', async () => {
+  token = await sandbox.signIn('+84977112233')
+  const policy = await policyOf('PVI-HC_1')
+  expect(await check(policy)).toBe('INSURED_TURN_TO_EIGHTEEN')
+  const { data } = await start(policy)
+  const next = await post('/renew/submit-form', { processId: data.processId, fields: data.fields })
+  const told = ['policyHolderFullName', 'policyHolderNationalId'].map((id) => valueOf(id, next))
+  expect(told).toEqual(['Vương Gia Khánh', ''])
 })
 
 test('a family is renewed with all its people', async () => {
@@ -114,14 +163,7 @@ test('a family is renewed with all its people', async () => {
 
 test('a policy can be renewed again when its renewal was cancelled', async () => {
   const policy = await policyOf('PVI-HC_1')
-  let { data } = await start(policy)
-  while (data.applicationStage !== 'PAYMENT_WAITING') {
-    const fields = data.fields.map((field: Field) => ({ ...field, value: answerTo(field) }))
-    data = (await post('/renew/submit-form', { processId: data.processId, fields })).data
-  }
-  const bill = { proposalNo: data.processId, paymentType: 'cash' }
-  const { billId } = (await post('/payment/bill-generation', bill)).data
-  await post('/sandbox/payments', { billId })
+  await buy((await start(policy)).data)
   expect(await check(policy)).toBe('NOT_ALLOW_TO_RENEW')
 
   const { policyNumber } = await policyOf('PVI-HC_1')

@@ -17,8 +17,6 @@ export interface Journey {
   answers: Answers
   /** What it comes to by these answers, once somebody has looked. */
   price?: Price
-  /** The day whose prices and ages count, if it isn't today. */
-  pricedAt?: number
   /** What was told otherwise when its customer saw the price last. */
   before?: Answers
   /** What the insurer has found of a car. */

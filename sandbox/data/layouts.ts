@@ -1,4 +1,4 @@
-import type { Policy } from './policies.ts'
+import type { Person, Policy } from './policies.ts'
 
 /** What is told of a policy besides its people and their answers. */
 export type Told = Record<string, unknown>
@@ -12,7 +12,6 @@ const person = (relation: string, name: string, gender: string, birth: string, n
   gender,
   dateOfBirth: `${birth}T07:00:00`,
   nationalId,
-  passport: nationalId && `C${nationalId.slice(-7)}`,
 })
 const self = person('1', 'Tạ Hồng Vân', 'F', '1987-06-17', '079187006677')
 const owner = {
@@ -31,6 +30,8 @@ const colleagues = ['Mai Văn Hưng', 'Trịnh Thu Trang', 'Cao Nhật Minh', 'D
   (name, index) =>
     person('22', name, index % 2 ? 'F' : 'M', `199${index}-05-1${index}`, `07909${index}00112${index}`),
 )
+/** What they are to the owner isn't asked. */
+const employees = colleagues.map((colleague) => ({ ...colleague, relation: '' }))
 
 const question = (en: string, vi: string, answer: string, terms: [string, string][] = []) => ({
   question: {
@@ -89,11 +90,12 @@ const phone = {
   imeiPicture: '/dms/download/file/imei.png',
 }
 /** To Singapore and Thailand. */
-function trip(travelType: string) {
+function trip(travelType: string, travellers: Person[]) {
   const [departure = '', arrival = ''] = [20, 27].map((days) => inDays(days).slice(0, 10))
   return {
     from: `${departure}T00:00:00`,
     to: `${arrival}T23:59:59`,
+    insured: travellers.map((traveller, place) => ({ ...traveller, passport: `C700667${place}` })),
     answers: {
       travelType,
       travelReturnOrOneway: '1',
@@ -108,16 +110,16 @@ type Row = [planId: string, daysAgo: number, told?: Told, more?: Partial<Policy>
 
 /** One customer's policies: one for each kind of page that a policy can have, and for each way it can stand. */
 export const layouts: Row[] = [
-  ['30003_1', 50, { questionList }, { insured: [husband, son, mother] }],
+  ['30003_1', 50, { questionList }, { insured: [self, husband, son, mother] }],
   ['10007_1', 45, {}, { insured: [self, husband, son, mother] }],
-  ['travel-easy_1', 3, {}, { ...trip('2'), insured: [self, ...colleagues] }],
-  ['travel-easy_2', 3, {}, { ...trip('3'), insured: [self, husband, son, mother] }],
+  ['travel-easy_1', 3, {}, trip('2', [self, ...colleagues])],
+  ['travel-easy_2', 3, {}, trip('3', [self, husband, son, mother])],
   [
     'SEP_1',
     25,
     { questionList },
     {
-      insured: [owner, ...colleagues],
+      insured: [owner, ...employees],
       answers: { numberOfEmployees: 4, policyRaiderId: '20', productElementCode: 'SEP-E1' },
     },
   ],

@@ -36,8 +36,6 @@ export interface Policy {
   premium: number
   /** What was left of the premium after discounts. */
   paid?: number
-  /** The day whose prices and ages it goes by; renewals keep it. */
-  pricedAt?: number
   holder: Person
   insured: Person[]
   /** All that the application was told. */
@@ -120,10 +118,10 @@ function bought(userId: string, planId: string, daysAgo: number, more: Partial<P
   const holder = personOf(user)
   const { insured = [holder] } = more
   const answers = { ...answersOf(insured), ...more.answers }
-  const pricedAt = Date.now() - daysAgo * DAY
-  const price = priceOf(offer, answers, pricedAt)
+  const boughtAt = Date.now() - daysAgo * DAY
+  const price = priceOf(offer, answers, boughtAt)
   if (!price) throw new Error(`User ${userId} can't have ${planId}`)
-  const from = toLocalTime(pricedAt)
+  const from = toLocalTime(boughtAt)
   lastNumber += 1
   return {
     number: String(lastNumber),
@@ -134,7 +132,6 @@ function bought(userId: string, planId: string, daysAgo: number, more: Partial<P
     to: addMonths(from, monthsOf(offer, price)),
     sumInsured: price.sumInsured,
     premium: price.premium,
-    pricedAt,
     holder,
     insured,
     ...more,
@@ -142,23 +139,28 @@ function bought(userId: string, planId: string, daysAgo: number, more: Partial<P
   }
 }
 
-const anhsHusband: Person = {
-  relation: '2',
-  name: 'Phan Hoàng Nam',
-  dateOfBirth: '1990-09-02T07:00:00',
-  gender: 'M',
-  nationalId: '079090007788',
-}
-const anhsDaughter: Person = {
-  relation: '3',
-  name: 'Phan An Nhiên',
-  dateOfBirth: '2019-02-14T07:00:00',
-  gender: 'F',
-  nationalId: '',
-}
+const accountOf = (userId: string) => users.filter(({ id }) => id === userId).map(personOf)
+
+const anhsFamily: Person[] = [
+  ...accountOf('1001'),
+  {
+    relation: '2',
+    name: 'Phan Hoàng Nam',
+    dateOfBirth: '1990-09-02T07:00:00',
+    gender: 'M',
+    nationalId: '079090007788',
+  },
+  {
+    relation: '3',
+    name: 'Phan An Nhiên',
+    dateOfBirth: '2019-02-14T07:00:00',
+    gender: 'F',
+    nationalId: '',
+  },
+]
 
 const baosFamily: Person[] = [
-  ...users.filter(({ id }) => id === '1002').map((bao) => ({ ...personOf(bao), passport: 'B8511020' })),
+  ...accountOf('1002').map((bao) => ({ ...bao, passport: 'B8511020' })),
   {
     relation: '2',
     name: 'Lý Thu Trang',
@@ -177,6 +179,15 @@ const baosFamily: Person[] = [
   },
 ]
 
+/** He was a child when he was insured last. */
+const huysSon: Person = {
+  relation: '3',
+  name: 'Vương Gia Khánh',
+  dateOfBirth: addMonths(inDays(-30), -18 * 12),
+  gender: 'M',
+  nationalId: '',
+}
+
 const scooter: Answers = {
   mrcOwnerFullName: 'Trần Quốc Bảo',
   mrcBrand: 'HONDA',
@@ -190,7 +201,7 @@ const scooter: Answers = {
 
 export const policies: Policy[] = [
   bought('1001', '30005_3', 130),
-  bought('1001', 'VBI-FH_1', 40, { insured: [anhsHusband, anhsDaughter] }),
+  bought('1001', 'VBI-FH_1', 40, { insured: anhsFamily }),
   bought('1002', 'PVI-HC_1', 355),
   bought('1002', '10014_1', 200, { answers: scooter }),
   bought('1002', 'BMI-PA_2', 375),
@@ -202,7 +213,7 @@ export const policies: Policy[] = [
     isCancelled: true,
     answers: { propertyBrand: 'OPPO', propertyModel: 'Reno 8', propertyImei: '356789104567891' },
   }),
-  bought('1001', 'PTI-FA_1', 30, { isCancelled: true, insured: [anhsHusband, anhsDaughter] }),
+  bought('1001', 'PTI-FA_1', 30, { isCancelled: true, insured: anhsFamily }),
   // One for each way in which a claim is refused, besides those for accidents and illnesses.
   bought('1011', '30005_3', 70),
   bought('1011', '10005_2', 50),
@@ -226,7 +237,7 @@ export const policies: Policy[] = [
   bought('1011', 'PTI-FA_1', 30, { refusesClaims: [429, 'TOO_MANY_CLAIMED(429004)'] }),
   ...layouts.map(([planId, daysAgo, told, more]) => bought('1026', planId, daysAgo, { told, ...more })),
   // The three ways in which somebody else has a part in a renewal.
-  bought('1012', 'PVI-HC_1', 350, { renewability: 'INSURED_TURN_TO_EIGHTEEN' }),
+  bought('1012', 'PVI-HC_1', 350, { insured: [huysSon] }),
   bought('1012', 'MIC-HC_1', 352, { renewability: 'INSURED_ENABLE_TURN_INTO_POLICY_HOLDER' }),
   bought('1012', 'VBI-CA_1', 354, { renewability: 'IN_PROGRESS_BY_DIFFERENT_PERSON' }),
   bought('1012', 'BMI-CA_1', 120, { isCancelled: true }),

@@ -1,6 +1,6 @@
 import type { Journey } from '../data/journeys.ts'
 import { refuse } from '../feature.ts'
-import { offerOf } from '../policies.ts'
+import { beginOf, offerOf } from '../policies.ts'
 import type { State } from '../state.ts'
 import { priceOf } from './price.ts'
 
@@ -77,16 +77,16 @@ export function appraisalParams({ appraisal, answers }: Journey, id: string) {
   return { status: reason ? 'REVISED' : 'APPROVED', reason, docType: corners[Number(id.slice(5)) - 1] }
 }
 
-/** A car that is worth less costs less. */
+/** A car that is worth less costs less. What its riders cost is told beside this. */
 export function newSum(journey: Journey, state: State) {
-  const { appraisal, answers } = journey
+  const { appraisal, answers, price } = journey
   if (!appraisal?.newSumInsured) return {}
   const changed = { ...answers, estimateValueOfVehicle: appraisal.newSumInsured }
   return {
     newSumInsured: appraisal.newSumInsured,
     oldSumInsured: answers.estimateValueOfVehicle,
-    newPremium: priceOf(offerOf(journey), changed, state.now())?.premium,
-    oldPremium: answers.premium,
+    newPremium: priceOf(offerOf(journey), changed, beginOf(journey, state))?.plan,
+    oldPremium: price?.plan,
   }
 }
 

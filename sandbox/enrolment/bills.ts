@@ -3,13 +3,13 @@ import { randomInt } from 'node:crypto'
 import type { GiftOffer } from '../../src/plan/types.ts'
 import { labels } from '../data/enrolment/labels.ts'
 import { type Journey, journeys } from '../data/journeys.ts'
-import { addMonths, fromLocalTime, policies, type Policy, toLocalTime, wholeDays } from '../data/policies.ts'
+import { addMonths, type Policy, toLocalTime, wholeDays } from '../data/policies.ts'
 import { about, messages } from '../data/messages.ts'
 import { gifts, wonWith } from '../data/promotions.ts'
 import { type User, users } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { notePurchase, referrerByCode } from '../referrals.ts'
-import { addPolicy, carrierNumberOf, offerOf, policiesOf } from '../policies.ts'
+import { addPolicy, beginOf, carrierNumberOf, offerOf, policiesOf } from '../policies.ts'
 import { tellUser } from '../push.ts'
 import type { State } from '../state.ts'
 import { dueDateOf, isOverdue } from './deadline.ts'
@@ -80,14 +80,14 @@ export function makeBill(journey: Journey, method: string, state: State) {
   return bill
 }
 
-/** It begins when it is paid, or after the policy that it renews, and lasts as long as was paid for. */
-function periodOf({ planId, answers, refPolicyNumber }: Journey, price: Price, state: State) {
-  const offer = offerOf({ planId })
+/** It lasts as long as was paid for. */
+function periodOf(journey: Journey, price: Price, state: State) {
+  const { answers } = journey
+  const offer = offerOf(journey)
   if (offer.shelf.price === 'trip') {
     return wholeDays(String(answers.travelDepartureDate), String(answers.travelArrivalDate))
   }
-  const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
-  const from = toLocalTime(Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0))
+  const from = toLocalTime(beginOf(journey, state))
   return { from, to: addMonths(from, monthsOf(offer, price)) }
 }
 
@@ -102,7 +102,6 @@ function toPolicy(journey: Journey, user: User, state: State) {
     ...periodOf(journey, price, state),
     sumInsured: price.sumInsured,
     premium: price.premium,
-    pricedAt: journey.pricedAt ?? state.now(),
     ...peopleOf(journey, user),
     answers: journey.answers,
     renewedFrom: journey.refPolicyNumber,

@@ -18,10 +18,7 @@ const bothSides = (before: Priced, now: Priced, tell: Tell) => ({
   ...Object.fromEntries(Object.entries(tell(now)).map(([name, value]) => [`new${name}`, value])),
 })
 
-const person: Tell = ({ answers }) => ({
-  DateOfBirth: answers.insuredDateOfBirth,
-  Gender: answers.insuredGender,
-})
+const person: Tell = ({ price }) => ({ DateOfBirth: price.dateOfBirth, Gender: price.gender })
 
 const investment: Tell = (priced) => ({
   ...person(priced),
@@ -49,9 +46,9 @@ const members: Tell = ({ answers }) => ({ NumberOfPeople: Number(answers.numberO
 const SHOP = 'SEP'
 
 /** What is new about the insured person. What is told for the first time isn't. */
-function isAnotherPerson({ answers: before }: Priced, { answers: now }: Priced) {
-  const isNew = (id: string) => !!before[id] && dayOf(before[id]) !== dayOf(now[id])
-  return isNew('insuredDateOfBirth') || isNew('insuredGender')
+function isAnotherPerson({ price: before }: Priced, { price: now }: Priced) {
+  const isNew = (of: 'dateOfBirth' | 'gender') => !!before[of] && dayOf(before[of]) !== dayOf(now[of])
+  return isNew('dateOfBirth') || isNew('gender')
 }
 
 /** Whoever chooses years and riders sees what they cost. */

@@ -7,7 +7,7 @@ import { type Answers, inDays, type Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 import { refuse } from '../feature.ts'
 import { checkStep } from '../formFields.ts'
-import { isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
+import { beginOf, isActive, offerOf, policiesOf, toPlanPart } from '../policies.ts'
 import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
 import { acceptNewSum, newSum } from './appraisals.ts'
@@ -126,8 +126,9 @@ const CAR_DAMAGE = 'XE_PD'
 function settlePrice(journey: Journey, state: State) {
   const { answers } = journey
   const offer = offerOf(journey)
-  // Whoever renews a policy goes on with its price.
-  const price = priceOf(offer, answers, journey.pricedAt ?? state.now())
+  // What somebody else costs is told once their birthday is known.
+  if (journey.price?.dateOfBirth && !answers.insuredDateOfBirth) return journey.price
+  const price = priceOf(offer, answers, beginOf(journey, state))
   if (!price) return undefined
 
   journey.price = price
@@ -145,7 +146,7 @@ function takeChanges(journey: Journey, state: State) {
   if (!before || !price) return {}
   delete journey.before
   const earlier = { ...answers, ...before }
-  const seen = priceOf(offerOf(journey), earlier, state.now())
+  const seen = priceOf(offerOf(journey), earlier, beginOf(journey, state))
   return seen ? changesOf(journey, { answers: earlier, price: seen }, { answers, price }) : {}
 }
 
@@ -197,6 +198,12 @@ function firstMembers(subCategoryId: string, { travelType, ...answers }: Answers
   return hasMembers ? upTo((Number(answers.numberOfInsuredMember) || 3) - 1) : []
 }
 
+const renewalAnswers = (policy: Policy, state: State) => ({ ...factsOf(policy), ...answersOf(policy, state) })
+
+export const renewalPremium = (policy: Policy, state: State) =>
+  priceOf(offerOf(policy), renewalAnswers(policy, state), beginOf({ refPolicyNumber: policy.number }, state))
+    ?.premium
+
 /**
  * Begins to buy a plan. Whoever has begun to buy it before goes on with that application; the app asks whether they
  * want to.
@@ -221,10 +228,13 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   const answers: Answers = {
     ...holderAnswers(user),
     mrcOwnerFullName: user.name,
-    ...(renewed && { ...factsOf(renewed), ...answersOf(renewed) }),
+    ...(renewed && renewalAnswers(renewed, state)),
   }
   for (const [field, name] of Object.entries(toldAtStart)) answers[field] = told[name] ?? answers[field]
   if (Array.isArray(told.promotionCodes)) answers.promotionCodelist = told.promotionCodes.join(',')
+
+  const members = firstMembers(offer.shelf.subCategoryId, answers)
+  if (members.length > 0) answers.numberOfInsuredMember = String(members.length + 1)
 
   const journey: Journey = {
     processId: String(randomInt(100_000, 1_000_000)),
@@ -234,8 +244,7 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
     step: 0,
     isWaiting: false,
     answers,
-    members: firstMembers(offer.shelf.subCategoryId, answers),
-    pricedAt: renewed?.pricedAt,
+    members,
   }
   checkObstacles(journey, user, state)
   // Where nobody insures such a customer, the app cancels the application that it is told of.
@@ -270,15 +279,17 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
   const fields = missingIn(journey)
   if (fields.length > 0)
     throw refuse(400, 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', { processId, fields })
-  settlePeople(journey, user, known.answers)
+  settlePeople(journey, user, known.answers, state)
   readInvoice(answers)
   checkObstacles(journey, user, state)
   const price = settlePrice(journey, state)
   if (!price) throw refuseCustomer(journey)
   const changes = known.price ? changesOf(journey, { ...known, price: known.price }, { answers, price }) : {}
 
-  if (journey.step + 1 < stagesFor(journey).length) journey.step += 1
-  else journey.isWaiting = true
+  // A child who turns out to be of age is asked for a card, on the same stage.
+  const isComplete = missingIn(journey).length === 0
+  if (journey.step + 1 === stagesFor(journey).length) journey.isWaiting = true
+  else if (isComplete) journey.step += 1
   nameLastDay(journey, state)
   // The next stage of a family begins with what it pays.
   const isForFamily =

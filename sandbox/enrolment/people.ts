@@ -1,6 +1,9 @@
 import type { Journey } from '../data/journeys.ts'
 import { type Answers, companionsIn, type Person, personOf, type Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
+import { ageOn } from '../gateway/quotes.ts'
+import type { State } from '../state.ts'
+import { dayOf } from './price.ts'
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '')
 
@@ -30,10 +33,15 @@ export function holderAnswers(user: User): Answers {
   }
 }
 
-/** The app's choice "My child" has another id than the relation. */
-const relationOf = (choice: unknown) => (choice === '4' ? '3' : text(choice).split('|').pop() || '1')
+const MY_CHILD = '4'
+/** On trips the app adds children under a choice of its own. */
+const CHILD_ON_TRIP = '23'
 
-const choices: Record<string, string> = { 3: '4', 7: '3|7', 8: '3|8' }
+/** Nothing where it isn't asked, as of employees. */
+const relationOf = (choice: unknown) =>
+  choice === MY_CHILD || choice === CHILD_ON_TRIP ? '3' : (text(choice).split('|').pop() ?? '')
+
+const choices: Record<string, string> = { 3: MY_CHILD, 7: '3|7', 8: '3|8' }
 const choiceOf = ({ relation }: Person) => choices[relation] ?? relation
 
 const memberAnswers = (person: Person, number: number): Answers => ({
@@ -46,11 +54,23 @@ const memberAnswers = (person: Person, number: number): Answers => ({
   [`insuredMobileNumber_${number}`]: person.phone,
 })
 
+const OF_AGE = 18
+const isOfAge = (dateOfBirth: unknown, state: State) =>
+  !!dateOfBirth && ageOn(new Date(state.now()), dayOf(dateOfBirth)) >= OF_AGE
+
+/** Whether somebody's child is insured alone, and has come of age meanwhile. */
+export function stateOfChild({ insured }: Policy, state: State) {
+  const [first, ...others] = insured
+  if (!first || others.length > 0 || choiceOf(first) !== MY_CHILD) return undefined
+  return isOfAge(first.dateOfBirth, state) ? 'ofAge' : 'minor'
+}
+
 /** What is known of the people of a policy to the application that renews it. */
-export function answersOf({ holder, insured }: Policy): Answers {
+export function answersOf(policy: Policy, state: State): Answers {
+  const { holder, insured } = policy
   const companions = companionsIn(insured)
   const [first = holder] = companions.length > 0 ? [holder] : insured
-  const isChild = choiceOf(first) === '4'
+  const isChild = stateOfChild(policy, state) === 'minor'
   const proved = isChild ? holder : first
   return {
     policyHolderRelation: choiceOf(first),
@@ -72,20 +92,41 @@ export function answersOf({ holder, insured }: Policy): Answers {
 
 const isForChild = ({ isRenderInsuredSection }: Answers) => isRenderInsuredSection === 'true'
 
+const holderFromInsured = (answers: Answers) => ({
+  policyHolderFullName: answers.insuredFullName,
+  policyHolderDateOfBirth: answers.insuredDateOfBirth,
+  policyHolderGender: answers.insuredGender,
+  policyHolderNationalId: answers.insuredNationalId,
+})
+
 /** Fits what follows from the answers: the account tells of the customer, but not of somebody else of age. */
-export function settlePeople({ answers, members }: Journey, user: User, earlier: Answers) {
+export function settlePeople({ answers, members }: Journey, user: User, earlier: Answers, state: State) {
   const { policyHolderRelation: relation } = answers
-  if (relation === '4') answers.isRenderInsuredSection = 'true'
+  const isAnother = relation !== earlier.policyHolderRelation
+  if (relation === MY_CHILD) {
+    // The birthday of somebody of age was told before: the customer's, or the spouse's.
+    if (isAnother && isOfAge(answers.insuredDateOfBirth, state)) {
+      Object.assign(answers, { insuredDateOfBirth: null, insuredGender: null })
+    }
+    answers.isRenderInsuredSection = String(!isOfAge(answers.insuredDateOfBirth, state))
+  }
   answers.isUnderEighteen = answers.isRenderInsuredSection
 
-  if (relation !== earlier.policyHolderRelation) {
+  if (isAnother || isForChild(answers) !== isForChild(earlier)) {
     const known = holderAnswers(user)
     const isCustomer = relation === '1' || isForChild(answers)
     Object.assign(
       answers,
       isCustomer ? known : Object.fromEntries(Object.keys(known).map((id) => [id, null])),
+      // A child that turns out to be of age proves who they are.
+      !isCustomer && !isAnother && holderFromInsured(answers),
       // What was told of somebody else before is no child's.
-      earlier.policyHolderRelation && { insuredFullName: null, insuredGender: null, insuredNationalId: null },
+      isAnother &&
+        earlier.policyHolderRelation && {
+          insuredFullName: null,
+          insuredGender: null,
+          insuredNationalId: null,
+        },
     )
   }
   if (!isForChild(answers)) {
@@ -142,7 +183,7 @@ const memberOf = (answers: Answers, number: number): Person => ({
 /** Who holds the policy of an application, and who is insured by it. */
 export function peopleOf({ answers, members }: Journey, user: User): { holder: Person; insured: Person[] } {
   const told = holderOf(answers)
-  const relation = relationOf(answers.policyHolderRelation)
+  const relation = relationOf(answers.policyHolderRelation) || '1'
   if (members.length > 0) {
     return { holder: told, insured: [told, ...members.map((number) => memberOf(answers, number))] }
   }
@@ -163,4 +204,4 @@ export function peopleOf({ answers, members }: Journey, user: User): { holder: P
 export const relationsOf = ({ answers, members }: Journey) =>
   members.length > 0
     ? ['1', ...members.map((number) => relationOf(answers[`policyHolderRelation_${number}`]))]
-    : [relationOf(answers.policyHolderRelation)]
+    : [relationOf(answers.policyHolderRelation) || '1']

@@ -9,6 +9,9 @@ import { type Quote, quote } from '../gateway/quotes.ts'
 export interface Price extends Quote {
   /** The plan alone, as the gateway quotes it. */
   plan: number
+  /** Whom it is for, as far as that was told. */
+  dateOfBirth?: unknown
+  gender?: unknown
 }
 
 /** How long a policy lasts. Only investments are priced in years. */
@@ -73,6 +76,8 @@ export function priceOf(offer: Offer, answers: Answers, now: number): Price | un
   return {
     ...quoted,
     plan: quoted.premium,
+    dateOfBirth: answers.insuredDateOfBirth,
+    gender: answers.insuredGender,
     premium: (quoted.premium + addedPremium(offer, quoted, answers)) * years * people,
     period: quoted.period * years,
   }

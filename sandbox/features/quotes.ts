@@ -1,5 +1,7 @@
 import { findOffer, offers } from '../data/catalogue/plans.ts'
+import { journeys } from '../data/journeys.ts'
 import { productPaper } from '../data/papers.ts'
+import { dayOf } from '../enrolment/price.ts'
 import { type Handler, plain, refuse, type Request, type Routes } from '../feature.ts'
 import { compare } from '../gateway/comparison.ts'
 import { toGroups } from '../gateway/lists.ts'
@@ -7,9 +9,25 @@ import { describe } from '../gateway/planDetail.ts'
 import { quote, quoteAll } from '../gateway/quotes.ts'
 import { speakIn } from '../gateway/speak.ts'
 import { writeDocument } from '../paper.ts'
+import { beginOf } from '../policies.ts'
 import { requireGateway } from '../sessions.ts'
+import type { State } from '../state.ts'
 
 const answersOf = ({ query, body }: Request): Record<string, unknown> => ({ ...query, ...body })
+
+/**
+ * The day whose prices count. Insurers know who is renewing a policy with them, and ask what it costs when the new
+ * period begins.
+ */
+function pricedAt({ CarrierPlanId, DOB }: Record<string, unknown>, state: State) {
+  const renewal = state
+    .of(journeys)
+    .find(
+      ({ refPolicyNumber, planId, answers }) =>
+        refPolicyNumber && planId === CarrierPlanId && (!DOB || DOB === dayOf(answers.insuredDateOfBirth)),
+    )
+  return renewal ? beginOf(renewal, state) : state.now()
+}
 
 const listPlans: Handler = (request, state) => {
   requireGateway(request)
@@ -22,7 +40,7 @@ const showPlan: Handler = (request, state) => {
   requireGateway(request)
   const answers = answersOf(request)
   const offer = findOffer(String(answers.CarrierPlanId), String(answers.CarrierProductId))
-  const quoted = offer && quote(offer, answers, state.now())
+  const quoted = offer && quote(offer, answers, pricedAt(answers, state))
   return plain(quoted ? [describe({ offer, quote: quoted }, answers, speakIn(answers.LangId))] : [])
 }
 

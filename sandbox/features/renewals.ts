@@ -1,4 +1,5 @@
-import { journeysOf, startJourney } from '../enrolment/journeys.ts'
+import { journeysOf, renewalPremium, startJourney } from '../enrolment/journeys.ts'
+import { stateOfChild } from '../enrolment/people.ts'
 import type { Policy } from '../data/policies.ts'
 import { lottery } from '../data/renewals.ts'
 import type { User } from '../data/users.ts'
@@ -10,6 +11,12 @@ import { cancel, move, submit } from './journeys.ts'
 
 const isRenewable = (policy: Policy, state: State) => renewalOf(policy, state)?.status === 'RENEWABLE'
 
+const renewableBy = {
+  minor: 'INSURED_STILL_UNDER_EIGHTEEN',
+  ofAge: 'INSURED_TURN_TO_EIGHTEEN',
+  others: 'POLICY_HOLDER_ENABLE',
+}
+
 const begunByAnother = ({ number }: Policy) => `R${number}`
 
 function renewabilityOf(policy: Policy, user: User, state: State) {
@@ -17,7 +24,7 @@ function renewabilityOf(policy: Policy, user: User, state: State) {
   if (begun) return { status: 'IN_PROGRESS', processId: begun.processId }
   const status = renewalOf(policy, state)?.status ?? 'NOT_ELIGIBLE'
   if (policy.renewability) return { status: policy.renewability, processId: begunByAnother(policy) }
-  if (status === 'RENEWABLE') return { status: 'POLICY_HOLDER_ENABLE' }
+  if (status === 'RENEWABLE') return { status: renewableBy[stateOfChild(policy, state) ?? 'others'] }
   return { status: status === 'POLICY_RENEWED' ? 'NOT_ALLOW_TO_RENEW' : status }
 }
 
@@ -73,7 +80,7 @@ const routes: Routes = {
           ...describe(policy),
           insuredPeriodFrom: policy.from,
           insuredPeriodTo: policy.to,
-          whatYouPay: policy.premium,
+          whatYouPay: renewalPremium(policy, state),
         })),
     })
   },

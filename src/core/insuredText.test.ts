@@ -12,6 +12,7 @@ test.each([
   ['en', ['2', '3'], 'Wife and Child'],
   ['en', ['3', '3'], 'Child and others'],
   ['en', ['2', '3', '3', '3'], 'Wife and 3 others'],
+  ['en', ['2', ''], 'Wife and others'],
   ['en', ['unknown'], ''],
   ['vi', ['2', '3'], 'Vợ và Con'],
 ] as const)('in "%s" %j are called "%s"', (language, relations, expected) => {

@@ -147,17 +147,18 @@ const onePerson = identity(
   ],
 )
 
-const relatives: Choice[] = [
-  ...relations.slice(1, -1),
+const relatives = relations.slice(1, -1)
+const companions: Choice[] = [
+  ...relatives,
   { id: '22', name: ['A member of the group', 'Thành viên đoàn'] },
   { id: '23', name: ['Children', 'Con cái'] },
 ]
-const member: Field[] = [
-  { id: 'policyHolderRelation', isRequired: true, choices: relatives },
+const member = (choices: Choice[]): Field[] => [
+  { id: 'policyHolderRelation', isRequired: true, choices },
   ...ask('insuredFullName', 'insuredMemberDob'),
 ]
-const familyMember = [...member, ...ask('insuredGender'), ...allow('insuredNationalId')]
-const traveller = [...member, ...ask('insuredPassportNumber')]
+const familyMember = [...member(relatives), ...ask('insuredGender'), ...allow('insuredNationalId')]
+const traveller = [...member(companions), ...ask('insuredPassportNumber')]
 const others = [1, 2, 3, 4, 5, 6, 7, 8, 9]
 
 const EIGHT_PLACES = '30003'

@@ -7,7 +7,7 @@ import { Card, Link, Picture, Rows, SectionTitle, Stack, Text } from '@/componen
 import { CardHead, CardPart, FootBar } from '@/components/cards'
 import { formatDay } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
-import { getItemofTypeFamily } from '@/core/insured'
+import { getItemofTypeFamily, PersonCoverOptionEnum } from '@/core/insured'
 import { masterText } from '@/core/label'
 import { findBy } from '@/core/lists'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
@@ -76,11 +76,12 @@ function InsuredPeople({ page }: { page: PolicyPage }) {
   )
 }
 
-/** The members of a family, in short. */
+/** The members of a family, in short. Its policy holder is told of above them. */
 function OtherMembers({ page }: { page: PolicyPage }) {
   const [isOpen, setOpen] = useState(false)
   const relationships = useRootSelector(GeneralInformationSelectors.relationshipSelector)
-  const members = page.policy.insuredMembers ?? []
+  const { FieldMe } = PersonCoverOptionEnum
+  const members = (page.policy.insuredMembers ?? []).filter(({ relation }) => relation !== FieldMe)
   if (!members.length) return null
   return (
     <>

@@ -52,10 +52,11 @@ test('a card of the wallet is turned, saved and followed to its policy', async (
   await press(texts.continue)
   await press(texts.continue)
   await press(texts.exploreNowWishlist)
-  await sees(`3 ${texts.eCardsAreActive}`)
+  await sees(`4 ${texts.eCardsAreActive}`)
 
   const front = page.getByRole('button', { name: texts.insuranceECardDetail })
   await expect(front).not.toContainText('Phan Hoàng Nam')
+  await pushUp(front)
   await pushUp(front)
   await expect(front).toContainText('Phan Hoàng Nam')
 

@@ -6,7 +6,7 @@ import { fromLocalTime, type Policy } from './data/policies.ts'
 import { chosenRiders, priceOf } from './enrolment/price.ts'
 import { amountOf } from './gateway/benefits.ts'
 import { accountValue } from './gateway/quotes.ts'
-import { offerOf } from './policies.ts'
+import { carrierNumberOf, offerOf } from './policies.ts'
 
 // What insurers write of a policy, and of an application before it is signed.
 
@@ -29,6 +29,7 @@ const contract =
     return {
       heading,
       sentences: [
+        line(['Number', 'Số'], carrierNumberOf(policy)),
         line(['Plan', 'Gói bảo hiểm'], [planNameEn, planNameVi]),
         line(['Policy holder', 'Chủ hợp đồng'], policy.holder.name),
         ...policy.insured.map(({ name }) => line(['Insured person', 'Người được bảo hiểm'], name)),

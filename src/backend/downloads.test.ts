@@ -84,3 +84,18 @@ test("a social network's picture is fetched without credentials", async () => {
   await imageUrlToFile('https://pictures.example/me')
   expect(download.mock.lastCall?.[1].headers).toBeUndefined()
 })
+
+test.each([
+  ['new', 'Bearer new'],
+  ['old', undefined],
+])(
+  'a document that the gateway refuses goes with its token "%s" once more, if that is another',
+  async (userApp, others) => {
+    RootStore.dispatch(AuthenticationActions.setUserApp('old'))
+    answerRequests({ 'common-all': { body: { data: { userApp } } } })
+    await DownloadFileService.downloadOfGateway('/document', 'terms.pdf')
+    const { headers, renew } = download.mock.lastCall?.[1] ?? {}
+    expect(headers).toMatchObject({ Authorization: 'Bearer old' })
+    expect((await renew?.())?.['Authorization']).toBe(others)
+  },
+)

@@ -1,5 +1,6 @@
 import { IS_IOS } from '@/core/constants'
 import { getSession, onSessionEnd } from '@/core/session'
+import { settings } from '@/core/settings'
 import { getFileName } from '@/core/text'
 import { showSuccess, showWarning } from '@/core/toast'
 import { I18n } from '@/i18n'
@@ -7,6 +8,8 @@ import { files } from '@/platform/files'
 
 import { http } from './http'
 import { answerOf, notSent, type Answer } from './http/answer'
+import { appCredentials, gatewayCredentials } from './http/credentials'
+import { needGatewayToken } from './http/homeData'
 import { refreshToken } from './http/refreshToken'
 import { withOverlay } from './settings'
 import { storedFile } from './storedFile'
@@ -49,6 +52,12 @@ function asUser(address: string, name: string) {
   return [uri, { name, headers }] as const
 }
 
+const gatewayHeaders = (): Record<string, string> => ({
+  ...appCredentials(),
+  'Content-Type': 'application/json',
+  ...gatewayCredentials(),
+})
+
 /** Documents of the backend's store, fetched with a fresh token and named by the last part of their name. */
 export const DownloadFileService = {
   /** For the user, who finds the document where the phone keeps downloads. */
@@ -64,6 +73,21 @@ export const DownloadFileService = {
     const download = () => files.download(...asUser(address, nameDocument(name)))
     return fetchAfter(useCurrentToken ? 'done' : await renewToken(), download, I18n.loadFlieFailed)
   },
+  /** The same for a document of the product gateway, which guests may read, too. */
+  downloadOfGateway: (path: string, name: string) =>
+    withOverlay(async () => {
+      await needGatewayToken()
+      const headers = gatewayHeaders()
+      return files.download(settings.EBAO_GATEWAY_URL + path, {
+        name,
+        headers,
+        async renew() {
+          await needGatewayToken(headers.Authorization)
+          const others = gatewayHeaders()
+          return others.Authorization === headers.Authorization ? undefined : others
+        },
+      })
+    }),
   /** Whether a document can be had. */
   async getFiePDF(address: string): Promise<Answer<{ status: number; isSuccess: boolean }>> {
     if (!address) return notSent

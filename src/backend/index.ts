@@ -13,7 +13,6 @@ export {
   type RequestOptions,
 } from './http'
 export { answerOf, notSent, type Answer } from './http/answer'
-export { needGatewayToken } from './http/homeData'
 export { refreshToken } from './http/refreshToken'
 export { getRequestLog, type RequestEntry } from './http/requestLog'
 export * from './insurers'

@@ -8,6 +8,7 @@ import { within } from '../within'
 import { savePicture } from './album.native'
 import { plainFileName, safeFileName } from './fileName'
 import { isFile } from './isFile'
+import { fetchRenewed } from './renewed'
 import type { DownloadOptions, Files } from './types'
 
 export type * from './types'
@@ -17,10 +18,14 @@ const toAddress = (path: string) => (path.startsWith('/') ? `file://${path}` : p
 /** Left out of backups, as all that lies in the cache, and emptied when the user leaves. */
 const OWN = `${BlobUtil.fs.dirs.CacheDir}/files`
 
-async function fetchFile(address: string, { headers, name }: DownloadOptions) {
+async function fetchFile(address: string, options: DownloadOptions) {
   try {
-    const path = `${OWN}/${safeFileName(name)}`
-    const answer = await BlobUtil.config({ path }).fetch('GET', address, headers)
+    const path = `${OWN}/${safeFileName(options.name)}`
+    const answer = await fetchRenewed(
+      (headers) => BlobUtil.config({ path }).fetch('GET', address, headers),
+      (given) => given.info().status,
+      options,
+    )
     const file = new File(toAddress(answer.path()))
     const { status, headers: received } = answer.info()
     if (isFile(status, new Headers(received).get('content-type'), file.size)) return file

@@ -2,6 +2,7 @@ import { copyText } from '../clipboard'
 import { succeeds } from '../succeeds'
 import { plainFileName, safeFileName } from './fileName'
 import { isFile } from './isFile'
+import { fetchRenewed } from './renewed'
 import type { DownloadOptions, Files, LocalFile } from './types'
 
 export type * from './types'
@@ -55,9 +56,13 @@ function release(path: string) {
 
 const LONGEST_DOWNLOAD = 180_000
 
-async function download(address: string, { headers }: DownloadOptions) {
+async function download(address: string, options: DownloadOptions) {
   try {
-    const answer = await fetch(address, { headers, signal: AbortSignal.timeout(LONGEST_DOWNLOAD) })
+    const answer = await fetchRenewed(
+      (headers) => fetch(address, { headers, signal: AbortSignal.timeout(LONGEST_DOWNLOAD) }),
+      ({ status }) => status,
+      options,
+    )
     const content = await answer.blob()
     return isFile(answer.status, answer.headers.get('content-type'), content.size) ? hold(content) : undefined
   } catch {

@@ -9,6 +9,8 @@ export interface DownloadOptions {
   /** With its ending, such as "policy.pdf". */
   name: string
   headers?: Record<string, string>
+  /** Gets other headers, if there are any, where these are refused with a 401. Android's downloads do without. */
+  renew?: () => Promise<Record<string, string> | undefined>
 }
 
 export interface Files {

@@ -25,6 +25,7 @@ import { askForStage, endedAs, leadJourney, stepEnded } from '@/stages'
 
 import { undoChange } from '../changes/undo'
 import { forgetCodes } from '../promotion/state'
+import { forgetQuote } from '../quote'
 import { nextStep, type NextStep } from './nextStep'
 import { issuePolicyCheck } from './requests'
 import { stageScreen } from './stageScreen'
@@ -106,6 +107,7 @@ const journey = leadJourney<JourneyInfo>({
     }
     keepJourney(answer)
     forgetCodes()
+    if (answer.newPremium) forgetQuote()
     follow(next)
     return true
   },

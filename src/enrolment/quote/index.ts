@@ -39,6 +39,9 @@ async function ask({ key, about, stage }: Pick<Held, 'key' | 'about' | 'stage'>,
 
 const retry = () => quotes.write({ key: '', stage: '' })
 
+/** The price has changed for the same answers, as by a birthday. */
+export const forgetQuote = () => quotes.write(none)
+
 /**
  * The plan of the application, priced for its present answers. All that show it share one request. While an answer is
  * awaited or has failed, `plan` may be the one of the answers before: its amounts don't count then. Once it is to be

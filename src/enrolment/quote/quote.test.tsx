@@ -5,6 +5,7 @@ import { renderInApp } from '@/components/testing/renderInApp'
 import type { GeneralSettingProperty } from '@/core/generalSetting'
 import { I18n } from '@/i18n'
 
+import { RegisterFlowService } from '../journey/service'
 import { application, keepJourney } from '../journey/state'
 import { fieldsOf, journeyOf, publish } from '../testing'
 import type { JourneyField, JourneyInfo } from '../journey/types'
@@ -154,6 +155,20 @@ describe('the plan of the application', () => {
     act(() => application.put({ mrcNumberOfSeats: '12' }))
     await settle()
     expect(seen.current).toEqual([1200, 1200])
+    expect(quotesIn(requests)).toHaveLength(2)
+  })
+
+  test('is asked for again once the backend has told of a new price', async () => {
+    const changed = { ...journeyOf('XE'), fields: fieldsOf({ mrcNumberOfSeats: '5' }), newPremium: 700 }
+    const requests = answerRequests({
+      load: ({ url }) => priceBySeats(url),
+      'submit-field': { body: { data: changed } },
+    })
+    seats('5', { processId: changed.processId })
+    open()
+    await settle()
+    act(() => void RegisterFlowService.submitFormField())
+    await settle()
     expect(quotesIn(requests)).toHaveLength(2)
   })
 

@@ -36,7 +36,10 @@ describe('beneficiaries', () => {
       'Trần Lan',
       'F',
     ])
-    expect(application.get('beneficiaryFullName_1')).toBe('')
+    expect([application.get('beneficiaryFullName_1'), application.get('beneficiaryGender_1')]).toEqual([
+      '',
+      '',
+    ])
     expect(sent('beneficiarySection_1').params?.isUsed).toBe(false)
     expect([countBeneficiaries(application), sent('beneficiaries').value]).toEqual([1, 1])
   })

@@ -28,7 +28,7 @@ export const forgetBeneficiaries = (form: Form) =>
 export function removeBeneficiary(form: Form, place: number) {
   const kinds = kindsIn(form)
   const stay = recordsIn(form, kinds, PLACES).toSpliced(place, 1)
-  form.put({ ...answersOf([...stay, { beneficiaryGender: 'M' }], kinds, PLACES), ...nameTwo(false) })
+  form.put({ ...answersOf(stay, kinds, PLACES), ...nameTwo(false) })
 }
 
 /** What a beneficiary is to the policy holder. */

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { askPhoto, UploadIDImageButton } from '@/components'
 import type { FieldTable, OwnInputProps } from '@/forms'
-import { I18n } from '@/i18n'
+import { I18n, type TextKey } from '@/i18n'
 import { SCREEN_WIDTH } from '@/theme'
 
 import { photoIds } from '../appraisal/photos'
@@ -10,7 +10,7 @@ import { uploadPhotoOfVehicle } from '../journey/uploads'
 import { sendPhoto } from './send'
 
 /** A photo that is sent as soon as it is there. */
-const photo = (fileType: string) => {
+const photo = (fileType: string, title?: TextKey) => {
   function PhotoField({ label, value, onChange, isReadOnly }: OwnInputProps<string>) {
     async function take() {
       const path = await askPhoto('thing')
@@ -20,7 +20,7 @@ const photo = (fileType: string) => {
     return (
       <UploadIDImageButton
         assetData={value}
-        titleDesc={label || I18n.uploadPhoto}
+        titleDesc={title ? I18n[title] : label}
         onPress={isReadOnly ? undefined : () => void take()}
         onRemove={isReadOnly ? undefined : () => onChange('')}
         style={styles.tile}
@@ -35,7 +35,7 @@ const shownTogether = { kind: 'text', Input: () => null } as const
 
 export const photos: FieldTable = {
   ...Object.fromEntries(photoIds.map((id) => [id, shownTogether])),
-  propertyPhotoLink: photo('bike_photo'),
+  propertyPhotoLink: photo('bike_photo', 'uploadPhoto'),
   purchaseInvoicePhotoLink: photo('invoice'),
 }
 

@@ -9,7 +9,7 @@ import { beginScan } from '../identity/session'
 import { application, currentJourney } from '../journey/state'
 import { uploadPhotoMRC } from '../journey/uploads'
 import { coverOfCar, motorbikes } from './catalogue'
-import { Way, wayIn } from './way'
+import { isChassisNeeded, Way, wayIn } from './way'
 
 /** What the backend has read from the back of a registration certificate. */
 export type Certificate = Partial<
@@ -51,13 +51,13 @@ export function vehicleOn({ brand, model, capacity }: Certificate): Answers {
 /** The fields that a certificate fills. The vehicle is told in the way that was chosen. */
 export function answersFrom(certificate: Certificate, way: string): Answers {
   const { s3Link, name, address, plateNumber, chassisNumber, engineNumber } = certificate
+  const isByPlate = way === Way.plate || way === Way.certificate
   const told = {
     mrcBackLink: s3Link,
     mrcOwnerFullName: name,
     addressOnMRC: address,
-    ...(way === Way.plate || way === Way.certificate
-      ? { mrcPlateNumber: plateNumber }
-      : { mrcChassisNumber: chassisNumber, mrcEngineNumber: engineNumber }),
+    ...(isByPlate ? { mrcPlateNumber: plateNumber } : { mrcEngineNumber: engineNumber }),
+    ...((!isByPlate || isChassisNeeded(way)) && { mrcChassisNumber: chassisNumber }),
   }
   return Object.fromEntries(Object.entries(told).filter(([, value]) => !isEmpty(value)))
 }

@@ -28,11 +28,21 @@ beforeEach(() => {
   OfflineSettingService.setRemoteConfig({ motorbikeJson: { _value: JSON.stringify(motorbikes) } })
 })
 
-test('a plate just read goes where the form waits for it, by whatever name the way came', () => {
+test('numbers just read go where the form waits for them, by whatever name the way came', () => {
   const certificate = { plateNumber: '59C1-24680', chassisNumber: 'RLH1', engineNumber: '' }
-  for (const way of [null, 'plateNumberButton', 'plateNumberOption']) {
-    open('10014', [{ id: 'inputManual', value: way }, ...empty('mrcPlateNumber', 'mrcChassisNumber')])
-    expect(answersFrom(certificate, wayIn(application))).toEqual({ mrcPlateNumber: '59C1-24680' })
+  const [plate, both] = [
+    { mrcPlateNumber: '59C1-24680' },
+    { mrcPlateNumber: '59C1-24680', mrcChassisNumber: 'RLH1' },
+  ]
+  for (const [productId, told] of [
+    ['XE', plate],
+    ['XE_PD', both],
+    ['10014', both],
+  ] as const) {
+    for (const value of [null, 'plateNumberButton', 'plateNumberOption']) {
+      open(productId, [{ id: wayField(productId), value }, ...empty('mrcPlateNumber', 'mrcChassisNumber')])
+      expect(answersFrom(certificate, wayIn(application))).toEqual(told)
+    }
   }
   expect(answersFrom(certificate, Way.chassis)).toEqual({ mrcChassisNumber: 'RLH1' })
 })

@@ -52,17 +52,16 @@ function isChassisShown(form: Surroundings) {
 
 const NEED_CHASSIS_BESIDE_PLATE: readonly (string | undefined)[] = [ProductIdEnum.CTPL, ProductIdEnum.PD_CAR]
 
-const isChassisNeeded = (form: Surroundings) =>
-  form.id === 'mrcChassisNumber' &&
-  wayIn(form) === Way.plate &&
-  NEED_CHASSIS_BESIDE_PLATE.includes(currentJourney().carrierProductId)
+export const isChassisNeeded = (present: string) =>
+  present === Way.plate && NEED_CHASSIS_BESIDE_PLATE.includes(currentJourney().carrierProductId)
 
 /** Asked for with its way, unless the insurer can't do without it. */
 export const ofItsWay = <Row extends FieldRow>(row: Row): Row => ({
   ...row,
   isHidden: (form: Surroundings) => isOfOtherWay(form) && !isChassisShown(form),
   isRequired: (form: Surroundings) =>
-    !!form.entry()?.required && (!isOfOtherWay(form) || isChassisNeeded(form)),
+    !!form.entry()?.required &&
+    (!isOfOtherWay(form) || (form.id === 'mrcChassisNumber' && isChassisNeeded(wayIn(form)))),
 })
 
 /** The way itself has no face: links and buttons change it. */

@@ -14,7 +14,7 @@ export {
 } from './http'
 export { answerOf, notSent, type Answer } from './http/answer'
 export { refreshToken } from './http/refreshToken'
-export { getRequestLog, type RequestEntry } from './http/requestLog'
+export { getGaps, getRequestLog, noteGap, type RequestEntry } from './http/requestLog'
 export * from './insurers'
 export {
   holdMasterData,

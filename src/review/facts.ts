@@ -1,3 +1,5 @@
+import { noteGap } from '@/backend'
+import { readFieldId } from '@/core/fieldId'
 import { labelText } from '@/core/label'
 import { isEmpty, type Form } from '@/forms'
 import { I18n } from '@/i18n'
@@ -24,6 +26,10 @@ export function factOf(form: Pick<Form, 'around'>, id: string, name = id) {
   const around = form.around(id)
   const entry = around.entry()
   const isHidden = !!entry?.params?.isHidden && !row?.isToldHidden
+  // One of several people is told by a review of their own.
+  const isUnknown = !row && !reviewRowOf(readFieldId(id).kind)
+  if (isUnknown && !isHidden && labelText(entry?.params) && !isEmpty(around.get(id)))
+    noteGap(`The value of ${id} has no row for the review, so nobody can read it`)
   if (!row || isHidden || !(entry || row.label)) return undefined
 
   const value = around.get(id)

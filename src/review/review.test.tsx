@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react'
 
+import { getGaps } from '@/backend'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { addFields, FormContext, useOwnForm, type Entry } from '@/forms'
 import { I18n } from '@/i18n'
@@ -58,6 +59,17 @@ test('a review tells what it knows, and leaves out what is hidden, optional or u
   expect(container.textContent).toBe(
     'insuredFullName:Trần Quốc BảoType of engineElectrictravelType:\n(Return)FamilyCompensation Rate60%',
   )
+})
+
+test('testers learn of a value that nobody can read, unless that is meant to be so', () => {
+  const hidden = { params: { isHidden: true, lang: { vi: { text: 'hidden' } } } }
+  open([
+    labelled('favouriteColour', 'green'),
+    labelled('favouriteFood', ''),
+    labelled('favouriteSong', 'any', hidden),
+    labelled('travelArrivalDate', '2040-05-01'),
+  ])
+  expect([...getGaps()].map((gap) => /value of (\S+) has no row/.exec(gap)?.[1])).toEqual(['favouriteColour'])
 })
 
 test('a field that is entered in a way of its own reads like the others', () => {

@@ -1,6 +1,6 @@
 import { wayOfTrip } from './formats'
 import { carPictures, manyPictures, onePicture } from './pictures'
-import { addReviewRows, rowsFor } from './table'
+import { addReviewRows, rowsFor, toldElsewhere } from './table'
 
 addReviewRows({
   ...rowsFor(
@@ -113,10 +113,12 @@ addReviewRows({
   purchaseInvoicePhotoLink: { pictures: manyPictures },
   propertyPhoto: { pictures: manyPictures, isOptional: true },
   photo1: { pictures: carPictures, label: 'propertyPhotosLowcase' },
+  ...rowsFor(['photo2', 'photo3', 'photo4', 'photo5'], toldElsewhere),
 
   // Trips
   destinationCountry: { as: 'countries', look: 'identity' },
   tripDuration: { as: 'trip' },
+  ...rowsFor(['travelDepartureDate', 'travelArrivalDate', 'travelReturnOrOneway'], toldElsewhere),
   travelType: {
     as: 'whoTravels',
     labelNote: ({ get }) => {

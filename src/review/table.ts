@@ -33,6 +33,9 @@ export const addReviewRows = (rows: Readonly<Record<string, ReviewRow>>) => void
 
 export const reviewRowOf = (id: string) => (Object.hasOwn(table, id) ? table[id] : undefined)
 
+/** Left out on purpose, since the row of another field tells it. */
+export const toldElsewhere: ReviewRow = { isShown: () => false }
+
 /** The same row for several fields. */
 export const rowsFor = (ids: readonly string[], row: ReviewRow) =>
   Object.fromEntries(ids.map((id) => [id, row]))

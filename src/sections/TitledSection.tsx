@@ -1,23 +1,17 @@
 import type { ReactNode } from 'react'
 
+import { noteGap } from '@/backend'
 import { Card, ItemHeading, SectionTitle, Stack } from '@/components'
 import { labelText } from '@/core/label'
 import { Field, isEmpty, useFormValue, type Form } from '@/forms'
 import { fill, useLanguage } from '@/i18n'
-import { crash } from '@/platform/crash'
 import { ReviewRows } from '@/review'
 
 import { divideSection, type SectionEntry } from './divide'
 import type { SectionProps } from './table'
 
-const noted = new Set<string>()
-
 /** A required field without a row keeps the form closed, and users can't tell why. */
-function noteLocked(id: string) {
-  if (noted.has(id)) return
-  noted.add(id)
-  crash.record(new Error(`The required field ${id} has no row, so nobody can fill it in`))
-}
+const noteLocked = (id: string) => noteGap(`The required field ${id} has no row, so nobody can fill it in`)
 
 function isShown(form: Form, { id }: SectionEntry) {
   const { isHidden, isRequired, value } = form.state(id)

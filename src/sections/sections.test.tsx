@@ -1,6 +1,6 @@
+import { getGaps } from '@/backend'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { addFields, FormContext, useOwnForm } from '@/forms'
-import { crash } from '@/platform/crash'
 
 import { addSections, Sections, toFillIn, type SectionEntry } from '.'
 
@@ -36,11 +36,10 @@ test('a section of fields is gone while none of them is to be seen', () => {
 })
 
 test('a test build notes a required field that nobody can fill in', () => {
-  crash.configure({ isKept: true })
   addFields({ weight: { kind: 'text' } })
   addSections({ measures: toFillIn() })
   open([headline('measures'), ...['weight', 'heigth', 'heigth_2'].map((id) => ({ id, required: true }))])
   open([headline('measures'), { id: 'heigth', required: true }, { id: 'optional' }])
-  const noted = crash.entries().map(({ content }) => /field (\S+) has no row/.exec(String(content))?.[1])
+  const noted = [...getGaps()].map((gap) => /field (\S+) has no row/.exec(gap)?.[1])
   expect(noted).toEqual(['heigth', 'heigth_2'])
 })

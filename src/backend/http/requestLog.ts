@@ -1,4 +1,5 @@
 import { settings } from '@/core/settings'
+import { crash } from '@/platform/crash'
 
 export interface RequestEntry {
   id: number
@@ -49,5 +50,16 @@ export function logRequest(
   })
   entries.length = Math.min(entries.length, MOST_ENTRIES)
 }
+
+const gaps = new Set<string>()
+
+/** What the backend sends and the app has no row for, so that nobody sees it. Each is told once. */
+export function noteGap(text: string) {
+  if (gaps.has(text)) return
+  gaps.add(text)
+  crash.record(new Error(text))
+}
+
+export const getGaps = (): ReadonlySet<string> => gaps
 
 export const getRequestLog = (): readonly RequestEntry[] => entries

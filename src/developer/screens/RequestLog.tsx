@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
-import { getRequestLog, type RequestEntry } from '@/backend'
+import { getGaps, getRequestLog, type RequestEntry } from '@/backend'
 import { Header, Press, Screen, Text } from '@/components'
 import { Colors, Sizes } from '@/theme'
 
@@ -19,12 +19,23 @@ function Entry({ entry }: { entry: RequestEntry }) {
   )
 }
 
-/** What went over the wire, newest first; test builds only. */
+/** What went over the wire, newest first, below what of it the app can't show; test builds only. */
 export default function DebugSceen() {
   useIsFocused()
   return (
     <Screen isStill header={<Header />}>
       <FlatList
+        ListHeaderComponent={
+          <>
+            {[...getGaps()].map((gap) => (
+              <View key={gap} style={styles.entry}>
+                <Text look="name" tone="danger">
+                  {gap}
+                </Text>
+              </View>
+            ))}
+          </>
+        }
         data={[...getRequestLog()]}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <Entry entry={item} />}

@@ -118,6 +118,20 @@ test('a step is not left without its answers, and can be returned to until the c
   expect((await post('/claim/move-stage', back)).reason).toBe('INVALID_TARGET_STATE_MOVE(400010)')
 })
 
+test.each([
+  ['question_PlaceOfTreatment', 'Bạch Mai', 1],
+  ['question_TreatmentType', 'inpatientTreatment', 0],
+])('with another %s, a claim comes back with %s and its photos: %i', async (id, corrected, photos) => {
+  const first = (await start('illnessOrDisease')).data
+  await submit((await submit(first)).data)
+  const back = { processId: first.processId, taskDefinitionKey: first.currentStage }
+  const { fields } = (await post('/claim/move-stage', back)).data
+  const sent = fields.map((field: Field) => (field.id === id ? { ...field, value: corrected } : field))
+  const { data } = await post('/claim/submit-form', { processId: first.processId, fields: sent })
+  const report = data.fields.find((field: Field) => field.id === 'uploadClaimDocument_MedicalReport')
+  expect(report.value).toHaveLength(photos)
+})
+
 test('a claim that was begun can be resumed, or cancelled', async () => {
   const { policyId } = await firstPolicy()
   const validate = async () => (await post('/claim/validate', { policyId: String(policyId) })).data

@@ -251,6 +251,27 @@ describe('an application', () => {
     expect(name).toMatchObject({ value: 'Nguyễn Anh', required: true })
   })
 
+  test.each([
+    ['policyHolderAddress', '5 Lê Lợi', 'N', null],
+    ['policyHolderNationalId', '079190003344', null, null],
+    ['policyHolderAddress', undefined, 'N', 'Y'],
+  ])('asks anew what follows from a corrected %s (%s)', async (id, corrected, health, tick) => {
+    let journey = (await start('PVI-HC_2')).data
+    const visited = []
+    while (journey.applicationStage !== 'PAYMENT') {
+      visited.push(journey)
+      journey = (await submit(journey)).data
+    }
+    const identity = visited.find(({ applicationStage }) => applicationStage === 'IDENTITY')
+    const back = { processId: journey.processId, taskDefinitionKey: identity.currentStage }
+    const again = (await call('POST /journey/move-stage', back)).data
+    journey = (await submit(again, corrected ? { [id]: corrected } : {})).data
+    const valueOf = (field: string) => journey.fields.find((one: Field) => one.id === field).value
+    expect(valueOf('questionnaire1')).toBe(health)
+    journey = (await submit(journey)).data
+    expect(valueOf('isAgreeTNC')).toBe(tick ?? 'N')
+  })
+
   test('stands among the policies and in the profile until it is cancelled', async () => {
     token = await sandbox.signIn('+84399001122')
     const { policies } = (await call('GET /user/profile')).data

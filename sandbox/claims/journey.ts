@@ -60,12 +60,23 @@ export function journeyOf(claim: Claim, state: State) {
 
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0)
 
+const causesOf = ({ answers }: Claim) =>
+  [answers.question_TreatmentType, answers.question_AccidentType].join()
+
+/** Another treatment is proven by other documents. */
+function forgetDocuments({ answers }: Claim) {
+  for (const id of Object.keys(answers))
+    if (/^(uploadClaimDocument|otherDocumentName)_/.test(id)) delete answers[id]
+}
+
 function takeAnswers(claim: Claim, given: Field[], state: State) {
   const form = askingForms[claim.stage]
   if (!form) return
   const about = circumstancesOf(claim, state)
   const ids = form(claim, about, state).map(({ id }) => id)
+  const causes = causesOf(claim)
   for (const { id, value } of given) if (ids.includes(id)) claim.answers[id] = value
+  if (causes !== causesOf(claim)) forgetDocuments(claim)
 
   const fields = form(claim, about, state)
   const applies = ({ params: { dependOn } }: Field) =>

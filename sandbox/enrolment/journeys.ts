@@ -12,6 +12,7 @@ import type { State } from '../state.ts'
 import { fillIn, missingIn, type SentField, toForm } from './form.ts'
 import { acceptNewSum, newSum } from './appraisals.ts'
 import { changesOf } from './changes.ts'
+import { askAnew } from './corrections.ts'
 import { dueDateOf, nameLastDay } from './deadline.ts'
 import { amountDue } from './discounts.ts'
 import { checkObstacles } from './obstacles.ts'
@@ -280,6 +281,7 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
   if (fields.length > 0)
     throw refuse(400, 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', { processId, fields })
   settlePeople(journey, user, known.answers, state)
+  askAnew(journey, known.answers)
   readInvoice(answers)
   checkObstacles(journey, user, state)
   const price = settlePrice(journey, state)

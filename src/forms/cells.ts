@@ -166,7 +166,10 @@ export function createCells(readState: () => FormState, subscribe: (listener: ()
   }
 }
 
-function differences(before: Readonly<Record<string, unknown>>, after: Readonly<Record<string, unknown>>) {
+export function differences(
+  before: Readonly<Record<string, unknown>>,
+  after: Readonly<Record<string, unknown>>,
+) {
   if (before === after) return []
   return Object.keys({ ...before, ...after }).filter((id) => before[id] !== after[id])
 }

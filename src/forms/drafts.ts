@@ -1,34 +1,65 @@
-import type { Entry } from './entries'
+import { readFieldId } from '@/core/fieldId'
+
+import { differences } from './cells'
+import { indexOf, type Entry } from './entries'
 import type { Answers } from './fields'
 import type { FormHome } from './form'
+import type { FieldName } from './names'
 
 /** What was entered on a step and not sent. */
 interface Draft {
   answers: Answers
   begun: Readonly<Record<string, string>>
-  /** What had been answered by then, as a text: what was entered counts over nothing else. */
+  /** What the step held by then, as a text: other values since come from elsewhere. */
   over: string
 }
 
 /** By the process and its step, written as "process/step". */
 export type Drafts = Readonly<Record<string, Draft>>
 
+/** What was entered on later steps outlasts the correction of an earlier one, but for this. */
+export interface Corrections {
+  /** Whom or what the process is about. */
+  subject: readonly FieldName[]
+  /** Whether an answer goes once that is somebody or something else. */
+  isTied: (id: string) => boolean
+  /** Ticks that confirm everything else. They are given anew after any correction. */
+  confirming?: readonly FieldName[]
+}
+
+const nothing = { answers: {}, begun: {} }
+
 /** The same whether the rules of the fields are loaded by then or not. What holds nothing says nothing. */
 function textOf(entries: readonly Entry[], unasked: readonly string[]) {
-  const answers = entries.map(({ id, value = null, params }) => [id, value, !!params?.isUsed] as const)
+  const fields = [...indexOf(entries).byId.values()]
+  const answers = fields.map(({ id, value = null, params }) => [id, value, !!params?.isUsed] as const)
   return JSON.stringify(
     answers.filter(([id, value, isUsed]) => (value !== null || isUsed) && !unasked.includes(id)),
   )
 }
 
+const heldIn = (text: string) =>
+  Object.fromEntries(
+    (JSON.parse(text) as [id: string, ...held: unknown[]][]).map(([id, ...held]) => [
+      id,
+      JSON.stringify(held),
+    ]),
+  )
+
+/** A step asks for what can be changed on it; the rest it only shows, or carries along. */
+const isAsked = (entry: Entry | undefined) => !!entry && !entry.readonly && !entry.params?.isHidden
+
 /**
  * Keeps what was entered on the steps of a process until it is sent, for users who leave them and come back.
  * `isChanged` tells whether a field was given another value than it came with.
  */
-export function createDrafts({ read, write, unasked = [] }: FormHome, isChanged: (id: string) => boolean) {
+export function createDrafts(
+  { read, write, unasked = [], corrections }: FormHome,
+  isChanged: (id: string) => boolean,
+) {
+  const { subject = [], isTied = () => false, confirming = [] } = corrections ?? {}
+  const isOf = (names: readonly string[], id: string) => names.includes(readFieldId(id).kind)
   const processOf = (draft: string) => draft.split('/', 1)[0]
-  const without = (processId: string | undefined) =>
-    Object.fromEntries(Object.entries(read().drafts).filter(([draft]) => processOf(draft) !== processId))
 
   /** With what was entered since the form was opened. */
   function all(): Drafts {
@@ -39,25 +70,52 @@ export function createDrafts({ read, write, unasked = [] }: FormHome, isChanged:
       : drafts
   }
 
+  /** What outlasts the correction of these fields of other steps. */
+  function leave(draft: Draft, corrected: readonly string[]): Draft {
+    if (!corrected.length) return draft
+    const isOther = corrected.some((id) => isOf(subject, id))
+    const left = <Value>(entered: Readonly<Record<string, Value>>) =>
+      Object.fromEntries(
+        Object.entries(entered).filter(([id]) => !isOf(confirming, id) && !(isOther && isTied(id))),
+      )
+    return { ...draft, answers: left(draft.answers), begun: left(draft.begun) }
+  }
+
+  /** What still counts over these entries: nothing, if what the step asks for was answered elsewhere meanwhile. */
+  function resume(draft: Draft, entries: readonly Entry[]) {
+    const changed = differences(heldIn(draft.over), heldIn(textOf(entries, unasked)))
+    const { byId } = indexOf(entries)
+    const isAnsweredElsewhere = changed.some(
+      (id) => !isOf(confirming, id) && (id in draft.answers || isAsked(byId.get(id))),
+    )
+    return isAnsweredElsewhere ? nothing : leave(draft, changed)
+  }
+
   return {
     /** What is held once these entries take the place of others. */
     turnTo(draft: string, entries: readonly Entry[]) {
       const { [draft]: found, ...drafts } = all()
-      const { answers, begun } = found?.over === textOf(entries, unasked) ? found : { answers: {}, begun: {} }
+      const { answers, begun } = found ? resume(found, entries) : nothing
       return { draft, drafts, answers, begun }
     },
 
-    /** The step was sent. What was entered on later ones was entered for the answers that it had before. */
+    /** The step was sent. */
     settle() {
       const { draft, answers, drafts } = read()
-      const isOther = Object.keys(answers).some(isChanged)
-      write({ draft: '', drafts: isOther ? without(processOf(draft)) : drafts })
+      const corrected = Object.keys(answers).filter(isChanged)
+      const left = Object.entries(drafts).map(([other, entered]) => {
+        const isOfProcess = processOf(other) === processOf(draft)
+        return [other, isOfProcess ? leave(entered, corrected) : entered] as const
+      })
+      write({ draft: '', drafts: Object.fromEntries(left) })
     },
 
     /** The process has ended. */
     forget(processId: string) {
-      const isHeld = processOf(read().draft) === processId
-      write({ drafts: without(processId), ...(isHeld && { draft: '', answers: {}, begun: {} }) })
+      const { draft, drafts } = read()
+      const isHeld = processOf(draft) === processId
+      const others = Object.entries(drafts).filter(([other]) => processOf(other) !== processId)
+      write({ drafts: Object.fromEntries(others), ...(isHeld && { draft: '', ...nothing }) })
     },
   }
 }

@@ -18,8 +18,11 @@ import {
   useField,
   useFormValue,
   useOwnForm,
+  type Corrections,
   type Entry,
+  type FieldName,
   type FieldTable,
+  type Form,
 } from '.'
 import { choicesOf } from './choices'
 
@@ -267,42 +270,57 @@ test('what was entered on a step is there until it is sent, also after a restart
   expect([restarted.get('question_ClaimType'), restarted.begun('email')]).toEqual(['', ''])
 })
 
-test('what was entered counts only over the same answers, and for the process that goes on', () => {
-  const home = defineState({ name: 'priced', initial: noForm })
-  const form = createForm({ ...home, unasked: ['premium'] }, table)
-  form.open(entries, '7/first')
-  const type: Entry = { id: 'question_ClaimType' }
+describe('what was entered on a later step', () => {
+  const first: Entry[] = [
+    { id: 'make', value: 'A' },
+    { id: 'nationalId', value: '111' },
+  ]
+  const question: Entry = { id: 'question_ClaimType' }
+  const code: Entry = { id: 'promotionCodelist', params: { isHidden: true } }
   const agrees: Entry = { id: 'isAgreeTNC', value: 'N' }
   const premium: Entry = { id: 'premium', value: 5 }
-  const second = [type, agrees, premium]
-  const enter = () => {
-    form.open(second, '7/second')
-    form.answer('question_ClaimType', 'accident')
-    form.open(entries, '7/first')
-  }
-  const answerAfter = (change: () => void, came: Entry[] = second) => {
-    enter()
-    change()
-    form.open(came, '7/second')
-    return form.get('question_ClaimType')
-  }
-  expect(answerAfter(() => {})).toBe('accident')
-  expect(answerAfter(() => {}, [type, agrees, { ...premium, value: 6 }, { id: 'notice' }])).toBe('accident')
-  // Somebody has sent the step from another phone.
-  expect(answerAfter(() => {}, [type, { ...agrees, value: 'Y' }, premium])).toBe('')
-
-  expect(answerAfter(() => form.settle())).toBe('accident')
-  form.settle()
-  const answerFirst = (nationalId: string) => () => {
-    form.answer('nationalId', nationalId)
+  const shown: Entry = { id: 'make', value: 'A', readonly: true }
+  const carried: Entry = { id: 'nationalId', value: '111', params: { isHidden: true } }
+  const later = [question, code, agrees, premium, shown, carried]
+  const correct = (id: 'make' | 'nationalId', value: string) => (form: Form) => {
+    form.answer(id, value)
     form.settle()
   }
-  expect(answerAfter(answerFirst('111'))).toBe('accident')
-  form.settle()
-  expect(answerAfter(answerFirst('999'))).toBe('')
+  const nothing = () => {}
+  const all = ['yes', 'TET', true]
+  const unconfirmed = ['yes', 'TET', false]
+  const codeAlone = ['', 'TET', false]
+  const none = ['', '', false]
 
-  expect(answerAfter(() => form.forget('8'))).toBe('accident')
-  expect(answerAfter(() => form.forget('7'))).toBe('')
+  test.each<[string, (form: Form) => void, Entry[], unknown[]]>([
+    ['nothing happens', nothing, later, all],
+    ['an earlier step is sent as it was', correct('make', 'A'), later, all],
+    ['an earlier answer is corrected', correct('make', 'B'), later, unconfirmed],
+    ['somebody else is named', correct('nationalId', '999'), later, codeAlone],
+    ['another price comes', nothing, [...later, { ...premium, value: 6 }], all],
+    ['another phone corrects an answer', nothing, [{ ...shown, value: 'B' }, ...later], unconfirmed],
+    ['another phone names somebody else', nothing, [{ ...carried, value: '999' }, ...later], codeAlone],
+    ['another phone answers the step', nothing, [{ ...question, value: 'no' }, ...later], ['no', '', false]],
+    ['another phone enters a code', nothing, [{ ...code, value: 'XUAN' }, ...later], ['', 'XUAN', false]],
+    ['another application ends', (form) => form.forget('8'), later, all],
+    ['its application ends', (form) => form.forget('7'), later, none],
+  ])('after this: %s', (_, happen, came, left) => {
+    const home = defineState({ name: `corrected${number++}`, initial: noForm })
+    const corrections: Corrections = {
+      subject: ['nationalId' as FieldName],
+      isTied: (id) => id !== 'promotionCodelist',
+      confirming: ['isAgreeTNC'],
+    }
+    const form = createForm({ ...home, unasked: ['premium'], corrections }, table)
+    form.open(later, '7/later')
+    form.put({ question_ClaimType: 'yes', promotionCodelist: 'TET', isAgreeTNC: true })
+    form.open(first, '7/first')
+    happen(form)
+    form.open(came, '7/later')
+    const asked = ['question_ClaimType', 'promotionCodelist', 'isAgreeTNC'] as const
+    const held = asked.map((id) => form.get<unknown>(id) ?? '')
+    expect(held).toEqual(left)
+  })
 })
 
 test('a key press redraws those who show what it changes', () => {

@@ -3,7 +3,7 @@ import { fieldIdOf, readFieldId } from '@/core/fieldId'
 import { RootStore } from '@/core/state'
 
 import { createCells, type Cell } from './cells'
-import { createDrafts, type Drafts } from './drafts'
+import { createDrafts, type Corrections, type Drafts } from './drafts'
 import { indexOf, withWholeOptions, type Entry } from './entries'
 import { rowOf, type Answers, type FieldRow, type FieldTable, type Surroundings } from './fields'
 import { judge, type FieldState } from './judge'
@@ -45,6 +45,8 @@ export interface FormHome {
   subscribe?: (listener: () => void) => () => void
   /** Fields that may come with another value although nobody has answered anything, such as a price. */
   unasked?: readonly string[]
+  /** What the correction of an earlier step does to what was entered on later ones. */
+  corrections?: Corrections
 }
 
 /** A form. Its fields are those of the table; without one, those that the features have added. */
@@ -163,8 +165,8 @@ export function createForm(home: FormHome, table?: FieldTable) {
     entry: <Id extends string>(id: FieldId<Id>) => index().byId.get(id),
 
     /**
-     * Begins with these entries. What was entered for the same draft before and not sent is answered still, as long as
-     * the entries hold what they did then.
+     * Begins with these entries. What was entered for the same draft before and not sent is answered still, unless it
+     * was answered elsewhere meanwhile.
      */
     open(came: readonly Entry[], draft = '') {
       const entries = came.map(withWholeOptions)

@@ -2,6 +2,7 @@ export { reading } from './cells'
 export { choicesOf } from './choices'
 export { accountNumber, bank, fullName, mobileNumber } from './commonRows'
 export { FormContext, useField, useForm, useFormValue, useOwnForm } from './context'
+export type { Corrections } from './drafts'
 export { entriesOf, type Entry } from './entries'
 export { Field } from './Field'
 export {

@@ -26,6 +26,8 @@ export interface Field {
   /** On a trip of a family: who can take this place. */
   groupType?: 'adult' | 'child'
   params?: Record<string, unknown>
+  /** What has to change in earlier answers for it to be asked anew. */
+  isAnewAfter?: 'anything' | 'anotherInsured'
   /** It is part of the form only then. */
   when?: (answers: Answers, productId: string, appraisal?: Appraisal) => boolean
 }
@@ -41,7 +43,7 @@ export const show = all({ isReadonly: true })
 /** Carries data, and has no face. */
 export const keep = all({ params: { isHidden: true } })
 /** Boxes to tick. */
-export const agree = all({ isRequired: true, first: 'N' })
+export const agree = all({ isRequired: true, first: 'N', isAnewAfter: 'anything' })
 
 /** Part of the form only then, and where the fields themselves say so. */
 export const only = (when: NonNullable<Field['when']>, fields: Field[]): Field[] =>

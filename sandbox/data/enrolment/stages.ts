@@ -414,10 +414,20 @@ const premises = identity(
 
 const questions = ['questionnaire1', 'questionnaire2', 'questionnaire3']
 
-const healthQuestions = ask(...questions).map((question) => ({
+const aboutInsured = (fields: Field[]) =>
+  fields.map((field) => ({ ...field, isAnewAfter: 'anotherInsured' as const }))
+
+const healthQuestions = aboutInsured(ask(...questions)).map((question) => ({
   ...question,
   params: { validAnswers: ['Y', 'N'], expectedAnswer: 'N' },
 }))
+
+/** Whom the questions are about, for those who come back to them after somebody else was named. */
+const whom = [
+  ...['policyHolderRelation', 'insuredDateOfBirth', 'policyHolderNationalId', 'numberOfInsuredMember'],
+  ...EMPLOYEES.flatMap((number) => [`insuredMemberDob_${number}`, `insuredNationalId_${number}`]),
+].flatMap((id) => only((answers) => !!answers[id], keep(id)))
+
 const part = (id: string, fields: Field[]): Field[] => [{ id, opens: 'subHeadline' }, ...fields]
 
 const health: Stage = {
@@ -426,6 +436,7 @@ const health: Stage = {
   title: ['Health declaration', 'Khai báo sức khỏe'],
   about: ['Three questions, then you are almost there.', 'Ba câu hỏi nữa là gần xong.'],
   fields: [
+    ...whom,
     ...allow('disclaimer'),
     ...forProducts(['CN.6'], keep('effectiveDate')),
     ...only(
@@ -437,11 +448,14 @@ const health: Stage = {
       [TERM_LIFE],
       section(
         'medicalHealthInformation',
-        part('heightAndWeightInformation', ask('heightNumber', 'weightNumber')),
-        part('bloodPressureSection', [
-          { id: 'isDontKnowBloodPressure', first: 'N' },
-          { id: 'bloodPressure', isRequired: true, unless: 'isDontKnowBloodPressure' },
-        ]),
+        part('heightAndWeightInformation', aboutInsured(ask('heightNumber', 'weightNumber'))),
+        part(
+          'bloodPressureSection',
+          aboutInsured([
+            { id: 'isDontKnowBloodPressure', first: 'N' },
+            { id: 'bloodPressure', isRequired: true, unless: 'isDontKnowBloodPressure' },
+          ]),
+        ),
         part('healthQuestionSection', healthQuestions),
       ),
     ),
@@ -709,7 +723,10 @@ const photoIds = [1, 2, 3, 4, 5].map((number) => `photo${number}`)
 
 const photosOfCar: Stage = {
   ...identity(
-    section('scanVehicleImage', ask(...photoIds)),
+    [
+      ...keep('mrcBrandCar', 'mrcModelCodeCar', 'yearOfManufacturer', 'mrcPlateNumber', 'mrcChassisNumber'),
+      ...section('scanVehicleImage', aboutInsured(ask(...photoIds))),
+    ],
     ['Five photos, by which the insurer sees your car.', 'Năm tấm hình để công ty bảo hiểm thẩm định xe.'],
     'PropertyPhotos',
   ),

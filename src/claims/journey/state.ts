@@ -4,7 +4,7 @@ import type { ClaimChoice, ClaimMember } from '@/core/steps'
 import type { Process } from '@/stages'
 import { createForm, noForm } from '@/forms'
 
-import { arrangeDocuments } from '../questions/namedDocuments'
+import { arrangeDocuments, NAME } from '../questions/namedDocuments'
 
 const noJourney: Process = { processId: '', applicationStage: '', currentStage: '' }
 
@@ -35,7 +35,14 @@ const claims = defineState({
 })
 
 /** What is entered on the step that is shown. */
-export const claimForm = createForm(claims)
+export const claimForm = createForm({
+  ...claims,
+  corrections: {
+    subject: ['question_TreatmentType', 'question_AccidentType'],
+    // Other documents prove another treatment; all else stays true.
+    isTied: (id) => id.startsWith('uploadClaimDocument') || id.startsWith(NAME),
+  },
+})
 
 /** The step to which the open claim has come. */
 export const claimJourney = () => claims.read().info

@@ -2,6 +2,7 @@ import { defineState, useRootSelector } from '@/core/state'
 import type { JourneyRequest } from '@/core/steps'
 import { createForm, noForm, type FieldName } from '@/forms'
 
+import { corrections } from './corrections'
 import type { JourneyField, JourneyInfo } from './types'
 
 const noJourney: JourneyInfo = {
@@ -47,7 +48,7 @@ const UNASKED: readonly FieldName[] = [
 ]
 
 /** What the user enters on the stage that is shown. */
-export const application = createForm({ ...register, unasked: UNASKED })
+export const application = createForm({ ...register, unasked: UNASKED, corrections })
 
 /** The application that is open. */
 export const currentJourney = () => register.read().info

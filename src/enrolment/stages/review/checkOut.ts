@@ -6,19 +6,11 @@ import { isEmpty, type Form } from '@/forms'
 import type { Step } from '@/stages'
 import { EventNameTrackEnum, EventPropsTrackEnum as Property, setCTCustomEvent } from '@/tracking'
 
+import { consentIds } from '../../journey/corrections'
 import { RegisterFlowService } from '../../journey/service'
 import { application } from '../../journey/state'
 import type { JourneyInfo } from '../../journey/types'
 import { aboutPurchase } from '../reports'
-
-const CONSENTS = [
-  'isAgreeTNC',
-  'isInformationConfirmed',
-  'isAgreeWithPVI',
-  'isAgreeIllustrationAndApplicationForm',
-  'isHospitalList',
-  'isAgreeWithChubbConsent',
-]
 
 /** One that was never answered, nor came with an answer, holds nothing back. */
 function isRefused(form: Form, id: string) {
@@ -29,7 +21,7 @@ function isRefused(form: Form, id: string) {
 
 /** Whether all is agreed to, and nothing that was begun waits for its end. */
 export const mayCheckOut = (_: JourneyInfo, form: Form) =>
-  CONSENTS.every((id) => !isRefused(form, id)) && form.ids().every((id) => !form.state(id).isHeld)
+  consentIds.every((id) => !isRefused(form, id)) && form.ids().every((id) => !form.state(id).isHeld)
 
 /** The insurer signs up customers who come to this stage: nothing can be changed after it. */
 export const isRegistration = ({ currentStage }: JourneyInfo) =>

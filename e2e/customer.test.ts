@@ -74,7 +74,7 @@ for (const language of ['vi', 'en'] as const)
 
       await phone.choose(say('Ai được bảo hiểm?', 'Who is insured?'), say(/^Tôi$/, /^Me$/))
       await press(texts.continue)
-      await press(say('Chụp CMND/CCCD', 'Scan your ID card'))
+      await press(say('Chụp CMND/CCCD', 'Scan NID/Citizen Card'))
       await scanCard()
       await press(texts.continue)
       await checkOut('issued at once')

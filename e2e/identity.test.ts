@@ -23,12 +23,12 @@ test('whose identity card is on file takes a selfie, again when the face is anot
   await page.request.post('/sandbox/answers', {
     data: { path: '/identity/v1/photo/verifyPair', status: 200, body: another },
   })
-  await phone.press('Scan your ID card')
+  await phone.press('Scan NID/Citizen Card')
   await phone.press(texts.captureVi)
   await phone.sees(texts.imageNIDAndSelfieNotMatch)
   await phone.press(texts.backToScreenIdentity)
 
-  await phone.press('Scan your ID card')
+  await phone.press('Scan NID/Citizen Card')
   await phone.press(texts.captureVi)
   await expect(page.getByRole('button', { name: texts.reScanNid })).toBeVisible()
   await phone.press(texts.continue)

@@ -15,7 +15,7 @@ test('a mother insures her husband and a child, and takes the other child off ag
   }
   await phone.sees('Minimum: 3 members')
   await tell('My spouse', 'trần văn hùng', '1990', texts.male)
-  await inputs('ID card number').nth(1).fill('001 090 012 345')
+  await inputs('NID/Citizen Card').nth(1).fill('001 090 012 345')
   await phone.press('Insured person 2')
   await tell('My child', 'trần thị lan', '2011', texts.female)
   await phone.press(texts.plusAdd)

@@ -70,7 +70,7 @@ const holder: Write = ({ holder: { name, dateOfBirth, nationalId, phone = '', ad
   sentences: [
     line(['Full name', 'Họ và tên'], name),
     line(['Date of birth', 'Ngày sinh'], dayIn(dateOfBirth)),
-    line(['ID card number', 'Số CMND/CCCD'], nationalId),
+    line(['NID/Citizen Card', 'Số CMND/CCCD'], nationalId),
     line(['Phone number', 'Số điện thoại'], phone.replace('+84', '0')),
     line(['Address', 'Địa chỉ'], address ?? ''),
   ],

@@ -319,6 +319,18 @@ test.each(kinds)('%s: what was chosen is what is paid, and what the policy says'
   }
 })
 
+test('what is signed is written for the application', async () => {
+  token = await sandbox.signIn('+84912345678')
+  await call('POST /user/update-language', { language: 'en' })
+  const { review } = await apply({ planId: '20001_1', productId: '20001', subCategoryId: '10' }, [], byAge)
+  const illustration = String(review.illustrationLink).split('/').at(-1)
+  const papers = [
+    await call(`GET /journey/render-illustration-by-code?code=${illustration}`),
+    await call(`GET /dms/download/file/${review.applicationFormLink}`),
+  ]
+  for (const { content } of papers) expect(content).toContain('(Term Life)')
+})
+
 test('whatever is sold is tried here', async () => {
   const plans: Plan[] = (await sandbox.call('GET /master/products/plan-level-flatten')).data
   const sold = new Set(plans.map(({ subCategoryId }) => subCategoryId))

@@ -15,7 +15,7 @@ const answered = ({ answers }: Claim, questions: Question[]) =>
 
 const person = (role: 'claimant' | 'insuredPerson', { name, nid, nidIssuedDate, dob, gender }: Member) => [
   field(`${role}Name`, { text: ['Full name', 'Họ và tên'], value: name }),
-  field(`${role}NID`, { text: ['NID', 'Số CMND/CCCD'], value: nid }),
+  field(`${role}NID`, { text: ['NID/Citizen Card', 'Số CMND/CCCD'], value: nid }),
   field(`${role}NIDDateOfIssue`, { text: ['Date of issue', 'Ngày cấp'], value: nidIssuedDate }),
   field(`${role}NIDDOB`, { text: ['Date of birth', 'Ngày sinh'], value: dob }),
   field(`${role}Gender`, { text: ['Gender', 'Giới tính'], value: gender }),

@@ -11,11 +11,11 @@ interface DocumentKind {
 export const documents: Record<string, DocumentKind> = {
   TermsAndConditions: {
     code: 'Term & Condition',
-    name: ['Terms and conditions', 'Quy tắc và điều khoản'],
+    name: ['Terms and Conditions', 'Điều khoản và Điều kiện'],
     isBuiltIn: true,
   },
-  ClaimGuide: { code: 'Claim Guide', name: ['How to claim', 'Hướng dẫn bồi thường'] },
-  Exclusions: { code: 'Exclusions', name: ['Exclusions', 'Điểm loại trừ'] },
+  ClaimGuide: { code: 'Claim Guide', name: ['Claim guideline', 'Hướng dẫn yêu cầu bồi thường'] },
+  Exclusions: { code: 'Exclusions', name: ['Exclusions', 'Điều khoản loại trừ'] },
 }
 
 export const documentId = (productId: string, name: string, language: 'en' | 'vi') =>

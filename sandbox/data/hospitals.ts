@@ -33,5 +33,4 @@ export const excludedHospitals: Hospitals = {
     'Phòng chẩn trị Y học cổ truyền Tâm Đức',
   ],
   'Đà Nẵng': ['Phòng khám Đa khoa Gió Lành', 'Viện Điều dưỡng Non Nước'],
-  'Cần Thơ': ['Phòng khám Đa khoa Bến Ninh', 'Bệnh viện Thẩm mỹ Tây Đô'],
 }

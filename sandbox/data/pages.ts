@@ -54,7 +54,7 @@ export const pages: Record<string, Page> = {
     title: ['How to use your insurance card', 'Cách sử dụng Thẻ bảo hiểm điện tử'],
     lines: [
       [
-        'Show the card and your identity card when you are admitted to a hospital.',
+        'Show the card and your NID/Citizen Card when you are admitted to a hospital.',
         'Xuất trình thẻ cùng CMND/CCCD khi làm thủ tục tại bệnh viện.',
       ],
       [

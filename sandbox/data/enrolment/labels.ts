@@ -5,15 +5,15 @@ export const labels: Record<string, Text> = {
   // Who is insured
   policyHolderRelation: ['Who is insured?', 'Ai được bảo hiểm?'],
   policyholdernote: [
-    'Somebody of age is asked for their own ID card in the next step.',
-    'Người từ đủ 18 tuổi sẽ cần CCCD của chính mình ở bước tiếp theo.',
+    'Somebody of age is asked for their own NID/Citizen Card in the next step.',
+    'Người từ đủ 18 tuổi sẽ cần CMND/CCCD của chính mình ở bước tiếp theo.',
   ],
 
   // Identity
   scanNID: ['Identity', 'Giấy tờ tùy thân'],
-  nationalIdSubJourney: ['Scan your ID card', 'Chụp CMND/CCCD'],
+  nationalIdSubJourney: ['Scan NID/Citizen Card', 'Chụp CMND/CCCD'],
   inputManually: ['Enter by hand', 'Nhập thủ công'],
-  policyHolderNationalId: ['ID card number', 'Số CMND/CCCD'],
+  policyHolderNationalId: ['NID/Citizen Card', 'Số CMND/CCCD'],
   policyHolderNidDateOfIssue: ['Date of issue', 'Ngày cấp'],
   policyHolderFullName: ['Full name', 'Họ và tên'],
   policyHolderDateOfBirth: ['Date of birth', 'Ngày sinh'],
@@ -24,7 +24,7 @@ export const labels: Record<string, Text> = {
   insuredDateOfBirth: ['Date of birth', 'Ngày sinh'],
   insuredMemberDob: ['Date of birth', 'Ngày sinh'],
   insuredGender: ['Gender', 'Giới tính'],
-  insuredNationalId: ['ID card number', 'Số CMND/CCCD'],
+  insuredNationalId: ['NID/Citizen Card', 'Số CMND/CCCD'],
   insuredMobileNumber: ['Phone number', 'Số điện thoại'],
   insuredPassportNumber: ['Passport number', 'Số hộ chiếu'],
 
@@ -63,7 +63,7 @@ export const labels: Record<string, Text> = {
   beneficiaryFullName: ['Full name', 'Họ và tên'],
   beneficiaryDateOfBirth: ['Date of birth', 'Ngày sinh'],
   beneficiaryGender: ['Gender', 'Giới tính'],
-  beneficiaryNationalId: ['ID card number', 'Số CMND/CCCD'],
+  beneficiaryNationalId: ['NID/Citizen Card', 'Số CMND/CCCD'],
   beneficiaryBirthCertificate: ['Birth certificate', 'Số giấy khai sinh'],
   beneficiaryPermanentCurrentAddress: ['Permanent address', 'Địa chỉ thường trú'],
 

@@ -142,8 +142,8 @@ const onePerson = identity(
     ...contact,
   ],
   [
-    'Scan the ID card of whoever is insured, or enter what it says. For a child, take yours.',
-    'Chụp CCCD của Người được bảo hiểm hoặc tự nhập thông tin. Nếu mua cho con, hãy dùng CCCD của bạn.',
+    'Scan the NID/Citizen Card of whoever is insured, or enter what it says. For a child, take yours.',
+    'Chụp CMND/CCCD của Người được bảo hiểm hoặc tự nhập thông tin. Nếu mua cho con, hãy dùng CMND/CCCD của bạn.',
   ],
 )
 
@@ -385,7 +385,7 @@ const phoneAlone = identity(
 )
 const ownerOfPhone = identity(
   [...idCard(), ...contact],
-  ['Scan your ID card, or enter what it says.', 'Chụp CCCD của bạn hoặc tự nhập thông tin.'],
+  ['Scan your NID/Citizen Card, or enter what it says.', 'Chụp CMND/CCCD của bạn hoặc tự nhập thông tin.'],
 )
 
 // Where a family lives, and a shop stands

@@ -34,8 +34,8 @@ function cardOf(product: Product, { subCategoryId }: Shelf) {
     insuranceCompanyHotline: `1900 00${Object.keys(insurers).indexOf(product.insurer) + 10}`,
     bottomTitleBackSide: isDirect
       ? {
-          en: 'Show this card and your identity card at the hospital',
-          vi: 'Xuất trình thẻ này cùng CCCD tại bệnh viện',
+          en: 'Show this card and your NID/Citizen Card at the hospital',
+          vi: 'Xuất trình thẻ này cùng CMND/CCCD tại bệnh viện',
         }
       : {
           en: 'Keep the bills of the hospital for your claim',

@@ -46,7 +46,7 @@ const premium: Text = ['Premium', 'Phí bảo hiểm']
 const sumInsured: Text = ['Sum Insured', 'Số tiền bảo hiểm']
 const ofProtection: ProductConfiguration['premiumBaseOnAge'] = {
   mainPolicy: inBoth(['Main policy', 'Quyền lợi chính']),
-  rider: inBoth(['Rider', 'Quyền lợi bổ trợ']),
+  rider: inBoth(['Rider', 'Sản phẩm bổ trợ']),
 }
 
 const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
@@ -88,7 +88,7 @@ const byPrice: Partial<Record<PriceRule, Partial<ProductConfiguration>>> = {
     dict: {
       premium: inBoth(premium),
       sum: inBoth(sumInsured),
-      premiumPerPerson: inBoth(['Enter number of employee', 'Nhập số lượng nhân viên']),
+      premiumPerPerson: inBoth(['Enter the number of employees', 'Nhập số lượng nhân viên']),
     },
   },
 }
@@ -135,8 +135,8 @@ const particulars: Record<string, Partial<ProductConfiguration>> = {
   '10014': {
     notes: [
       inBoth([
-        'The certificate comes by e-mail and stands in your wallet.',
-        'Giấy chứng nhận được gửi qua email và có trong ví của bạn.',
+        'The certificate comes by e-mail and stands with the policy.',
+        'Giấy chứng nhận được gửi qua email và có trong chi tiết hợp đồng.',
       ]),
     ],
   },

@@ -93,7 +93,7 @@ const categories: Category[] = [
       {
         en: [
           'How do I make a claim?',
-          '<p>Open the tab <b>Claims</b>, choose your policy and follow the steps. Have your documents ready as photos.</p><ul><li>Bills and receipts</li><li>Medical records</li><li>Your ID card</li></ul>',
+          '<p>Open the tab <b>Claims</b>, choose your policy and follow the steps. Have your documents ready as photos.</p><ul><li>Bills and receipts</li><li>Medical records</li><li>Your NID/Citizen Card</li></ul>',
         ],
         vi: [
           'Làm thế nào để yêu cầu bồi thường?',

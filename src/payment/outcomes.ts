@@ -18,10 +18,10 @@ function offerGift(gift: object) {
   OfflineSettingService.setPopupGiftScreen({ ...state, ...shown, listItemB1G1: [gift] })
 }
 
-/** Whoever has renewed a policy takes part; the code waits above the home screen. */
-async function showLottery() {
+/** Whoever has renewed a policy takes part; the code waits above the home screen, unless there is a gift to see. */
+async function enterLottery({ getOnePromotion }: PaymentResult) {
   const { data } = await steps.getRenewalCampaign()
-  if (!data || currentRouteName() !== ScreenEnum.PaymentSuccess) return
+  if (!data || getOnePromotion || currentRouteName() !== ScreenEnum.PaymentSuccess) return
   resetNavigationToScreen([
     { name: ScreenEnum.Main, params: { screen: MenuTabEnum.Home } },
     { name: ScreenEnum.RenewalLotteryCodePoliciesScreen },
@@ -34,7 +34,7 @@ export function showIssued(policy: PaymentResult) {
     ...policy,
   })
   if (policy.getOnePromotion) offerGift(policy.getOnePromotion)
-  else if (policy.lotteryData) void showLottery()
+  if (policy.lotteryData) void enterLottery(policy)
 }
 
 /** Goes on asking for the policy. */

@@ -91,13 +91,17 @@ describe('with a bill', () => {
     expect(currentRouteName()).toBe(screen)
   })
 
-  test('a renewed policy brings its lottery code, however it was paid', async () => {
-    const renewed = { isSuccess: true, policyNumber: 'A', lotteryData: {} }
+  test.each([
+    ['its lottery code, however it was paid', {}, 'RenewalLotteryCodePoliciesScreen'],
+    ['a gift before it', { getOnePromotion: {} }, 'PaymentSuccess'],
+  ])('a renewed policy brings %s, and the campaign as it is now', async (_, more, shown) => {
+    const renewed = { isSuccess: true, policyNumber: 'A', lotteryData: {}, ...more }
     answerRequests({ 'bill-generation': bill, 'payment/check': { body: { data: renewed } } })
     jest.spyOn(cardGateway, 'pay').mockResolvedValue('paid')
-    jest.spyOn(steps, 'getRenewalCampaign').mockResolvedValue({ data: {} })
+    const load = jest.spyOn(steps, 'getRenewalCampaign').mockResolvedValue({ data: {} })
     await act(() => startMethod('payoo'))
-    expect(currentRouteName()).toBe('RenewalLotteryCodePoliciesScreen')
+    expect(currentRouteName()).toBe(shown)
+    expect(load).toHaveBeenCalledTimes(1)
   })
 
   test('nothing left to pay needs no gateway and no introduction, whatever the way to pay', async () => {

@@ -1,10 +1,10 @@
 import { Button, Card, DataRow, Press, Rows, Sign } from '@/components'
 import { CardHead, LogoBox } from '@/components/cards'
-import { fmtDong } from '@/core/amount'
 import { getMatchingLanguage } from '@/core/language'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
 import { I18n } from '@/i18n'
+import { tellAs } from '@/review'
 import { Sizes } from '@/theme'
 import { StyleSheet } from 'react-native'
 
@@ -36,7 +36,7 @@ export function RefundCard({ refund }: { refund: RefundRecord }) {
         note={`${I18n.policyNumberVi}: ${policyNo ?? ''}`}
       />
       <Rows>
-        <DataRow label={I18n.refundAmount} value={fmtDong(refundAmount ?? 0)} kind="amount" />
+        <DataRow label={I18n.refundAmount} value={tellAs('money', refundAmount)} kind="amount" />
         <DataRow label={I18n.refundChannel} value={channel} />
         {isPaid && <DataRow label={I18n.refundDate} value={fmtStringDateTimeToDate(refundDate)} />}
       </Rows>

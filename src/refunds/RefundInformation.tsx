@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { alertCircleRectangle, bankRefundAddIcon, bankRefundCheckedIcon } from '@/assets/image/refund'
 import { Button, Card, DataRow, Link, Picture, Rows, SectionTitle, Stack, Text } from '@/components'
-import { fmtDong } from '@/core/amount'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { fmtStringDateTimeToDate } from '@/core/timestamps'
 import { I18n, useLanguage } from '@/i18n'
+import { tellAs } from '@/review'
 import { Sizes, Tone } from '@/theme'
 
 import { bankNameOf } from './accountFields'
@@ -60,15 +60,15 @@ const AccountRequest = ({ onPress }: { onPress: () => void }) => (
 )
 
 function factRows(refund: RefundRecord) {
-  const { isPartner, channel } = viewRefund(refund)
+  const { isPartner, payer } = viewRefund(refund)
   const way = isPartner
     ? I18n.refundAmountWillBeSendViaPaymentPartner
     : I18n.refundAmountWillBeSent + I18n.refundAmountWillBeSendtBy
   const facts = [
     { label: I18n.dateOfCancellation, value: fmtStringDateTimeToDate(refund.cancellationDate) },
     { label: I18n.cancellationReason, value: refund.cancellationReason ?? '' },
-    { label: I18n.refundAmount, value: fmtDong(refund.refundAmount), kind: 'amount' },
-    { label: I18n.refundChannel, value: channel, note: way.replace(/\s*\n/, ' ') },
+    { label: I18n.refundAmount, value: tellAs('money', refund.refundAmount), kind: 'amount' },
+    { label: I18n.refundChannel, value: payer, note: way.replace(/\s*\n/, ' ') },
   ] as const
   return facts.map((fact) => <DataRow key={fact.label} {...fact} />)
 }

@@ -8,6 +8,7 @@ test.each([
   [undefined, 1],
   [{}, 1],
   [{ ...cancelled, bankName: '  ' }, 2],
+  [{ ...cancelled, accountHolder: null }, 2],
   [cancelled, 3],
   [{ ...cancelled, refundDate: ' ' }, 3],
   [{ ...cancelled, refundDate: '2025-02-05' }, 4],
@@ -33,8 +34,9 @@ test.each([
   ],
   [
     { ...partner, ...cancelled },
-    { step: 3, hasAccountRows: true, channel: 'MoMo' },
+    { step: 3, hasAccountRows: true, channel: I18n.refundByPartner, payer: 'MoMo' },
   ],
+  [{ refundChannelName: 'Partner' }, { payer: I18n.refundByPartner }],
   [{ refundDate: '2025-02-05' }, { isPaid: true, asksForAccount: false }],
   [{ refundChannelName: 'Orvanta' }, { channel: I18n.tavaro24 }],
   [{ refundChannelName: 'insurer' }, { isInsurer: true, channel: I18n.insurer }],

@@ -23,7 +23,7 @@ export interface RefundRecord {
   expiringDate?: string | null
   cancellationDate?: string | null
   cancellationReason?: string | null
-  refundAmount?: number
+  refundAmount?: number | null
   refundChannelName?: string | null
   /** The partner who pays. */
   refundPaymentChannel?: string | null
@@ -53,8 +53,8 @@ const isPaidBy = ({ refundChannelName }: RefundRecord, channel: string) =>
   refundChannelName?.toLowerCase() === channel
 
 /** Who pays, under the name that customers know. */
-function payerOf(refund: RefundRecord) {
-  if (isPaidBy(refund, 'partner')) return refund.refundPaymentChannel ?? ''
+function channelOf(refund: RefundRecord) {
+  if (isPaidBy(refund, 'partner')) return I18n.refundByPartner
   if (isPaidBy(refund, 'insurer')) return I18n.insurer
   const name = refund.refundChannelName ?? ''
   const known = name.toLowerCase()
@@ -74,7 +74,9 @@ export function viewRefund(refund: RefundRecord) {
     isPaid,
     isPartner,
     isInsurer: isPaidBy(refund, 'insurer'),
-    channel: payerOf(refund),
+    channel: channelOf(refund),
+    /** The same by name, where a partner pays. */
+    payer: (isPartner && refund.refundPaymentChannel) || channelOf(refund),
     /** The money waits for a bank account. */
     lacksAccount,
     /** The refund's own page asks for it even before the cancellation has a date, but only once. */

@@ -44,6 +44,18 @@ test('what codes take off is asked once, also where another stage tells it', asy
   expect(requests.filter(({ url }) => url.includes('promotion'))).toHaveLength(1)
 })
 
+test('the total that could not be told at first can be asked for again', async () => {
+  answerRequests({ promotion: { status: 503 } })
+  const fields = fieldsOf({ premium: 438_300, promotionCodelist: 'TEN' })
+  keepJourney({ ...journeyOf('P', { processId: 'late', applicationStage: 'PAYMENT' }), fields })
+  renderInApp(<TotalDue />)
+  const again = await screen.findByRole('button', { name: I18n.tryAgain })
+  answerRequests({ promotion: judged(tenth) })
+  await act(async () => again.click())
+  expect(screen.getByText('394,470 đ')).toBeTruthy()
+  expect(screen.queryByText(I18n.tryAgain)).toBeNull()
+})
+
 test('what codes take off is asked again for another price, and told why one counts no more', async () => {
   const message = { en: 'This code has expired.', vi: 'Mã khuyến mãi đã hết hạn.' }
   const show = async (premium: number, answer: Reply) => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 
 import { readAmount } from '@/core/amount'
 import { matchingText } from '@/core/language'
@@ -25,19 +25,27 @@ const told = defineState({
 
 const NONE: Settled = { discount: 0 }
 
-function useDiscount(codes: string, agentCode: string, premium: number | undefined): Settled {
+interface Discount extends Settled {
+  /** Where it couldn't be learned. */
+  retry?: () => void
+}
+
+function useDiscount(codes: string, agentCode: string, premium: number | undefined): Discount {
   const { processId } = useJourney()
   const about = [processId, agentCode, codes, premium].join('/')
   const known = useRootSelector(told.select)
-  const isAwaited = codes !== '' && known.about !== about
+  const [unanswered, setUnanswered] = useState('')
+  const isKnown = codes === '' || known.about === about
+  const isAwaited = !isKnown && unanswered !== about
   useEffect(() => {
     if (!isAwaited) return
-    void discountOf(codes.split(','), agentCode || undefined).then(
-      (settled) => settled && told.write({ about, settled }),
+    void discountOf(codes.split(','), agentCode || undefined).then((settled) =>
+      settled ? told.write({ about, settled }) : setUnanswered(about),
     )
   }, [isAwaited, about, codes, agentCode])
   if (!codes) return NONE
-  return isAwaited ? {} : known.settled
+  if (isKnown) return known.settled
+  return isAwaited ? {} : { retry: () => setUnanswered('') }
 }
 
 /**
@@ -59,11 +67,12 @@ export function useAmountDue() {
   const discount = codes === undefined ? undefined : settled.discount
   if (isFreePremium) return { premium, discount, due: 0 }
   const isKnown = premium !== undefined && discount !== undefined
-  const { refusal } = settled
+  const { refusal, retry } = settled
   return {
     premium,
     discount,
     due: isKnown ? Math.max(0, premium - discount) : undefined,
     refusal: refusal && (matchingText(refusal.message) || I18n.invalidPromotionCode),
+    retry,
   }
 }

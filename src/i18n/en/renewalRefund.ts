@@ -123,6 +123,7 @@ export const renewalRefund = {
   areYouSureWantToCancelThisPolicy: 'Are you sure you want to cancel this policy?',
   areYouSureWantToCancelThisPolicyDesc: 'If you cancel this policy, you will lose your insurance benefits.',
   selectBankName: 'Select Bank Name',
+  refundByPartner: 'Partner',
   refundAmountWillBeSendViaPaymentPartner: 'Refund amount will be sent\nvia payment partner',
   paymentInformationSubmitted: 'Payment information submitted',
   moneyTransferred: 'Money Transferred',

@@ -124,6 +124,7 @@ export const renewalRefund = {
   areYouSureWantToCancelThisPolicyDesc:
     'Nếu hủy, bạn sẽ không được hưởng quyền lợi bảo hiểm trong hợp đồng này.',
   selectBankName: 'Chọn ngân hàng',
+  refundByPartner: 'Đối tác',
   refundAmountWillBeSendViaPaymentPartner: 'Số tiền hoàn phí sẽ được chuyển\nqua đối tác thanh toán',
   paymentInformationSubmitted: 'Đã gửi thông tin thanh toán',
   moneyTransferred: 'Đã chuyển tiền',

@@ -20,10 +20,12 @@ interface MenuRowProps {
   isLast?: boolean
   /** Something that few people look for and those few need. */
   isMarked?: boolean
+  /** It leads to no other page, but closes the menu. */
+  isWayOut?: boolean
 }
 
 /** A way to another page. */
-export function MenuRow({ icon, title, note, onPress, end, isLast, isMarked }: MenuRowProps) {
+export function MenuRow({ icon, title, note, onPress, end, isLast, isMarked, isWayOut }: MenuRowProps) {
   return (
     <Press onPress={onPress} style={[styles.row, isMarked && styles.marked]}>
       <Picture source={icon} size={28} />
@@ -33,9 +35,11 @@ export function MenuRow({ icon, title, note, onPress, end, isLast, isMarked }: M
           {note ? <Text look="note">{note}</Text> : null}
         </View>
         {end}
-        <View style={styles.chevron}>
-          <Sign name="next" size={22} />
-        </View>
+        {!isWayOut && (
+          <View style={styles.chevron}>
+            <Sign name="next" size={22} />
+          </View>
+        )}
       </View>
     </Press>
   )

@@ -10,7 +10,7 @@ export {
   openHeldStage,
   RegisterFlowService,
 } from './journey/service'
-export { openProductList } from './journey/wayBack'
+export { leaveJourney, openProductList } from './journey/wayBack'
 export { application, currentJourney, useJourney } from './journey/state'
 export { addStages } from './stages/table'
 export { isSamePerson, scanCard, type Card } from './identity/card'

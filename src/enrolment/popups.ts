@@ -54,7 +54,7 @@ export const questions = {
 
 declare module '@/core/questions' {
   interface Questions {
-    EnrolmentCancelConfirmationModal: () => true
+    EnrolmentCancelConfirmationModal: (input: { text?: string }) => true
     PopupJourneyDiscardWarning: (input: { isNotShowStartOver: boolean }) => 'continue' | 'startOver'
     PopupStartOver: () => true
     PopupJourneyHasPurchaseWarning: () => true

@@ -35,6 +35,8 @@ interface Kind<Journey extends Process> {
   react: typeof handleBackendError
   /** Why a process is given up, where the backend wants to know. */
   reason?: string
+  /** Whether a process that can't be given up for this reason is gone already, which comes to the same. */
+  isGone?: (refusal: Answer) => boolean
 }
 
 /** Asks for a stage. What can't be gone on with is a failure. */
@@ -63,7 +65,7 @@ export function endedAs<Journey extends Process>(stage: 'COMPLETED' | 'CANCELLED
 
 /** Leads a kind of process. Each step answers what the backend said; the user has been told of a refusal. */
 export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
-  const { paths, form, held, take, locate, react, reason } = kind
+  const { paths, form, held, take, locate, react, reason, isGone = () => false } = kind
 
   /** Without a reaction of its own, people read the code of a refusal. */
   function report(answer: Answer, address: string, from?: string, processId?: string) {
@@ -151,9 +153,10 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
       oneAtATime(async () => {
         const address = paths(journey).cancel
         const body = { processId: journey.processId, reason }
-        const answer = await ask(async () =>
-          answerOf(await http.user.post<Answer<{ success?: boolean }>>(address, body)),
-        )
+        const answer = await ask(async () => {
+          const told = answerOf(await http.user.post<Answer<{ success?: boolean }>>(address, body))
+          return isGone(told) ? { data: { success: true } } : told
+        })
         report(answer, address)
         if (answer.data?.success) form.forget(String(journey.processId))
         else if (answer.data) showSystemError()

@@ -1,8 +1,10 @@
 import {
   ask,
+  BackEndErrorEnum,
   ClaimEndPointEnum,
   isRefusal,
   OfflineSettingService,
+  reasonOf,
   showSystemError,
   type Answer,
 } from '@/backend'
@@ -68,6 +70,8 @@ const claim = leadJourney<Process>({
   form: claimForm,
   held: claimJourney,
   locate,
+  // Another phone has ended it, or an earlier try, whose answer got lost.
+  isGone: (refusal) => reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID,
   react: (errors, address) => showReason(errors?.[0]?.reason ?? '', address, { ...errors?.[0] }),
   take(journey) {
     const screen = screens.get(journey.applicationStage)

@@ -69,9 +69,11 @@ test('the fourth claim of a day is not asked for', async () => {
 
 test('a claim that was left half-way is gone on with, or makes room for another', async () => {
   const open = { claimable: true, policyId: 5, memberId: 12, claimType: 'maternity', processId: '5-1' }
+  // The second time, another phone has given it up.
+  const cancelled = [{ body: { data: { success: true } } }, refusedFor('INVALID_PROCESS_ID(404006)')]
   const requests = answerRequests({
     validate: { body: { data: open } },
-    cancel: { body: { data: { success: true } } },
+    cancel: () => cancelled.shift() ?? {},
     start: stepOf('PAYMENT', { carrierProductId: 'VBI-FH' }),
   })
   const answer = async (wish: 'resume' | 'startOver') => {
@@ -87,14 +89,19 @@ test('a claim that was left half-way is gone on with, or makes room for another'
   expect(currentRouteName()).toBe('PaymentClaimScreen')
   expect(currentClaim()).toMatchObject({ processId: '5-1', members })
 
-  await answer('startOver')
-  expect(requests.slice(-2).map(pathOf)).toEqual(['/claim/validate', '/claim/cancel'])
-  expect(requests.at(-1)?.body).toEqual({ processId: '5-1' })
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    name: 'SelectClaimMemberScreen',
-    params: { listInsuredPersonal: members, policyId: 5, productId: 'VBI-FH' },
-  })
-  expect(currentClaim().processId).toBe('')
+  act(hideToast)
+  while (cancelled.length) {
+    await answer('resume')
+    await answer('startOver')
+    expect(requests.slice(-2).map(pathOf)).toEqual(['/claim/validate', '/claim/cancel'])
+    expect(requests.at(-1)?.body).toEqual({ processId: '5-1' })
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'SelectClaimMemberScreen',
+      params: { listInsuredPersonal: members, policyId: 5, productId: 'VBI-FH' },
+    })
+    expect(currentClaim().processId).toBe('')
+    expect(getToast()).toBeUndefined()
+  }
 })
 
 test.each(['ERROR', 'WAITING_INSURER', 'constructor'])(

@@ -9,6 +9,7 @@ import { globalGoBack, useParams } from '@/core/navigation'
 import { ProductIdEnum } from '@/core/products'
 import { askUser } from '@/core/questions'
 import { useRootSelector } from '@/core/state'
+import { leaveJourney } from '@/enrolment'
 import { I18n, markWords, useLanguage } from '@/i18n'
 
 import { ClaimHeader } from '../ClaimHeader'
@@ -58,9 +59,12 @@ export default function ClaimTypeScreen() {
     await beginClaim({ memberId, policyId, type }, members ?? [])
   }
 
+  const leave = () =>
+    void leaveJourney(currentClaim().processId ? undefined : I18n.yourInformationHasNotBeenSaved)
+
   return (
     <Screen
-      header={<ClaimHeader onBackPress={globalGoBack} />}
+      header={<ClaimHeader onBackPress={globalGoBack} onCancelPress={leave} />}
       banner={
         <StageBanner picture={claimQuestionsBanner} product={I18n.justNewClaim} stage={I18n.claimQuestions} />
       }

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 
 import { cameraImg, photoImg } from '@/assets/image/account'
+import { clearIcon } from '@/assets/image/clear'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
@@ -18,6 +19,9 @@ export default function TakePictureMenu({
   return (
     <CustomBottomSheet visible={visible} onClose={onClose}>
       <View style={styles.rows}>
+        {Platform.OS === 'android' && (
+          <MenuRow isWayOut icon={clearIcon} title={I18n.close} onPress={onClose} />
+        )}
         <MenuRow icon={cameraImg} title={I18n.takeANewPhoto} onPress={() => onAnswer('camera')} />
         <MenuRow isLast icon={photoImg} title={I18n.chooseFromLibrary} onPress={() => onAnswer('library')} />
       </View>

@@ -35,7 +35,7 @@ async function isPaid() {
   return isToBePaid(journey) && steps.showIfPaid(journey.processId)
 }
 
-/** The application, or the claim, stays with the backend, to be gone on with later. */
-export async function leaveJourney() {
-  if (await askUser('EnrolmentCancelConfirmationModal')) resetToHome()
+/** The application, or the claim, stays with the backend, to be gone on with later, unless `text` says otherwise. */
+export async function leaveJourney(text?: string) {
+  if (await askUser('EnrolmentCancelConfirmationModal', { text })) resetToHome()
 }

@@ -38,7 +38,11 @@ const routes: Routes = {
       ? ['My bank', 'Scan QR code', 'Transfer content', 'Transfer']
       : ['Ngân hàng', 'Quét mã QR', 'Nội dung chuyển khoản', 'Chuyển khoản']
     const isFirst = name.endsWith('-1.png')
-    return picture(isFirst ? phoneGuide(bank, scan, { name: 'qr' }) : codeGuide(bank, content, transfer))
+    return picture(
+      isFirst
+        ? phoneGuide(bank, scan, { name: 'qr' })
+        : codeGuide(bank, content, transfer, { code: 'TT HD TAV0618' }),
+    )
   },
 
   'GET /resources/hospitals/excluded': async () => {

@@ -57,11 +57,11 @@ export const phoneGuide = (title, target, { name = 'shield', place = 1 } = {}) =
   )
 
 /** A page where a code goes into a field. */
-export const codeGuide = (title, label, action, head = 'Danube') =>
+export const codeGuide = (title, label, action, { head = 'Danube', code = 'TV24 0618' } = {}) =>
   phone(title, head, [
     text(label, 'Onion', { x: 76, y: 144, size: 12, face: 'semibold', align: 'start' }),
     card(74, 156, 197, 50, 10, 'Coral', 2.5),
-    text('TV24 0618', 'Onion', { x: 90, y: 187, size: 17, align: 'start' }),
+    text(code, 'Onion', { x: 90, y: 187, size: 17, align: 'start' }),
     `<path d="${box(74, 232, 197, 48, 24)}" fill="${Colours.Coral}"/>`,
     text(action, 'White', { x: 172.5, y: 262, size: 15 }),
     press(240, 264, 'White'),

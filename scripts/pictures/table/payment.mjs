@@ -49,8 +49,8 @@ export const folders = {
     shieldPerspectiveImg: scene('shield'),
   },
   'guide-momo': {
-    step1Momo: codeGuide('Tavaro24', 'Payment Code', 'Copy', 'Coral'),
-    step1MomoVi: codeGuide('Tavaro24', 'Mã thanh toán', 'Sao chép', 'Coral'),
+    step1Momo: codeGuide('Tavaro24', 'Payment Code', 'Copy', { head: 'Coral' }),
+    step1MomoVi: codeGuide('Tavaro24', 'Mã thanh toán', 'Sao chép', { head: 'Coral' }),
     step2Momo: phoneGuide('MoMo', 'Tavaro24', { name: 'search', place: 0 }),
     step3Momo: codeGuide('MoMo', 'Số hợp đồng bảo hiểm', 'Tiếp tục'),
     step2Option2Momo: phoneGuide('MoMo đề xuất', 'Tất cả', { name: 'more', place: 2 }),

@@ -1,2 +1,0 @@
-// Until every checkout has the package.
-declare module 'pdfkit'

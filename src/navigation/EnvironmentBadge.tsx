@@ -9,13 +9,25 @@ import { Colors, Shadows } from '@/theme'
 export function EnvironmentComponent() {
   if (settings.IS_PRODUCTION) return null
   return (
-    <View style={styles.ribbon}>
-      <Text look="tag" white center>{`${settings.IS_SIT ? 'SIT' : 'UAT'} ${device.appVersion}`}</Text>
+    <View style={styles.corner}>
+      <View style={styles.ribbon}>
+        <Text look="tag" white center>{`${settings.IS_SIT ? 'SIT' : 'UAT'} ${device.appVersion}`}</Text>
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  // What lies beyond the edge would make the whole app wider, and a browser scrolls it.
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 100,
+    height: 100,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   ribbon: {
     position: 'absolute',
     top: 25,
@@ -23,7 +35,6 @@ const styles = StyleSheet.create({
     width: 150,
     transform: [{ rotate: '45deg' }],
     backgroundColor: Colors.Orange,
-    pointerEvents: 'none',
     ...Shadows.card,
   },
 })

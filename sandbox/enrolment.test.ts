@@ -303,6 +303,20 @@ test('a motorbike without a number plate is told by chassis and engine', async (
   expect((await submit(data, { ...told, mrcEngineNumber: 'JF58E' })).data.applicationStage).toBe('REVIEW')
 })
 
+test('a car that is worth less costs less, whatever its riders cost', async () => {
+  const car = { manufactureYear: '2024', numberOfSeats: '5', estimatedValue: 900_000_000 }
+  const riderDetailsList = [{ riderOpted: '17', productElementCode: 'RIDERDETAILS' }]
+  let { data } = await start('XE_PD_1', { ...car, make: 'AUDI', model: 'A4', riderDetailsList })
+  const told = { pickupOrMinivan: 'OTHERS', purposeOfUsingVehicle: 1 }
+  const photos = Object.fromEntries([1, 2, 3, 4, 5].map((place) => [`photo${place}`, 'car-1.png']))
+  while (data.applicationStage !== 'VERIFY') data = (await submit(data, { ...told, ...photos })).data
+
+  await call('POST /sandbox/appraisals', { processId: data.processId, verdict: 'premium' })
+  const { oldPremium, newPremium, fields } = (await start('XE_PD_1')).data
+  expect(newPremium).toBe(oldPremium * 0.9)
+  expect(fields).toContainEqual(expect.objectContaining({ id: 'sumInsured', value: 900_000_000 }))
+})
+
 describe('is refused', () => {
   const refusalOf = async (planId: string, told = {}, answers = {}) => {
     const started = await start(planId, told)

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { openSandbox } from './testing.ts'
+import { companion, openSandbox } from './testing.ts'
 
 const DAY = 86_400_000
 
@@ -159,6 +159,22 @@ test('a family is renewed with all its people', async () => {
   const renewal = await start(await policyOf('30003_1'))
   const names = [1, 2, 3].map((place) => valueOf(`insuredFullName_${place}`, renewal))
   expect(names).toEqual(['Lý Hoàng Phúc', 'Lý Gia Bảo', 'Tạ Thị Lan'])
+})
+
+test('a shop is renewed with all its employees', async () => {
+  const shop = {
+    planId: 'SEP_1',
+    productId: 'SEP',
+    numberofEmployees: 2,
+    riderId: '20',
+    riderPlanId: 'SEP-E1',
+  }
+  await buy((await post('/journey/start', shop)).data, { ...companion(1), ...companion(2) })
+  await post('/sandbox/clock', { ahead: 350 * DAY })
+  token = await sandbox.signIn('+84987654321')
+  const renewal = await start(await policyOf('SEP_1'))
+  const names = [1, 2].map((place) => valueOf(`insuredFullName_${place}`, renewal))
+  expect(names).toEqual(['Phan Hoàng 1', 'Phan Hoàng 2'])
 })
 
 test('a policy can be renewed again when its renewal was cancelled', async () => {

@@ -75,6 +75,28 @@ export const drawIdentityCard = () =>
     return y < 0.32 ? coral : white
   })
 
+/** Stands for the photo of a car. */
+export const drawCar = () =>
+  paint((x, y) => {
+    if ([0.3, 0.7].some((wheel) => Math.hypot(x - wheel, y - 0.67) < 0.085)) return ink
+    const fromMiddle = Math.abs(x - 0.5)
+    const isCabin = y > 0.3 && y < 0.48 && fromMiddle < 0.13 + (y - 0.3) * 0.7
+    if (isCabin && y > 0.34 && fromMiddle > 0.02 && fromMiddle < 0.08 + (y - 0.3) * 0.7) return white
+    const isBody = y >= 0.48 && y < 0.67 && fromMiddle < 0.4
+    if (isCabin || isBody) return coral
+    return y > 0.7 ? skin : cream
+  })
+
+/** Stands for an invoice: a sheet with lines, and the sum below them. */
+export const drawInvoice = () =>
+  paint((x, y) => {
+    if (x < 0.2 || x > 0.8 || y < 0.1 || y > 0.9) return cream
+    if (x > 0.28 && x < 0.72 && y > 0.18 && y < 0.24) return ink
+    if (x > 0.54 && x < 0.72 && y > 0.74 && y < 0.8) return coral
+    const isLine = [0.36, 0.46, 0.56].some((line) => y > line && y < line + 0.03)
+    return isLine && (Math.abs(x - 0.39) < 0.11 || Math.abs(x - 0.66) < 0.06) ? skin : white
+  })
+
 const CELLS = 25
 const CORNER = 7
 

@@ -4,7 +4,7 @@ import { basename, extname } from 'node:path'
 import { generalPaper } from './data/papers.ts'
 import { policies } from './data/policies.ts'
 import { draftOf } from './enrolment/bills.ts'
-import { drawIdentityCard, drawPicture } from './drawing.ts'
+import { drawCar, drawIdentityCard, drawInvoice, drawPicture } from './drawing.ts'
 import { type Answer, plain, type UploadedFile } from './feature.ts'
 import { writeDocument } from './paper.ts'
 import { policyPaper } from './policyPapers.ts'
@@ -37,11 +37,14 @@ function paperFor(name: string, state: State, language?: string) {
   return policy ? policyPaper(kind, policy, language) : generalPaper(title, language)
 }
 
+/** What is seen on a picture, by how its name begins. */
+const drawings: Record<string, () => Buffer> = { nid: drawIdentityCard, car: drawCar, invoice: drawInvoice }
+
 /** An uploaded file; in place of any other picture or document a drawn one. */
 export async function findFile(name: string, state: State, language?: string): Promise<Answer> {
   const upload = state.of(uploads)[name]
   if (upload) return plain(upload.content, { 'content-type': upload.type })
-  const draw = name.startsWith('nid-') ? drawIdentityCard : drawPicture
+  const draw = drawings[/^[a-z]+/.exec(name)?.[0] ?? ''] ?? drawPicture
   return /\.(png|jpe?g)$/i.test(name)
     ? plain(draw(), { 'content-type': 'image/png' })
     : plain(await writeDocument(paperFor(name, state, language)), { 'content-type': 'application/pdf' })

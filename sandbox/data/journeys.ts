@@ -39,16 +39,25 @@ const holder: Answers = {
   policyHolderMobileNumber: '+84399001122',
 }
 
+const address = '8 Đồng Khởi, Phường Bến Nghé, Quận 1, Thành phố Hồ Chí Minh'
+
 const started = { userId: '1007', isWaiting: false, members: [] }
 
-const car: Answers = {
+/** With its photos. Nobody insures a car twice, so each is another. */
+const carWith = (digits: number): Answers => ({
+  ...Object.fromEntries([1, 2, 3, 4, 5].map((place) => [`photo${place}`, `car-${place}.png`])),
+  mrcPlateNumber: `51K-${digits}`,
+  mrcChassisNumber: `RL4BT9F36K40${digits}`,
+  mrcEngineNumber: `2NRX4${digits}`,
+  pickupOrMinivan: 'OTHERS',
+  engineType: 'GASOLINE',
   mrcBrandCar: 'TOYOTA',
   mrcModelCodeCar: 'VIOS',
   yearOfManufacturer: '2022',
   mrcNumberOfSeats: '5',
   purposeOfUsingVehicle: '1',
   estimateValueOfVehicle: '600000000',
-}
+})
 const healthy: Answers = { questionnaire1: 'N', questionnaire2: 'N', questionnaire3: 'N' }
 
 /** Applications of one customer, one for each kind of stage. */
@@ -121,7 +130,7 @@ const everywhere: (Omit<Journey, 'userId' | 'isWaiting' | 'members'> & { members
   },
   // Things: a price that follows the answers, and an appraisal
   { processId: '80013', planId: 'XE_1', step: 0, answers: { inputManually: 'plateNumberButton' } },
-  { processId: '80014', planId: 'XE_PD_1', step: 2, answers: car },
+  { processId: '80014', planId: 'XE_PD_1', step: 2, answers: carWith(70014) },
   // Payment
   { processId: '80006', planId: '10004_1', step: 4, answers: { policyHolderRelation: '1' } },
 ]
@@ -141,7 +150,7 @@ export const journeys: Journey[] = [
     processId: `8110${index}`,
     planId,
     step: 2,
-    answers: { ...car },
+    answers: carWith(71100 + index),
     appraisal: { count: 0, photos: {}, ...found },
     told: { callbackStatus },
   })),
@@ -152,7 +161,16 @@ export const journeys: Journey[] = [
     processId: '81200',
     planId: 'CSP_1',
     step: 1,
-    answers: { policyHolderFullName: 'Tạ Hồng Vân', policyHolderRelation: '1' },
+    answers: {
+      policyHolderRelation: '1',
+      policyHolderCurrentAddress: address,
+      propertyBrand: 'Samsung',
+      propertyModel: 'Galaxy S24',
+      propertyImei: '356789104567809',
+      scanPaymentInvoice: '/dms/download/file/invoice.png',
+      propertyValue: '18990000',
+      propertyPurchaseDate: inDays(-3),
+    },
     isFromAgent: true,
   },
   ...everywhere.map(({ answers, ...journey }) => ({
@@ -169,7 +187,7 @@ export const journeys: Journey[] = [
       policyHolderDistrict: '760',
       policyHolderWard: '26740',
       policyHolderAddress: '8 Đồng Khởi',
-      policyHolderCurrentAddress: '8 Đồng Khởi, Phường Bến Nghé, Quận 1, Thành phố Hồ Chí Minh',
+      policyHolderCurrentAddress: address,
       insuredFullName: 'Đinh Khánh Linh',
       insuredDateOfBirth: '1990-03-08T07:00:00',
       insuredGender: gender,

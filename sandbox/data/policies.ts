@@ -211,7 +211,14 @@ export const policies: Policy[] = [
   bought('1007', 'PVI-PA_1', 12),
   bought('1001', 'CSP_1', 60, {
     isCancelled: true,
-    answers: { propertyBrand: 'OPPO', propertyModel: 'Reno 8', propertyImei: '356789104567891' },
+    answers: {
+      propertyBrand: 'OPPO',
+      propertyModel: 'Reno 8',
+      propertyImei: '356789104567891',
+      propertyValue: '8490000',
+      propertyPurchaseDate: inDays(-65),
+      scanPaymentInvoice: '/dms/download/file/invoice.png',
+    },
   }),
   bought('1001', 'PTI-FA_1', 30, { isCancelled: true, insured: anhsFamily }),
   // One for each way in which a claim is refused, besides those for accidents and illnesses.

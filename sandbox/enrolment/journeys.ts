@@ -20,11 +20,14 @@ import { answersOf, holderAnswers, relationsOf, settlePeople } from './people.ts
 import { priceOf } from './price.ts'
 import { applicationStageOf, codeOf, factsOf, progressOf, stageOf, stagesFor } from './stage.ts'
 
-export function journeysOf({ id }: User, state: State) {
-  const own = state.of(journeys).filter(({ userId }) => userId === id)
-  // Those that the sandbox starts with are priced as soon as somebody looks at them.
+export function journeysOf(user: User, state: State) {
+  const own = state.of(journeys).filter(({ userId }) => userId === user.id)
   for (const journey of own) {
-    if (!journey.price) settlePrice(journey, state)
+    // Those that the sandbox starts with are made complete as soon as somebody looks at them.
+    if (!journey.price) {
+      journey.answers = { ...holderAnswers(user), mrcOwnerFullName: user.name, ...journey.answers }
+      settlePrice(journey, state)
+    }
     nameLastDay(journey, state)
   }
   return own
@@ -263,8 +266,9 @@ function freeOf(journey: Journey, state: State) {
   return isFreePremium ? { isFreePremium } : {}
 }
 
-/** The insurer reads from the invoice what a phone was worth, and when it was bought. */
+/** The insurer reads from an invoice whose a motorbike is, or what a phone was worth, and when it was bought. */
 function readInvoice(answers: Answers) {
+  if (answers.inputManually === 'purchaseInvoice') answers.mrcOwnerFullName = answers.invoiceOwnerFullName
   if (!answers.scanPaymentInvoice) return
   answers.propertyValue ??= '12000000'
   answers.propertyPurchaseDate ??= inDays(-20)

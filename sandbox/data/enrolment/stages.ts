@@ -489,10 +489,9 @@ const employeesToRead = only(
   hasEmployees,
   section('groupBusinessMembersInformation', toRead(places([0, ...EMPLOYEES], employee))),
 )
+const showTold = (...ids: string[]) => ids.flatMap((id) => only((answers) => !!answers[id], show(id)))
 /** By a plate, or by chassis and engine: only what was told is read again. */
-const vehicleNumbers = ['mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber'].flatMap((id) =>
-  only((answers) => !!answers[id], show(id)),
-)
+const vehicleNumbers = showTold('mrcPlateNumber', 'mrcChassisNumber', 'mrcEngineNumber')
 
 /** Asked before the price, and part of no section. */
 const priceAnswers = keep(
@@ -806,7 +805,14 @@ const particular: Record<string, Stage[]> = {
   7: [
     { ...motorbike, products: ['10014', '10016', 'NG_MC', 'PTI-MC', 'BSH-MC'] },
     { ...newMotorbike, products: [COMPREHENSIVE_MOTORBIKE] },
-    review(section('motorbikeInformation', vehicleNumbers, show(...motorbikeFields, 'mrcOwnerFullName'))),
+    review(
+      section(
+        'motorbikeInformation',
+        vehicleNumbers,
+        show(...motorbikeFields, 'mrcOwnerFullName'),
+        showTold('mrcPurchasedDate'),
+      ),
+    ),
     payment,
   ],
   8: [

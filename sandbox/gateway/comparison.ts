@@ -5,6 +5,9 @@ import type { Say } from './speak.ts'
 
 type Item = [name: string, value: string]
 
+/** Health, family, travel and women: what pays for treatments. */
+const TREATMENTS = ['1', '2', '5', '6']
+
 /** What insurers tell in words, in grouped numbers or not at all. */
 const promisesOf = (isBest: boolean, say: Say): Item[] => [
   [
@@ -20,7 +23,7 @@ export function compare(plans: Quoted[], say: Say): PlanComparison {
   const rows = new Map<string, { CarrierPlanId: string; ItemValue: string }[]>()
   const best = Math.max(...plans.map(({ quote }) => quote.sumInsured))
   for (const quoted of plans) {
-    const { planId } = quoted.offer.plan
+    const { planId, categoryId = '' } = quoted.offer.plan
     const benefits = benefitsOf(quoted, say).filter(
       ({ ParentBenefit, RiderId }) => ParentBenefit === 'NA' && !RiderId,
     )
@@ -30,7 +33,7 @@ export function compare(plans: Quoted[], say: Say): PlanComparison {
         ShortName,
         SumInsured ? String(SumInsured) : say(['Included', 'Có']),
       ]),
-      ...promisesOf(quoted.quote.sumInsured === best, say),
+      ...(TREATMENTS.includes(categoryId) ? promisesOf(quoted.quote.sumInsured === best, say) : []),
     ]
     for (const [name, ItemValue] of items) {
       rows.set(name, [...(rows.get(name) ?? []), { CarrierPlanId: planId, ItemValue }])

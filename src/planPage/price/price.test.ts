@@ -2,7 +2,7 @@ import { OfflineSettingService } from '@/backend'
 import { I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
 
-import { employeesFor, priceLines, shownPremium } from './price'
+import { employeesFor, isLowestPrice, priceLines, shownPremium } from './price'
 
 const publish = (setting: Record<string, string[]>) =>
   OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
@@ -66,6 +66,12 @@ test('only what is sold by the head is multiplied', () => {
   const told = { employees: { numberEmployee: 25 } }
   expect(employeesFor('30009', told)).toBe(25)
   expect(employeesFor('PVI-FH', told)).toBe(1)
+})
+
+test('a price by age is the lowest until somebody’s is told, which an application asks for itself', () => {
+  publish({ productsCheckAgeShowFrom: ['age'] })
+  const quotes = { productId: '', figures: {} }
+  expect([{}, { quotes }, undefined].map((told) => isLowestPrice('age', told))).toEqual([true, false, false])
 })
 
 const master = [

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 
+import { beginTelling } from '@/answers'
 import { GeneralInformationService, holdMasterData, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
@@ -72,6 +73,16 @@ test('a rider changes the total without another quote, and is bought along', asy
     expect.objectContaining({ planId: 'G', insurerKey: 'BMI', riderDetailsList: [{ riderOpted: '1' }] }),
     'JourneyStartFromPlanDetail',
   )
+})
+
+test('a plan that isn’t for the person who was told of isn’t sold, but leads to the others', async () => {
+  const quotes = { productId: '', figures: {} }
+  beginTelling('12')({ insuredPerson: { gender: 'M', dob: '2016-05-06' }, quotes })
+  answerRequests({ loadProductPlan: { body: [] } })
+  renderScreen(ScreenEnum.PlanDetailSpecial, PlanDetail, { planId: 'G', productId: 'P', subCategoryId: '12' })
+  await waitFor(() => screen.getByText('There is no price for this person'))
+  expect(screen.getByRole('button', { name: 'View all plans' })).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Get this policy' })).toBeNull()
 })
 
 test('nobody buys a trip that they told nothing of', async () => {

@@ -82,16 +82,17 @@ test('a child counts where it was told of, and not for the covers of others', as
   await phone.press(texts.submitV2)
   await phone.sees('12/12/2016')
 
-  async function openListOf(product: string) {
+  async function find(product: string) {
     await phone.press(texts.search)
     await phone.fill(texts.search, product)
     await page.keyboard.press('Enter')
-    await phone.press(texts.viewAllResultsBelongThisGroup)
   }
-  await openListOf('Maternity')
+  await find('Maternity')
+  await phone.press(texts.viewAllResultsBelongThisGroup)
   await phone.sees('From 5,200,000 đ')
   await expect(page.getByText('12/12/2016')).toBeHidden()
-  await openListOf('Hospital Cash')
+  await find('Personal Health Care')
+  await page.getByText('Personal Health Care', { exact: true }).last().click()
   await phone.sees('12/12/2016')
   await phone.sees('8,360,000 đ')
 })

@@ -65,10 +65,15 @@ function RenderStagingScreenOrResultComponent({
   useLayoutEffect(() => {
     if (isBrowsing) resetPreQuoteAnswers()
   }, [isBrowsing])
-  const [forms] = useState(() => (isForceHiddenBottomSheet ? [] : formsBefore(subCategoryId)))
+  const told = useRootSelector(selectTold(subCategoryId))
+  const [forms] = useState(() =>
+    isForceHiddenBottomSheet
+      ? []
+      : formsBefore(subCategoryId).filter(({ name }) => isBrowsing || !told[name]),
+  )
   const [formsDone, setFormsDone] = useState(0)
   const plans = useRootSelector(PlanSelectors.subCategoryPlansSelector)
-  const { quotes } = useRootSelector(selectTold(subCategoryId))
+  const { quotes } = told
   const listed = useMemo(() => listPlans(plans, quotes, subCategoryId), [plans, quotes, subCategoryId])
 
   const form = forms[formsDone]

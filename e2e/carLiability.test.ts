@@ -24,6 +24,12 @@ test('a driver adds a cover for the passengers, and pays what the page has said,
   await phone.fill(texts.promotionCode, 'tavaro10')
   await page.getByRole('button', { name: texts.apply }).first().click()
   await phone.sees('1,698,120 đ')
+  // The promotion holds for another car as well.
+  await phone.press(texts.back)
+  await phone.fill('Plate number', '51A12346')
+  await page.getByRole('button', { name: texts.continue }).last().click()
+  await phone.sees('51A-12346')
+  await phone.sees('1,698,120 đ')
 
   await page.getByRole('checkbox').first().click()
   await page.getByRole('checkbox').nth(1).click()

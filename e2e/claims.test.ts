@@ -37,6 +37,12 @@ test('a claim for a child is begun, survives a lost network, and is gone on with
   await expect(page.getByRole('textbox', { name: 'What was the diagnosis?' })).toHaveValue('Viêm họng')
   await press(texts.continue)
   await sees('Medical report or prescription')
+  await page.getByRole('button', { name: texts.uploadDocumentsPhoto }).first().click()
+  const chooser = page.waitForEvent('filechooser')
+  await press(texts.chooseFromLibrary)
+  await (await chooser).setFiles([photo])
+  const photos = page.getByRole('button', { name: /^Medical report.* \d$/ })
+  await expect(photos).toHaveCount(1)
 
   await press(texts.back)
   await expect(page.getByRole('textbox', { name: 'What was the diagnosis?' })).toHaveValue('Viêm họng')
@@ -47,6 +53,8 @@ test('a claim for a child is begun, survives a lost network, and is gone on with
   await chooseDaughter()
   await press(texts.resume)
   await expect(page.getByRole('textbox', { name: 'Where was the treatment?' })).toHaveValue('Bạch Mai')
+  await press(texts.continue)
+  await expect(photos).toHaveCount(1)
 })
 
 test('an insurer gets the bill that it waits for, without the photos that were taken out', async ({

@@ -47,13 +47,7 @@ function PlanPage({ plan, isFirstGeneration }: PlanPageProps) {
   useEffectOnce(() => void preloadImageService.preloadTncImages(productId))
 
   const premium = quote.plan && quote.state === 'priced' ? shownPremium(quote.plan, chosen) : undefined
-  const purchase = {
-    plan: reference,
-    isFirstGeneration,
-    chosen,
-    employees,
-    premium,
-  }
+  const purchase = { plan: reference, isFirstGeneration, chosen, employees, premium }
   const start = useStartPurchase(purchase, findCampaign)
 
   const about = configuration?.description

@@ -1,19 +1,24 @@
 import { useLayoutEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
+import { topLayer } from '@/components/Foreground'
+import { navigationRef } from '@/core/navigation'
 import { RootStore } from '@/core/state'
 import { RootNavigator } from '@/navigation'
+import { isStrayTap } from '@/platform/doubleTap'
 import { Colors, SCREEN_WIDTH } from '@/theme'
 
 import { noteTouch } from './idle'
 import { startUp } from './startUp'
 
-// Asked at every touch, and never takes one.
-function watchTouch() {
+const place = () => `${topLayer()} ${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''}`
+
+/** Asked at every touch. What it takes, nothing else gets. */
+function watchTouch(event: GestureResponderEvent) {
   noteTouch()
-  return false
+  return isStrayTap(event, place())
 }
 
 /** A mouse's wheel; and what is typed on a phone's own keyboard, which is no part of the app. */

@@ -12,6 +12,9 @@ import { ToastHost, type ToastHostProps } from './ToastHost'
 const { subscribe, emit } = createListeners<void>()
 let mounted: readonly string[] = []
 
+/** What lies over all others at the moment. */
+export const topLayer = () => mounted.at(-1)
+
 /**
  * What nothing may cover: that the app waits for something, and the toast of the moment. Each layer over the screens
  * is a window of its own, and has one. Only the one on top is drawn, which is the one that came last.
@@ -26,7 +29,7 @@ export function Foreground(toasts: ToastHostProps) {
       emit()
     }
   }, [id])
-  const isOnTop = useSyncExternalStore(subscribe, () => mounted.at(-1) === id)
+  const isOnTop = useSyncExternalStore(subscribe, () => topLayer() === id)
   const isLoading = useRootSelector(OfflineSettingSelector.isShowGlobalLoadingSelector)
   if (!isOnTop) return null
   return (

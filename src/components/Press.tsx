@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
+import '@/platform/doubleTap'
 import { TOUCH_SIZE } from '@/theme'
 
 export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
@@ -30,7 +31,6 @@ const IS_BROWSER = Platform.OS === 'web'
  */
 export function Press({ name, role = 'button', style, children, disabled, onPress, ...props }: PressProps) {
   const [reach, setReach] = useState<Insets>()
-  const isMeant = usePressFilter()
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const vertical = Math.max(0, (TOUCH_SIZE - layout.height) / 2)
@@ -45,7 +45,7 @@ export function Press({ name, role = 'button', style, children, disabled, onPres
       aria-label={name}
       aria-disabled={!!disabled}
       disabled={disabled}
-      onPress={onPress && ((event) => isMeant(event) && onPress(event))}
+      onPress={onPress}
       onLayout={IS_BROWSER ? undefined : measure}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && styles.pressed]}
@@ -56,24 +56,6 @@ export function Press({ name, role = 'button', style, children, disabled, onPres
       {children}
     </Pressable>
   )
-}
-
-let pressedLast: object | undefined
-
-/**
- * In the browser, what a press brings is there before a double tap is over. Its second half is meant for what the
- * first one was, and never for a control that has come in that one's place.
- */
-function usePressFilter() {
-  const [control] = useState({})
-  // A press by Enter comes as the browser's own event.
-  return (event: GestureResponderEvent) => {
-    const { detail } = (event.nativeEvent ?? event) as { detail?: number }
-    const isSecondHalf = Number(detail) > 1
-    if (isSecondHalf && pressedLast !== control) return false
-    pressedLast = control
-    return true
-  }
 }
 
 /** The keys that a browser user expects beside those that every button has. */

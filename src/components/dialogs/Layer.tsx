@@ -3,6 +3,7 @@ import {
   Animated,
   KeyboardAvoidingView,
   Platform,
+  Pressable,
   StyleSheet,
   View,
   type StyleProp,
@@ -49,7 +50,7 @@ export function Layer({
   style,
   children,
 }: LayerProps) {
-  const { progress, isSettled, isLeaving } = fade
+  const { progress, isLeaving } = fade
   return (
     <Window
       name={name}
@@ -58,16 +59,21 @@ export function Layer({
       <CoveredFoot value={0}>
         <View
           onAccessibilityEscape={onPressOutside ?? onBackButton}
-          // A press while it comes or goes is the rest of a double tap, and meant for nothing here.
-          style={[styles.cover, { pointerEvents: isSettled ? 'auto' : 'none' }]}
+          // While it goes, the screen beneath can be used already.
+          style={[styles.cover, { pointerEvents: isLeaving ? 'none' : 'auto' }]}
         >
           {/* Not a button: the focus goes to the content when the layer opens. */}
           <Animated.View
             aria-hidden
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onPressOutside}
             style={[StyleSheet.absoluteFill, { backgroundColor: dim, opacity: progress }]}
-          />
+          >
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              onPress={onPressOutside}
+              style={StyleSheet.absoluteFill}
+            />
+          </Animated.View>
           <Animated.View style={[styles.content, !isSlidIn && { opacity: progress }]}>
             <KeyboardAvoidingView
               behavior="padding"

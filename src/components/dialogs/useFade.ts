@@ -18,15 +18,14 @@ interface FadeOptions {
 
 /**
  * Lets something come and go softly. It is there from the moment it is shown until it has faded, and `progress`
- * runs from 0 to 1 and back. Between the two it is settled. What gets covered is gone at once: an animation that
- * nobody sees never ends, and while it fades, it would take the keyboard from what covers it. So is what has led to
- * another screen, which could not be used before.
+ * runs from 0 to 1 and back. What gets covered is gone at once: an animation that nobody sees never ends, and while it
+ * fades, it would take the keyboard from what covers it. So is what has led to another screen, which could not be used
+ * before.
  */
 export function useFade(isShown: boolean, { onHidden, isAside }: FadeOptions = {}) {
   const isCovered = use(Covered)
   const isStill = useReducedMotion()
   const [isPresent, setIsPresent] = useState(isShown)
-  const [hasCome, setHasCome] = useState(false)
   const [progress] = useState(() => new Animated.Value(0))
   const place = useRef('')
   if (isShown && !isPresent) setIsPresent(true)
@@ -35,7 +34,6 @@ export function useFade(isShown: boolean, { onHidden, isAside }: FadeOptions = {
   useEffect(() => {
     if (!isPresent) return
     const settle = () => {
-      setHasCome(isShown)
       if (isShown) return
       setIsPresent(false)
       tell()
@@ -63,5 +61,5 @@ export function useFade(isShown: boolean, { onHidden, isAside }: FadeOptions = {
     }
   }, [isShown, isPresent, isCovered, isAside, isStill, progress])
 
-  return { isPresent: isPresent && !isCovered, isLeaving: !isShown, isSettled: isShown && hasCome, progress }
+  return { isPresent: isPresent && !isCovered, isLeaving: !isShown, progress }
 }

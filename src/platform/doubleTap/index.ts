@@ -1,0 +1,51 @@
+import type { GestureResponderEvent } from 'react-native'
+
+import { isSecondHalf, type Tap } from './spot'
+
+/** All that a browser tells of a press after its beginning. */
+const PARTS = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'mousedown', 'mouseup', 'click'] as const
+
+let first: (Tap & { control: Element }) | undefined
+let isByFinger = false
+let isStray = false
+
+const controlOf = (element: Element) => element.closest('[tabindex]') ?? element
+
+/** Whether something else lies now where the first half was. */
+function hasChanged({ x, y, control }: NonNullable<typeof first>, hit: Element) {
+  const there = isByFinger ? document.elementFromPoint(x, y) : hit
+  return !there || controlOf(there) !== control
+}
+
+function judge(event: MouseEvent) {
+  const tap = { time: event.timeStamp, x: event.clientX, y: event.clientY }
+  const hit = event.target as Element
+  // The browser itself counts the clicks of a mouse.
+  const isSecond = isByFinger ? !!first && isSecondHalf(tap, first) : event.detail > 1
+  isStray = isSecond && !!first && hasChanged(first, hit)
+  const isBeginning = !isByFinger || event.type === 'pointerdown'
+  if (!isStray && isBeginning) first = { ...tap, control: controlOf(hit) }
+}
+
+function begin(event: PointerEvent) {
+  isByFinger = event.pointerType === 'touch'
+  if (isByFinger) judge(event)
+}
+
+function follow(event: MouseEvent | TouchEvent) {
+  const isPress = event instanceof MouseEvent
+  // Keys and screen readers press without a pointer.
+  if (isPress && !event.detail) return
+  // On a busy phone the second half begins before the first has done anything.
+  if (isPress && !(isByFinger && isStray)) judge(event)
+  if (!isStray) return
+  event.stopPropagation()
+  // Nor does it bring the keyboard.
+  if (isPress) event.preventDefault()
+}
+
+addEventListener('pointerdown', begin, true)
+for (const part of PARTS) addEventListener(part, follow, true)
+
+/** Here the second half never gets as far as the app. */
+export const isStrayTap = (_event: GestureResponderEvent, _place: string) => false

@@ -1,8 +1,11 @@
-import { render } from '@testing-library/react-native'
-import { createElement } from 'react'
+import { render, screen } from '@testing-library/react-native'
+import { createElement, type ReactElement } from 'react'
 import { AccessibilityInfo } from 'react-native'
 
 import { Alert } from '@/components/Alert'
+import { ProgressBar } from '@/components/ProgressBar'
+import { ProgressStrip } from '@/components/ProgressStrip'
+import { Slider } from '@/components/Slider'
 import { showWarning } from '@/core/toast'
 
 test('what appears is read out to whoever hears the app', async () => {
@@ -10,4 +13,17 @@ test('what appears is read out to whoever hears the app', async () => {
   await render(createElement(Alert, { message: 'The code is <b>wrong</b>' }))
   showWarning('No network')
   expect(heard.mock.calls.flat()).toEqual(['The code is wrong', 'No network'])
+})
+
+const months = { values: [6], min: 1, max: 12, step: 1, names: ['Months'], format: String, onChange() {} }
+
+const pieces: Record<string, ReactElement> = {
+  slider: createElement(Slider, months),
+  'progress bar': createElement(ProgressBar, { share: 0.5, name: 'Download' }),
+  'progress strip': createElement(ProgressStrip, { steps: 5, current: 2 }),
+}
+
+test.each(Object.entries(pieces))('a screen reader comes to a %s', async (_, piece) => {
+  await render(piece)
+  expect(screen.getByRole(/slider|progressbar/)).toBeTruthy()
 })

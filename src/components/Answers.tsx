@@ -40,6 +40,6 @@ export const Answers = ({ answers, isInRow, style }: AnswersProps & { style?: St
 
 const styles = StyleSheet.create({
   answers: { alignSelf: 'stretch', gap: Sizes.Regular },
-  row: { flexDirection: 'row' },
-  half: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
 })

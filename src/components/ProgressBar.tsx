@@ -14,6 +14,7 @@ export function ProgressBar({ share, name, isWarm }: ProgressBarProps) {
   const percent = Math.round(Math.min(1, Math.max(0, share)) * 100)
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={name}
       aria-valuemin={0}

@@ -18,6 +18,7 @@ export function ProgressStrip({ steps, current }: ProgressStripProps) {
   useLanguage()
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={I18n.progress}
       aria-valuemin={1}

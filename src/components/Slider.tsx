@@ -55,6 +55,7 @@ export function Slider({ values, min, max, step, onChange, names, format, hasLab
         return (
           <View
             key={index}
+            accessible
             role="slider"
             aria-label={names[index]}
             aria-valuemin={min}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { employeeMainImage } from '@/assets/image/number-employee'
 import { auditIcon } from '@/assets/image/travel'
@@ -22,7 +22,7 @@ export default function EmployeeCount({ visible, input, onAnswer, onClose }: Emp
   const isWrong = isLeft && !isValid
   return (
     <CustomBottomSheet visible={visible} title={I18n.numberOfEmployees} onClose={onClose}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <Picture source={employeeMainImage} width={312} height={125} />
         <Text look="body" center>
           {I18n.numberOfEmployeesDesc}
@@ -44,7 +44,7 @@ export default function EmployeeCount({ visible, input, onAnswer, onClose }: Emp
         {!isWrong && <Text look="note">{I18n.numberOfEmployeesMaximum}</Text>}
         <Button title={I18n.updateVi} disabled={!isValid} onPress={() => onAnswer(count)} />
         <Button look="plain" title={I18n.skipInsuranceForEmployees} onPress={() => onAnswer(0)} />
-      </ScrollView>
+      </View>
     </CustomBottomSheet>
   )
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
+import { Sizes } from '@/theme'
 
-import { Button } from '../Button'
 import { ActionModal } from '../dialogs/ActionModal'
+import { DialogCard } from '../dialogs/DialogCard'
 import { HtmlText } from '../HtmlText'
 import { Text } from '../Text'
 
@@ -34,7 +34,14 @@ export function PickerDialog({
 }: PickerDialogProps & { onChoose: () => void; children: ReactNode }) {
   return (
     <ActionModal visible={visible} name={title} onClose={onClose}>
-      <View style={styles.card}>
+      <DialogCard
+        isWide
+        contentContainerStyle={styles.content}
+        answers={[
+          { title: actionTitle, onPress: onChoose },
+          ...(cancelTitle ? [{ title: cancelTitle, onPress: () => onCancel?.() }] : []),
+        ]}
+      >
         {title ? (
           <Text look="sectionTitle" center>
             {title}
@@ -42,23 +49,11 @@ export function PickerDialog({
         ) : null}
         {about ? <HtmlText look="body" center html={about} /> : null}
         {children}
-        <View style={styles.answers}>
-          <Button title={actionTitle} onPress={onChoose} />
-          {cancelTitle ? <Button look="second" title={cancelTitle} onPress={onCancel} /> : null}
-        </View>
-      </View>
+      </DialogCard>
     </ActionModal>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: SCREEN_WIDTH - 2 * Sizes.Medium,
-    gap: Sizes.RegularNext,
-    padding: Sizes.Medium,
-    paddingBottom: fit(20),
-    borderRadius: Sizes.Regular,
-    backgroundColor: Colors.White,
-  },
-  answers: { gap: Sizes.Regular },
+  content: { gap: Sizes.RegularNext, padding: Sizes.Medium, paddingBottom: Sizes.Light },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { biometricIconDetected } from '@/assets/image/biometric-icon'
 import { Colors, fit } from '@/theme'
@@ -40,7 +40,7 @@ export function AlertDialogComponent({
   return (
     <Layer fade={fade} name={title} dim="rgba(0, 0, 0, 0.7)" onPressOutside={onClose}>
       <View style={styles.card}>
-        <View style={styles.words}>
+        <ScrollView style={styles.scroller} contentContainerStyle={styles.words}>
           {!isNoImage && <Picture source={biometricIconDetected} size={50} />}
           <Text look="amount" lessNormal center color={Colors.DarkGrey}>
             {title}
@@ -50,7 +50,7 @@ export function AlertDialogComponent({
               {subTitle}
             </Text>
           ) : null}
-        </View>
+        </ScrollView>
         <Press onPress={onPressPositive} style={styles.answer}>
           <Text look="amount" lessNormal color={Colors.Blue}>
             {positiveButtonText}
@@ -69,7 +69,14 @@ export function AlertDialogComponent({
 }
 
 const styles = StyleSheet.create({
-  card: { width: fit(260), borderRadius: 14, backgroundColor: Colors.WhiteSimilar, overflow: 'hidden' },
+  card: {
+    width: fit(260),
+    maxHeight: '90%',
+    borderRadius: 14,
+    backgroundColor: Colors.WhiteSimilar,
+    overflow: 'hidden',
+  },
+  scroller: { flexGrow: 0 },
   words: { alignItems: 'center', paddingVertical: fit(16), paddingHorizontal: fit(13) },
   answer: {
     height: fit(50),

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { Colors, fit, SCREEN_WIDTH, Sizes } from '@/theme'
 
@@ -14,7 +14,10 @@ interface CustomBottomSheetProps {
   visible: boolean
   /** The user pressed beside the sheet or pulled it down. Its owner hides it. */
   onClose: () => void
-  /** The height as a share of the screen's, such as "45%". Without it, the sheet is as high as its content. */
+  /**
+   * The height as a share of the screen's, such as "45%"; the content scrolls by itself. Without it, the sheet is as
+   * high as its content, and scrolls where the screen is too low.
+   */
   snapPoint?: string
   title?: string
   children?: ReactNode
@@ -57,7 +60,17 @@ export function CustomBottomSheet({ visible, onClose, snapPoint, title, children
             </Text>
           ) : null}
         </View>
-        {children}
+        {limit ? (
+          children
+        ) : (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={styles.whole}
+            contentContainerStyle={styles.edges}
+          >
+            {children}
+          </ScrollView>
+        )}
       </Animated.View>
     </Layer>
   )
@@ -92,6 +105,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Sizes.Large,
     backgroundColor: Colors.White,
   },
+  // As wide as the sheet, so that the content keeps its shadows.
+  whole: { flexGrow: 0, marginHorizontal: -Sizes.Medium },
+  edges: { paddingHorizontal: Sizes.Medium },
   head: { gap: Sizes.Medium, paddingVertical: Sizes.Medium },
   grip: {
     alignSelf: 'center',

@@ -1,14 +1,15 @@
 import { useRef, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes, Tone } from '@/theme'
+import { fit, Sizes, Tone } from '@/theme'
 
-import { Answers, type AnswersProps } from '../Answers'
+import type { AnswersProps } from '../Answers'
 import { HtmlText } from '../HtmlText'
 import { inFlow, wordsOf } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
 import { RevealContext, useRevealing } from '../reveal'
 import { ActionModal } from './ActionModal'
+import { DialogCard } from './DialogCard'
 
 interface MessageDialogProps extends AnswersProps {
   visible: boolean
@@ -48,38 +49,26 @@ export function MessageDialog({
   }
   return (
     <ActionModal {...modal} name={wordsOf(title || text || '')}>
-      <View style={styles.card}>
-        <ScrollView
-          ref={revealing.scroller}
-          onLayout={({ nativeEvent }) => note({ shown: nativeEvent.layout.height })}
-          onContentSizeChange={(_, whole) => note({ whole })}
-          keyboardShouldPersistTaps="handled"
-          style={styles.words}
-          contentContainerStyle={styles.content}
-        >
-          <View ref={revealing.page} collapsable={false} style={styles.top} />
-          {picture && <Picture source={picture} width={224} height={128} />}
-          {title ? <HtmlText look="sectionTitle" center html={inFlow(title)} /> : null}
-          {text ? <HtmlText look="body" center html={inFlow(text)} /> : null}
-          <RevealContext value={revealing.reveal}>{children}</RevealContext>
-        </ScrollView>
-        {foot && <View style={styles.foot}>{foot}</View>}
-        {/* In sight however much there is to read. */}
-        <Answers answers={answers} isInRow={isInRow} style={styles.answers} />
-      </View>
+      <DialogCard
+        scroller={revealing.scroller}
+        onLayout={({ nativeEvent }) => note({ shown: nativeEvent.layout.height })}
+        onContentSizeChange={(_, whole) => note({ whole })}
+        contentContainerStyle={styles.content}
+        foot={foot && <View style={styles.foot}>{foot}</View>}
+        answers={answers}
+        isInRow={isInRow}
+      >
+        <View ref={revealing.page} collapsable={false} style={styles.top} />
+        {picture && <Picture source={picture} width={224} height={128} />}
+        {title ? <HtmlText look="sectionTitle" center html={inFlow(title)} /> : null}
+        {text ? <HtmlText look="body" center html={inFlow(text)} /> : null}
+        <RevealContext value={revealing.reveal}>{children}</RevealContext>
+      </DialogCard>
     </ActionModal>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: SCREEN_WIDTH - 2 * fit(30),
-    flexShrink: 1,
-    borderRadius: Sizes.Regular,
-    backgroundColor: Colors.White,
-    ...Shadows.card,
-  },
-  words: { flexGrow: 0 },
   content: {
     alignItems: 'center',
     gap: Sizes.RegularNext,
@@ -93,11 +82,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.SemiLarge,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Tone.groundLine,
-  },
-  answers: {
-    alignSelf: 'center',
-    width: SCREEN_WIDTH - 2 * fit(30) - 2 * Sizes.SemiLarge,
-    marginTop: Sizes.Light,
-    marginBottom: fit(30),
   },
 })

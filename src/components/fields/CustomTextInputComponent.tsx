@@ -97,7 +97,7 @@ export function CustomTextInputComponent({
         style={[bareInput, keyboard.multiline ? styles.letter : isReadOnly && styles.whole, style]}
       />
       {unit && <Text look="note">{unit}</Text>}
-      {isFocused && value && !isHiddenClearButtonMode && !keyboard.multiline ? (
+      {isFocused && value && !isReadOnly && !isHiddenClearButtonMode && !keyboard.multiline ? (
         <Press
           ref={clear}
           name={I18n.clear}

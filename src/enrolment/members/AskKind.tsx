@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import { adultRoundIcon, childRoundIcon } from '@/assets/image/travel'
-import { ActionModal, Button, Columns, Picture, Press, Text, type PictureHandle } from '@/components'
+import { Columns, MessageDialog, Picture, Press, Text, type PictureHandle } from '@/components'
 import type { QuestionProps } from '@/core/questions'
 import { I18n, useLanguage, type TextKey } from '@/i18n'
-import { SCREEN_WIDTH, Sizes, Tone } from '@/theme'
+import { Sizes, Tone } from '@/theme'
 
 const kinds: readonly {
   kind: 'adult' | 'child'
@@ -38,50 +38,42 @@ export default function PopupAskTypeMemberWantToAdd({
 }: QuestionProps<'PopupAskTypeMemberWantToAdd'>) {
   useLanguage()
   return (
-    <ActionModal visible={visible} name={I18n.whatTypeOfMemberDoYouWantToAdd} onClose={onClose}>
-      <View style={styles.card}>
-        <Text look="sectionTitle" center>
-          {I18n.whatTypeOfMemberDoYouWantToAdd}
-        </Text>
-        <Columns>
-          {kinds.map(({ kind, picture, title, ages, full }) => (
-            <View key={kind} style={styles.column}>
-              <Press
-                name={I18n[title]}
-                disabled={isFull[kind]}
-                onPress={() => onAnswer(kind)}
-                style={[styles.tile, isFull[kind] && styles.off]}
-              >
-                <Picture source={picture} size={56} />
-                <Text look="name" center>
-                  {I18n[title]}
-                </Text>
-                <Text look="note" center>
-                  {I18n[ages]}
-                </Text>
-              </Press>
-              {isFull[kind] && (
-                <Text look="note" center tone="danger">
-                  {I18n[full]}
-                </Text>
-              )}
-            </View>
-          ))}
-        </Columns>
-        <Button look="second" title={I18n.cancel} onPress={onClose} />
-      </View>
-    </ActionModal>
+    <MessageDialog
+      visible={visible}
+      title={I18n.whatTypeOfMemberDoYouWantToAdd}
+      answers={[{ title: I18n.cancel, onPress: onClose, look: 'second' }]}
+      onClose={onClose}
+    >
+      <Columns>
+        {kinds.map(({ kind, picture, title, ages, full }) => (
+          <View key={kind} style={styles.column}>
+            <Press
+              name={I18n[title]}
+              disabled={isFull[kind]}
+              onPress={() => onAnswer(kind)}
+              style={[styles.tile, isFull[kind] && styles.off]}
+            >
+              <Picture source={picture} size={56} />
+              <Text look="name" center>
+                {I18n[title]}
+              </Text>
+              <Text look="note" center>
+                {I18n[ages]}
+              </Text>
+            </Press>
+            {isFull[kind] && (
+              <Text look="note" center tone="danger">
+                {I18n[full]}
+              </Text>
+            )}
+          </View>
+        ))}
+      </Columns>
+    </MessageDialog>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: SCREEN_WIDTH - 4 * Sizes.Medium,
-    gap: Sizes.SemiLarge,
-    padding: Sizes.SemiLarge,
-    borderRadius: Sizes.Regular,
-    backgroundColor: Tone.surface,
-  },
   column: { flex: 1, gap: Sizes.Light },
   tile: {
     flexGrow: 1,

@@ -1,1 +1,2 @@
 exports.wrapped = (text) => text
+exports.joined = (text) => text

@@ -12,7 +12,7 @@ import { Colors, FontFamilies, FontSizes, Tone, type ToneName } from '@/theme'
 
 import { headingLevels, textLooks, type TextLook } from './textLooks'
 import { splitTextProps, type TextSwitches, type TextValues } from './textStyles'
-import { wrapped } from './wrapping'
+import { joined, wrapped } from './wrapping'
 
 export { AlignTextEnum, DecorationLineTextEnum, TransformTextEnum } from './textStyles'
 
@@ -44,10 +44,18 @@ export function Text({ look, tone, style, children, allowFontScaling = false, ..
       style={isInside ? all : [linesFor(StyleSheet.flatten(all)?.fontSize), all]}
     >
       {typeof children === 'string' ? (
-        wrapped(children, { isTitle: !!level || props.role === 'heading', isCentred: props.center })
+        joined(
+          wrapped(children, {
+            isPart: isInside,
+            isTitle: !!level || props.role === 'heading',
+            isCentred: props.center,
+          }),
+        )
       ) : (
         <InsideText value={true}>
-          {Children.map(children, (child) => (typeof child === 'string' ? wrapped(child) : child))}
+          {Children.map(children, (child) =>
+            typeof child === 'string' ? joined(wrapped(child, { isPart: true })) : child,
+          )}
         </InsideText>
       )}
     </PlatformText>

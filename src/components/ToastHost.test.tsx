@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 
-import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
+import { leaveToast, showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 
 import { ToastHelper, ToastHost } from './ToastHost'
 
@@ -40,4 +40,20 @@ test('a toast without an action leaves after three seconds', async () => {
   expect(screen.getByRole('alert').textContent).toBe('Upload failed')
   await pass(600)
   expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('a toast at the foot goes with its page, unless something can be undone', async () => {
+  render(<ToastHost />)
+  const type = ToastEnum.RemovePhotoClaim
+  const isThereAfter = async (time: number) => {
+    await pass(time)
+    act(leaveToast)
+    await pass(500)
+    return !!screen.queryByText('Removed')
+  }
+  act(() => showToast({ type, position, text1: 'Removed' }))
+  expect(await isThereAfter(0)).toBe(true)
+  expect(await isThereAfter(500)).toBe(false)
+  act(() => showToast({ type, position, text1: 'Removed', props: { onUndoCallback() {} } }))
+  expect(await isThereAfter(1000)).toBe(true)
 })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { use, useState } from 'react'
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import {
@@ -13,7 +13,7 @@ import { hideToast, useToast, type ToastKind } from '@/core/toast'
 import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { useFade } from './dialogs/useFade'
-import { useEdges } from './edges'
+import { CoveredFoot, useEdges } from './edges'
 import { Picture, type PictureHandle } from './Picture'
 import { Press } from './Press'
 import { Text } from './Text'
@@ -67,6 +67,7 @@ export interface ToastHostProps {
 /** Draws the toast of the moment above whatever it is mounted in. */
 export function ToastHost({ top }: ToastHostProps) {
   const edges = useEdges()
+  const tabBar = use(CoveredFoot)
   const toast = useToast()
   const { isPresent, progress } = useFade(!!toast, { isAside: true })
   // While it fades, the toast is already forgotten.
@@ -88,7 +89,9 @@ export function ToastHost({ top }: ToastHostProps) {
     <View
       style={[
         styles.place,
-        isAtTop ? { top: (top ?? edges.top) + Sizes.Regular } : { bottom: edges.bottom + Sizes.Wide },
+        isAtTop
+          ? { top: (top ?? edges.top) + Sizes.Regular }
+          : { bottom: tabBar ? tabBar + Sizes.Wide : edges.bottom + ABOVE_FOOT },
       ]}
     >
       <Animated.View
@@ -113,6 +116,9 @@ export function ToastHost({ top }: ToastHostProps) {
     </View>
   )
 }
+
+/** Clear of the pill that ends a page. */
+const ABOVE_FOOT = fit(130)
 
 const place: ViewStyle = { position: 'absolute', right: 0, left: 0, alignItems: 'center', zIndex: 2000 }
 

@@ -37,8 +37,25 @@ xác minh, xác nhận, xác thực, xe máy, xem xét, xin lỗi, xử lý, y t
 
 const known = new Set(words.split(',').map((word) => word.trim()))
 
-/** The words of a text with the blank within each of them unbreakable. */
-export const unbroken = (text: string) =>
-  text.replace(/(\p{L}+) (?=(\p{L}+))/gu, (found, first: string, second: string) =>
+/** A part of the country, as addresses name it. */
+const unit = /(?:^|, )(?:Thành phố|Tỉnh|Quận|Huyện|Thị xã|Thị trấn|Phường|Xã) [\p{Lu}\d]/u
+/** Every column that holds an address has room for that many letters. */
+const FITS = 24
+
+const withWholeParts = (address: string) =>
+  address
+    .split(', ')
+    .map((part) => (part.length > FITS ? part : part.replaceAll(' ', '\u00A0')))
+    .join(', ')
+
+/**
+ * The words of a text with the blank within each of them unbreakable. One that stands alone breaks if it must, and an
+ * address breaks at its commas.
+ */
+export function unbroken(text: string, isPart = false) {
+  if (unit.test(text)) return withWholeParts(text)
+  const whole = text.replace(/(\p{L}+) (?=(\p{L}+))/gu, (found, first: string, second: string) =>
     known.has(`${first} ${second}`.toLowerCase()) ? `${first}\u00A0` : found,
   )
+  return isPart || whole.includes(' ') ? whole : text
+}

@@ -33,10 +33,12 @@ export interface ToastRequest {
 const { subscribe, emit } = createListeners<void>()
 let current: ToastRequest | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
+let shownAt = 0
 
 function set(request: ToastRequest | undefined) {
   clearTimeout(timer)
   current = request
+  shownAt = Date.now()
   emit()
 }
 
@@ -56,6 +58,15 @@ export const showWarning = showAtTop(ToastEnum.Warning)
 export const showSuccess = showAtTop(ToastEnum.Sussess)
 
 export const hideToast = () => set(undefined)
+
+/** What is said on the way to a page, in milliseconds before it comes, is said there. */
+const ON_THE_WAY = 500
+
+/** A message at the foot goes with the page that it speaks of, unless something can still be undone. */
+export function leaveToast() {
+  const isOfPage = current?.position === ToastPositionEnum.Bottom && Date.now() - shownAt > ON_THE_WAY
+  if (isOfPage && !current?.props?.onUndoCallback) hideToast()
+}
 
 // What was said to one user says nothing on the screens where the next one signs in.
 onSessionEnd(hideToast)

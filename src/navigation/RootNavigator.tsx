@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { useEffectOnce } from '@/core/hooks'
 import { globalGoBack, navigationRef, takeStart } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
+import { leaveToast } from '@/core/toast'
 import { onLanguageChange } from '@/i18n'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { Colors } from '@/theme'
@@ -23,6 +24,11 @@ const ignore = () => {}
 function note() {
   noteRoute()
   loadAhead()
+}
+
+function noteChange() {
+  note()
+  leaveToast()
 }
 
 function goBack() {
@@ -55,7 +61,7 @@ function Screens({ stack }: { stack: Stack }) {
       documentTitle={documentTitle}
       onUnhandledAction={ignore}
       onReady={note}
-      onStateChange={note}
+      onStateChange={noteChange}
     >
       <ScreenStack stack={stack} />
     </NavigationContainer>

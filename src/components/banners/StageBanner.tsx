@@ -17,7 +17,7 @@ interface StageBannerProps {
 /** Says where a journey is, below its header. */
 export const StageBanner = ({ picture, product, stage }: StageBannerProps) => (
   <View style={styles.banner}>
-    <Picture source={picture} width={390} height={84} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <Picture source={picture} contentFit="cover" style={styles.picture} />
     {product ? (
       <HtmlText
         look="body"
@@ -36,10 +36,12 @@ export const StageBanner = ({ picture, product, stage }: StageBannerProps) => (
 const styles = StyleSheet.create({
   banner: {
     width: SCREEN_WIDTH,
-    height: fit(84),
+    minHeight: fit(84),
     justifyContent: 'center',
+    paddingVertical: Sizes.Regular,
     paddingHorizontal: Sizes.Medium,
     backgroundColor: Colors.Derby,
   },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   words: { maxWidth: '65%' },
 })

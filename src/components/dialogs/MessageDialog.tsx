@@ -25,8 +25,8 @@ interface MessageDialogProps extends AnswersProps {
   children?: ReactNode
   /** Stands above the answers, in sight however much there is to read. */
   foot?: ReactNode
-  /** There is more to read than room for it. */
-  onTight?: () => void
+  /** There is more to read than room for it, which is as high as told. */
+  onTight?: (room: number) => void
 }
 
 /** Says one thing and takes an answer. */
@@ -45,7 +45,7 @@ export function MessageDialog({
   const heights = useRef({ shown: 0, whole: 0 })
   function note(changes: Partial<typeof heights.current>) {
     const { shown, whole } = Object.assign(heights.current, changes)
-    if (shown && whole > shown + 1) onTight?.()
+    if (shown && whole > shown + 1) onTight?.(shown)
   }
   return (
     <ActionModal {...modal} name={wordsOf(title || text || '')}>

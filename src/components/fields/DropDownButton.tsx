@@ -59,5 +59,5 @@ export function DropDownButton({
 }
 
 const styles = StyleSheet.create({
-  words: { flex: 1, paddingVertical: Sizes.Thin },
+  words: { flex: 1, paddingVertical: Sizes.Light },
 })

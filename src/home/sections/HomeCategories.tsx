@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Picture, Press, Text } from '@/components'
 import { getCategoryImage } from '@/components/pictures/categories'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, IS_WINDOW_LOW, Sizes } from '@/theme'
 
 import type { HomeItem } from '../layout'
 
@@ -41,6 +41,9 @@ export function HomeCategories({ categories, selectAction }: HomeCategoriesProps
   )
 }
 
+// In a low window the last name stays clear of the chat button.
+const air = IS_WINDOW_LOW ? fit(9) : fit(17)
+
 const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
@@ -50,10 +53,10 @@ const styles = StyleSheet.create({
   },
   tile: {
     width: `${100 / COLUMNS}%`,
-    minHeight: fit(105),
+    minHeight: fit(88) + air,
     alignItems: 'center',
     gap: Sizes.Regular,
-    paddingTop: fit(17),
+    paddingTop: air,
     paddingHorizontal: Sizes.Thin,
     paddingBottom: Sizes.Regular,
     borderColor: Colors.Silver,

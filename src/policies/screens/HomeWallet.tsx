@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import {
   creditCardImg,
@@ -18,7 +18,6 @@ import {
   Chip,
   Columns,
   DiscAction,
-  Flow,
   Hint,
   List,
   Message,
@@ -189,7 +188,12 @@ function Filters({ filter, onChange, isList, onList }: FiltersProps) {
   const relations = choicesOf(useRootSelector(OfflineSettingSelector.eCardRelationshipSelector))
   return (
     <>
-      <Flow>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.filters}
+        contentContainerStyle={styles.chips}
+      >
         <Chip
           title={I18n.directBilling}
           isSelected={filter.isDirectBilling}
@@ -207,7 +211,7 @@ function Filters({ filter, onChange, isList, onList }: FiltersProps) {
           icon={isList ? creditCardImg : iconListImg}
           onPress={() => onList(!isList)}
         />
-      </Flow>
+      </ScrollView>
       <SearchBottomSheet
         visible={isOpen}
         title={I18n.filterByInsuredPerson}
@@ -255,6 +259,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Sizes.Large,
     backgroundColor: Tone.surface,
   },
+  // From edge to edge.
+  filters: { marginHorizontal: -Sizes.Medium },
+  chips: { gap: Sizes.Light, paddingHorizontal: Sizes.Medium },
   row: { paddingHorizontal: Sizes.Medium },
   tools: { gap: Sizes.SemiLarge, padding: Sizes.Medium, paddingTop: Sizes.SemiLarge },
 })

@@ -10,7 +10,7 @@ import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { ProductCodeEnum, ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { moneyBagIcon } from '@/assets/image/fund'
-import { I18n, useLanguage } from '@/i18n'
+import { checkCurrentLanguageIsEnglish, I18n, useLanguage } from '@/i18n'
 import { getPlanName, getProductName, globalGoToPlanDetail } from '@/plan'
 import type { ListedPlan } from '../quotes/quotes'
 import { Colors, fit, IS_FONT_SCALE_DEVICE_DEFAUL, Sizes } from '@/theme'
@@ -72,7 +72,12 @@ export const PlanCard = memo(function PlanCard({
               )}
             </View>
             <View style={[styles.figures, isInGroup && styles.figuresInGroup, isColumn && styles.stacked]}>
-              <FigureView figure={sumInsured} hasIcon={!isInGroup} style={!isColumn && styles.sumInsured} />
+              <FigureView
+                figure={sumInsured}
+                // In Vietnamese the label alone fills its column.
+                hasIcon={!isInGroup && checkCurrentLanguageIsEnglish()}
+                style={!isColumn && styles.sumInsured}
+              />
               <FigureView figure={premium} style={!isColumn && styles.premium} />
             </View>
             {has.hasDiscounts && <DiscountLines tags={plan.tags} />}
@@ -132,7 +137,7 @@ const styles = StyleSheet.create({
   names: { minHeight: fit(42), justifyContent: 'center' },
   figures: {
     flexDirection: 'row',
-    gap: Sizes.Light,
+    gap: Sizes.Regular,
     marginTop: Sizes.Light,
     // Below the logo too, for users who need large text.
     marginLeft: IS_FONT_SCALE_DEVICE_DEFAUL ? -fit(64) - Sizes.RegularNext : 0,

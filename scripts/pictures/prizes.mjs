@@ -14,7 +14,7 @@ const prize = (place, name, look, x, y, scale) => [
 ]
 
 export const prizes = svg(390, 448, [
-  cloth(390, 448, { ground: 'Derby', line: 'SeashellOrangePeach', fades: false }),
+  cloth(390, 448, { ground: 'Derby', line: 'SeashellOrangePeach', fades: false, corner: 20 }),
   ...prize(1, 'scooter', 'warm', 195, 134, 1.7),
   ...prize(2, 'phone', 'sun', 108, 330, 1.25),
   ...prize(3, 'voucher', 'rose', 286, 330, 1.25),

@@ -34,7 +34,7 @@ export const folders = {
     fullRenewalLotteryBG: svg(
       390,
       844,
-      cloth(390, 844, { ground: 'Derby', line: 'SeashellOrangePeach', fades: false, isUpright: true }),
+      cloth(390, 844, { ground: 'Derby', line: 'SeashellOrangePeach', fades: false }),
     ),
     renewalLotteryCloseIcon: button('cross', 40),
     renewalLotteryLogo: strip(315, 280, 'trophy', 'sun', ['gift', 'voucher']),

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { fit, Sizes } from '@/theme'
@@ -6,24 +6,22 @@ import { fit, Sizes } from '@/theme'
 import { Cloth } from '../Cloth'
 import { useEdges } from '../edges'
 
-interface ClothBandProps {
-  /** Words stand at the left: the lines come in beside them. */
-  fades?: boolean
+interface ClothBandProps extends Pick<ComponentProps<typeof Cloth>, 'ground' | 'fades'> {
   /** Everything stands in the middle, one below the other. */
   isCentred?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** The peach cloth on which a page opens; white paper lies over its foot. */
-export function ClothBand({ fades, isCentred, style, children }: ClothBandProps) {
+/** The cloth on which a page opens; the page lies over its foot. */
+export function ClothBand({ ground, fades, isCentred, style, children }: ClothBandProps) {
   const { top } = useEdges()
   return (
     <View
       role="banner"
       style={[styles.band, { paddingTop: top + Sizes.Regular }, isCentred && styles.centred, style]}
     >
-      <Cloth fades={fades} />
+      <Cloth ground={ground} fades={fades} />
       {children}
     </View>
   )

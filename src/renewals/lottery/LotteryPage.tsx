@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { fullRenewalLotteryBG, renewalLotteryCloseIcon } from '@/assets/image/renewal-lottery'
+import { renewalLotteryCloseIcon } from '@/assets/image/renewal-lottery'
 import { Picture, Press, Screen, type PictureHandle } from '@/components'
+import { ClothBand } from '@/components/banners'
 import { I18n } from '@/i18n'
 import { fit, Sizes } from '@/theme'
 
@@ -16,21 +17,24 @@ interface LotteryPageProps {
 
 /** A page of the campaign, which lies over the app until it is closed. */
 export const LotteryPage = ({ picture, height, onClose, foot, children }: LotteryPageProps) => (
-  <Screen cloth={fullRenewalLotteryBG} foot={foot} style={styles.page}>
-    <View>
-      <View style={styles.picture}>
+  <Screen
+    banner={
+      <ClothBand ground="Derby" isCentred>
         <Picture source={picture} width={315} height={height} />
-      </View>
-      <Press name={I18n.close} onPress={onClose} style={styles.close}>
-        <Picture source={renewalLotteryCloseIcon} size={40} />
-      </Press>
-    </View>
+        <Press name={I18n.close} onPress={onClose} style={styles.close}>
+          <Picture source={renewalLotteryCloseIcon} size={40} />
+        </Press>
+      </ClothBand>
+    }
+    isLaidOver
+    foot={foot}
+    style={styles.page}
+  >
     {children}
   </Screen>
 )
 
 const styles = StyleSheet.create({
-  page: { gap: Sizes.Medium },
-  picture: { alignItems: 'center', paddingTop: fit(12) },
-  close: { position: 'absolute', top: fit(12), right: 0 },
+  page: { gap: Sizes.Medium, paddingTop: Sizes.SemiLarge },
+  close: { position: 'absolute', top: fit(42), right: Sizes.Medium },
 })

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import {
-  fullRenewalLotteryBG,
   renewalLotteryIllustration,
   renewalLotteryPrizesInfo,
   tavaro24Slogan,
 } from '@/assets/image/renewal-lottery'
 import { Button, Header, Picture, Screen, SupportPill, Text, type PictureHandle } from '@/components'
+import { ClothBand } from '@/components/banners'
 import { globalGoBack, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes, Tone } from '@/theme'
@@ -70,7 +70,6 @@ const step = (number: number, options: number): RuleRow[] => [
 ]
 
 const rows: readonly Row[] = [
-  { picture: tavaro24Slogan, width: 308, height: 110 },
   { text: 'title', look: 'pageTitle' },
   { text: 'subTitle.desc' },
   introduction('option1'),
@@ -117,8 +116,13 @@ export default function RenewalLotteryProgramScreen() {
   const read = (name: string) => words(`renewalLotteryProgram.${name}`)
   return (
     <Screen
-      cloth={fullRenewalLotteryBG}
       header={<Header end={<SupportPill />} />}
+      banner={
+        <ClothBand ground="Derby" isCentred style={styles.banner}>
+          <Picture source={tavaro24Slogan} width={308} height={110} />
+        </ClothBand>
+      }
+      isLaidOver
       bar={<Button title={I18n.renewalLottery.viewPolicyAndRenew} onPress={globalGoBack} />}
       style={styles.page}
     >
@@ -153,7 +157,9 @@ export default function RenewalLotteryProgramScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Sizes.Regular, paddingTop: Sizes.Medium },
+  // Below the header there is no status line.
+  banner: { paddingTop: Sizes.Regular },
+  page: { gap: Sizes.Regular, paddingTop: Sizes.SemiLarge },
   picture: { alignItems: 'center' },
   line: { flexDirection: 'row', gap: Sizes.Regular },
   // The line runs on between the steps.

@@ -29,7 +29,7 @@ const witness = ({ answers }: Claim, place: number) => {
     field(`${id}_${place}`, { text, value: answers[`${id}_${place}`], params: { isUsed } })
   return [
     subHeadline(`witness_${place}`, {
-      text: [`Witness ${place + 1}`, `Người làm chứng ${place + 1}`],
+      text: [`Witness ${place + 1}`, `Nhân chứng ${place + 1}`],
       params: { isUsed },
     }),
     part('witnessName', ['Full name', 'Họ và tên']),
@@ -43,7 +43,7 @@ export const accidentForm = (claim: Claim): Field[] => [
   }),
   headline('questionSection', { text: ['The accident', 'Thông tin tai nạn'] }),
   ...accidentQuestions.map((question) => ask(question, claim.answers[question.id])),
-  headline('witnessesSection', { text: ['Witnesses', 'Người làm chứng'] }),
+  headline('witnessesSection', { text: ['Witnesses', 'Nhân chứng'] }),
   ...witness(claim, 0),
   ...witness(claim, 1),
   hidden('question_Witnesses', claim.answers.question_Witnesses ?? []),

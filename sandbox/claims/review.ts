@@ -70,7 +70,7 @@ export function reviewForm(
           section('accidentQuestionsAnswers', 'REGISTRATION', ['Accident Information', 'Thông tin tai nạn']),
           ...answered(claim, accidentQuestions),
           field('question_Witnesses', {
-            text: ['Witnesses', 'Người làm chứng'],
+            text: ['Witnesses', 'Nhân chứng'],
             value: claim.answers.question_Witnesses,
           }),
         ]

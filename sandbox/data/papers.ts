@@ -245,7 +245,7 @@ const others: Record<string, { title: Text; parts: Part[] }> = {
         sentences: [
           ['Day, time and place: ____________________', 'Ngày, giờ và nơi xảy ra: ____________________'],
           ['How it happened: ____________________', 'Diễn biến: ____________________'],
-          ['Witnesses: ____________________', 'Người làm chứng: ____________________'],
+          ['Witnesses: ____________________', 'Nhân chứng: ____________________'],
         ],
       },
       signature,

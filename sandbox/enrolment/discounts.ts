@@ -7,12 +7,12 @@ import type { State } from '../state.ts'
 const premiumOf = ({ answers }: Journey) => Number(answers.premium)
 
 const reasons = {
-  unknown: ['PROMO_CODE_INVALID(400050)', 'This code does not exist.', 'Mã khuyến mãi không tồn tại.'],
-  over: ['PROMO_CODE_EXPIRED(400065)', 'This code has expired.', 'Mã khuyến mãi đã hết hạn.'],
+  unknown: ['PROMO_CODE_INVALID(400050)', 'This code does not exist.', 'Mã ưu đãi không tồn tại.'],
+  over: ['PROMO_CODE_EXPIRED(400065)', 'This code has expired.', 'Mã ưu đãi đã hết hạn.'],
   otherProduct: [
     'PROMO_CODE_INVALID_INCLUDED_PRODUCT_ID(400052)',
     'This code is for other products.',
-    'Mã khuyến mãi không áp dụng cho sản phẩm này.',
+    'Mã ưu đãi không áp dụng cho sản phẩm này.',
   ],
 } as const
 

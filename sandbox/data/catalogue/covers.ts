@@ -514,7 +514,7 @@ const sets = {
       code: 'C0001710',
       name: ['Loss of your job', 'Mất việc làm'],
       sum: 0.5,
-      note: ['Up to three instalments', 'Tối đa ba kỳ trả góp'],
+      note: ['Up to three installments', 'Tối đa ba kỳ trả góp'],
       group: 'money',
     },
   ],

@@ -124,7 +124,7 @@ const loan: Shelf = {
       insurer: 'BMI',
       name: ['Loan Protection', 'Bảo vệ khoản vay'],
       about: [
-        'Pays your instalments after an accident, an illness or the loss of your job.',
+        'Pays your installments after an accident, an illness or the loss of your job.',
         'Trả góp thay bạn khi tai nạn, bệnh tật hoặc mất việc.',
       ],
       plans: [
@@ -136,7 +136,7 @@ const loan: Shelf = {
     {
       id: 'VBI-LO',
       insurer: 'VBI',
-      name: ['Easy Instalments', 'Nhẹ gánh trả góp'],
+      name: ['Easy Installments', 'Nhẹ gánh trả góp'],
       about: ['The rest of the loan is paid at once.', 'Trả một lần toàn bộ khoản vay còn lại.'],
       plans: [
         [standard, 2, 25],

@@ -178,7 +178,10 @@ export const subCategories: SubCategory[] = [
     thing: 'wallet',
     categoryId: 8,
     name: ['Loan Protection', 'Bảo vệ khoản vay'],
-    description: ['Your instalments are paid when you can’t', 'Khoản trả góp được chi trả khi bạn không thể'],
+    description: [
+      'Your installments are paid when you can’t',
+      'Khoản trả góp được chi trả khi bạn không thể',
+    ],
     switches: ['showSubCategoryBillingProtection'],
   },
   {

@@ -191,7 +191,7 @@ export const labels: Record<string, Text> = {
   propertyInformation: ['Your phone', 'Thông tin điện thoại'],
   policyInformation: ['Policy', 'Thông tin hợp đồng'],
   loanInformation: ['Your loan', 'Khoản vay của bạn'],
-  equatedMonthlyInstallment: ['Monthly instalment', 'Khoản trả góp hằng tháng'],
+  equatedMonthlyInstallment: ['Monthly installment', 'Khoản trả góp hằng tháng'],
   creditCompany: ['Lender', 'Công ty tài chính'],
   investmentInformation: ['Your investment', 'Khoản đầu tư của bạn'],
   annualPremium: ['Premium each year', 'Phí đóng hằng năm'],
@@ -223,7 +223,7 @@ export const labels: Record<string, Text> = {
 
   // Payment
   paymentOnline: ['Pay online', 'Thanh toán trực tuyến'],
-  fecrc: ['Instalments', 'Trả góp'],
+  fecrc: ['Installments', 'Trả góp'],
   checkoutWarning: [
     'Nothing can be changed once you have paid.',
     'Thông tin không thể thay đổi sau khi thanh toán.',

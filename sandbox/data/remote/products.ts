@@ -135,7 +135,7 @@ const particulars: Record<string, Partial<ProductConfiguration>> = {
   '10014': {
     notes: [
       inBoth([
-        'The certificate comes by e-mail and stands with the policy.',
+        'The certificate comes by email and stands with the policy.',
         'Giấy chứng nhận được gửi qua email và có trong chi tiết hợp đồng.',
       ]),
     ],

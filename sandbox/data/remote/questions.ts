@@ -97,7 +97,7 @@ const categories: Category[] = [
         ],
         vi: [
           'Làm thế nào để yêu cầu bồi thường?',
-          '<p>Mở mục <b>Bồi thường</b>, chọn hợp đồng và làm theo hướng dẫn. Hãy chuẩn bị sẵn ảnh chụp giấy tờ.</p><ul><li>Hóa đơn, biên lai</li><li>Hồ sơ y tế</li><li>Giấy tờ tùy thân</li></ul>',
+          '<p>Mở mục <b>Bồi thường</b>, chọn hợp đồng và làm theo hướng dẫn. Hãy chuẩn bị sẵn ảnh chụp chứng từ.</p><ul><li>Hóa đơn, biên lai</li><li>Hồ sơ y tế</li><li>Giấy tờ tùy thân</li></ul>',
         ],
         picture: 'product-banners/claim',
       },
@@ -127,10 +127,10 @@ const categories: Category[] = [
           '<p>The app lists them for your case. Missing ones can be added later from the page of the claim.</p>',
         ],
         vi: [
-          'Tôi cần những giấy tờ gì để yêu cầu bồi thường?',
+          'Tôi cần những chứng từ gì để yêu cầu bồi thường?',
           '<p>Ứng dụng liệt kê theo từng trường hợp. Bạn có thể bổ sung sau ở trang chi tiết yêu cầu.</p>',
         ],
-        tags: ['documents', 'giấy tờ'],
+        tags: ['documents', 'chứng từ'],
       },
       {
         en: [
@@ -243,11 +243,11 @@ const categories: Category[] = [
         ],
       },
       {
-        en: ['Can I pay in instalments?', '<p>Not yet. We are working on it.</p>'],
+        en: ['Can I pay in installments?', '<p>Not yet. We are working on it.</p>'],
         vi: ['Tôi có thể trả góp không?', '<p>Chưa. Chúng tôi đang chuẩn bị hình thức này.</p>'],
       },
       {
-        en: ['Do I get an invoice?', '<p>Yes, by e-mail, from the insurer.</p>'],
+        en: ['Do I get an invoice?', '<p>Yes, by email, from the insurer.</p>'],
         vi: ['Tôi có nhận được hóa đơn không?', '<p>Có, công ty bảo hiểm gửi qua email.</p>'],
       },
       {

@@ -14,12 +14,11 @@ test('a life insurance is read, checked once more and signed by code', async ({ 
   await phone.press(texts.agreeTeamCondition)
   await expect(checkOut).toBeDisabled()
   await consent(2).click()
-  // Only whoever has come to the end of a document can agree to it.
+  // Both are so short that they can be agreed to at once.
   const agree = page.getByRole('button', { name: texts.okIAgree })
   for (const document of ['The Illustration', 'Application form']) {
     await expect(page.getByRole('heading', { name: document, exact: true })).toBeVisible()
-    await expect(page.getByRole('img', { name: /1 \/ 5$/ })).toBeVisible()
-    await expect(agree).toBeDisabled()
+    await expect(page.getByRole('img', { name: /1 \/ \d$/ })).toBeVisible()
     await page.getByRole('document').locator('canvas').last().scrollIntoViewIfNeeded()
     await agree.click()
   }

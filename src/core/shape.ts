@@ -52,3 +52,7 @@ export function withReadable<Value>(value: Value, sample: unknown): Value {
   const members = known.map((key) => [key, withReadable(value[key], sample[key])])
   return { ...value, ...Object.fromEntries(members) }
 }
+
+/** The same value without whatever in it is null: where that was, defaults stand in. */
+export const withoutNull = <Value>(value: Value): Value =>
+  JSON.parse(JSON.stringify(value), (_, member: unknown) => member ?? undefined) as Value

@@ -38,6 +38,19 @@ describe('the home data', () => {
     expect(read(Selectors.carrierListSelector)).toEqual(insurers)
   })
 
+  test('ask for the lists once, also where the gateway refuses every token', async () => {
+    const refusing = {
+      '/workflow/common-all': () => ({ body: { data: { userApp: tokenOf(String(requests.length)) } } }),
+      loadRecordList: { status: 401 },
+    }
+    const requests = answerRequests(refusing)
+    await GeneralInformationService.getHomeData()
+    await jest.advanceTimersByTimeAsync(10_000)
+    // With the first token, and with the one that takes its place.
+    expect(requests.filter(({ url }) => url.includes('loadRecordList'))).toHaveLength(16)
+    expect(requests).toHaveLength(18)
+  })
+
   test.each([
     ['fail', { '': { status: 500 } }],
     ['are a page of the network', { '': { body: '<html>' } }],
@@ -53,6 +66,15 @@ describe('the home data', () => {
 
 describe('the profile', () => {
   const profile = { userProfile: { name: 'Minh Anh', mobileNumber: '+84912345678' }, policies: [{}] }
+
+  test('has no null, which would keep defaults from standing in', async () => {
+    signIn('7')
+    const told = { name: 'Minh Anh', mobileNumber: null, customerModel: { address: { addressLine1: null } } }
+    answerRequests({ '/user/profile': { body: { data: { userProfile: told } } }, ...home })
+    await GeneralInformationService.getUserData()
+    const kept = { name: 'Minh Anh', customerModel: { address: {} } }
+    expect(read(Selectors.userProfileSelector)).toStrictEqual(kept)
+  })
 
   test('goes with the user', async () => {
     signIn('7')

@@ -1,4 +1,5 @@
 import { textsOf } from '@/core/lists'
+import { withoutNull } from '@/core/shape'
 import { RootStore } from '@/core/state'
 import { removeVietnameseAccent } from '@/core/text'
 import { createTurns } from '@/core/turns'
@@ -56,6 +57,7 @@ async function loadUserData() {
   const isNewest = takeTurn()
   const result = await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile)
   const answer = answerOf(result, { like: { userProfile: {} } })
+  if (answer.data) answer.data = { ...answer.data, userProfile: withoutNull(answer.data.userProfile) }
   if (answer.data && isNewest()) {
     const { userProfile, policies } = answer.data
     writeGeneralInformation({ userProfile, policies: Array.isArray(policies) ? policies : null })

@@ -13,15 +13,22 @@ interface HomeData {
   userApp?: string
 }
 
+const renewToken = shared(async () => {
+  const answer = answerOf(await guest.get<Answer<HomeData>>(WorkflowEndPointEnum.CommonAll))
+  if (answer.data) RootStore.dispatch(AuthenticationActions.setUserApp(answer.data.userApp ?? ''))
+  return answer
+})
+
 const arrivals = createListeners<void>()
 /** From then on the product gateway answers. */
 export const onHomeData = arrivals.subscribe
+let hasArrived = false
 
 /** Brings the product gateway's token, for guests too. */
 export const getHomeData = shared(async () => {
-  const answer = answerOf(await guest.get<Answer<HomeData>>(WorkflowEndPointEnum.CommonAll))
+  const answer = await renewToken()
   if (answer.data) {
-    RootStore.dispatch(AuthenticationActions.setUserApp(answer.data.userApp ?? ''))
+    hasArrived = true
     arrivals.emit()
   }
   return answer
@@ -37,6 +44,7 @@ export async function needGatewayToken(refused?: string) {
   const isMissing = AuthenticationSelectors.userAppSelector(state) === null
   const isRefused = refused !== undefined && refused === gatewayCredentials().Authorization
   if (isMissing || isRefused || AuthenticationSelectors.isUserAppPastSelector(state)) {
-    await succeeds(getHomeData())
+    // Who hears of an arrival asks the gateway, and may be who was refused: they hear of the first one only.
+    await succeeds(hasArrived ? renewToken() : getHomeData())
   }
 }

@@ -10,12 +10,12 @@ export const attribution: Attribution = {
   setCustomer: async () => ({ isSuccess: false }),
   start: async () => ({ isSuccess: false }),
   onInstallData(listener) {
-    const known = localStorage.getItem(INSTALL_DATA)
-    localStorage.removeItem(INSTALL_DATA)
     try {
+      const known = localStorage.getItem(INSTALL_DATA)
+      localStorage.removeItem(INSTALL_DATA)
       if (known) listener({ data: JSON.parse(known) })
     } catch {
-      // Somebody else wrote it.
+      // Somebody else wrote it, or the browser forbids its store.
     }
     return () => {}
   },

@@ -2,11 +2,13 @@ import { BackEndErrorEnum, OfflineSettingService, reasonOf, type Answer } from '
 import { navigationToLogIn, navigationToOneDevice } from '@/core/navigation'
 import { I18n, type TextKey } from '@/i18n'
 
-/** What is wrong with a one-time code that was refused. After too many wrong ones even the right one is. */
-export const faultOfCode = (answer: Answer): TextKey =>
+/** After too many wrong one-time codes even the right one is refused for a while. */
+export const isAfterTooMany = (answer: Answer) =>
   reasonOf(answer) === BackEndErrorEnum.EXCEED_CODE_VERIFICATION_TRIES_LIMIT
-    ? 'youHaveExceededTheMaximumNumberOfFailedAttempts'
-    : 'wrongOtpPleaseTryAgain'
+
+/** What is wrong with a one-time code that was refused. */
+export const faultOfCode = (answer: Answer): TextKey =>
+  isAfterTooMany(answer) ? 'youHaveExceededTheMaximumNumberOfFailedAttempts' : 'wrongOtpPleaseTryAgain'
 
 function leaveOldNumber() {
   navigationToLogIn()

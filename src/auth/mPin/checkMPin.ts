@@ -20,8 +20,8 @@ export async function checkMPin(check: () => Promise<Answer<MPinChecked>>): Prom
   const answer = await ask(check)
   const { data: checked, error } = answer
   const isMatched = checked?.mpinMatched === true
-  // Whoever says no has counted.
-  const wrongEntries = isMatched ? 0 : (checked?.mpinCounter ?? undefined)
+  // Whoever says no has counted: without a wrong entry it is no verdict.
+  const wrongEntries = isMatched ? 0 : checked?.mpinCounter || undefined
   if (checked && wrongEntries !== undefined) {
     const triesLeft = Math.max(0, MPIN_TRIES - wrongEntries)
     const { CustomerDoValidateWithMPinSuccessful, CustomerEnterWrongMPin, CustomerEnterWrongMPin5Times } =

@@ -32,7 +32,7 @@ export default function BasicScreenComponent() {
   return (
     <SignInPage
       top={
-        <Link title={I18n.cancel} onPress={() => resetNavigation(ScreenEnum.LogIn)} style={styles.cancel} />
+        <Link title={I18n.cancelVi} onPress={() => resetNavigation(ScreenEnum.LogIn)} style={styles.cancel} />
       }
       title={I18n.basicInformation}
       text={I18n.pleaseHelpUsGetKnowYouBetter}

@@ -76,6 +76,11 @@ test('a locked account is told so at once', async () => {
 test.each([
   ['a refusal', refusal(400), 'Bad Request'],
   ['a missing answer', 'unreachable' as const, 'We’re sorry, but something went wrong. Please try again.'],
+  [
+    'an answer that counts no wrong one',
+    { data: { mpinMatched: null, mpinCounter: 0 } },
+    'We’re sorry, but something went wrong. Please try again.',
+  ],
 ])('%s is no wrong entry', async (_, reply, toast) => {
   fakeBackend({ [BY_PHONE]: reply })
   await open()

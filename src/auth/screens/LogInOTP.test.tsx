@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react'
 
 import { tokenOf } from '@/backend/testing'
-import { resetNavigationToScreen } from '@/core/navigation'
+import { navigationRef, resetNavigationToScreen } from '@/core/navigation'
 import { endSession } from '@/core/session'
 import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
@@ -125,6 +125,8 @@ test('a recovery goes on to a new mPIN', async () => {
   expect(sent[1]?.body).toMatchObject({ journeyType: 'resetMpin' })
   const params = { accessToken: 'access', type: 'RecoverPassword' }
   expect(shownScreen()).toEqual({ name: 'CreatePassword', params })
+  // The code counts no more, so its screen isn't there to return to.
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1)
 })
 
 test('a code can be sent again after 90 seconds; a refusal is not called sent', async () => {

@@ -1,5 +1,12 @@
 import { ask, BackEndErrorEnum, codeOf, isRefusal, reasonOf, RefusalCode, showFailure } from '@/backend'
-import { globalGoBack, globalNavigate, resetNavigation, ScreenEnum, useParams } from '@/core/navigation'
+import {
+  globalGoBack,
+  globalNavigate,
+  resetNavigation,
+  ScreenEnum,
+  useParams,
+  useReplace,
+} from '@/core/navigation'
 import { fmtPhoneNumber } from '@/core/phone'
 import { FlowEnum, getSession, JourneyTypeEnum } from '@/core/session'
 import { crash } from '@/platform/crash'
@@ -7,7 +14,7 @@ import { CrashlyticsEnum } from '@/tracking'
 
 import { isProved } from '../answers'
 import { PhoneCodePage } from '../components/PhoneCodePage'
-import type { PhoneCodeParams } from '../params'
+import type { PhoneCodeParams, RecoveryParams } from '../params'
 import { faultOfCode, leadOut } from '../refusals'
 import { forAccount, goOnRegistering } from '../registration'
 import { AuthenticationService } from '../service'
@@ -31,14 +38,18 @@ async function register(otpCode: string, params: PhoneCodeParams) {
   return undefined
 }
 
-async function recover(otpCode: string, { phoneNumber }: PhoneCodeParams) {
+/** Answers what is wrong with the code, or hands on what it has proved. */
+async function recover(
+  otpCode: string,
+  { phoneNumber }: PhoneCodeParams,
+  goOn: (params: RecoveryParams) => void,
+) {
   const mobileNumber = fmtPhoneNumber(phoneNumber)
   const request = { mobileNumber, otpCode, journeyType: JourneyTypeEnum.ResetMpin }
   const answer = await ask(() => AuthenticationService.recoverMpinWithValidateOTP(request))
   if (isProved(answer.data)) {
     crash.log(CrashlyticsEnum.CustomerEnterCorrectOTP)
-    const { accessToken } = answer.data
-    globalNavigate(ScreenEnum.CreatePassword, { accessToken, type: FlowEnum.RecoverPassword })
+    goOn({ accessToken: answer.data.accessToken, type: FlowEnum.RecoverPassword })
     return undefined
   }
   if ((answer.data && !answer.data.success) || isRefusal(answer)) return faultOfCode(answer)
@@ -50,6 +61,7 @@ const goBack = () => (getSession() === 'signedIn' ? globalGoBack() : resetNaviga
 
 export default function LogInOTPScreenComponent() {
   const params = useParams<'LogInOTP'>()
+  const replace = useReplace()
   const isRecovery = params.type === FlowEnum.RecoverPassword
   const request = {
     mobileNumber: fmtPhoneNumber(params.phoneNumber),
@@ -59,7 +71,12 @@ export default function LogInOTPScreenComponent() {
     <PhoneCodePage
       phoneNumber={params.phoneNumber}
       onBack={goBack}
-      check={(code) => (isRecovery ? recover(code, params) : register(code, params))}
+      // A code counts once, so nobody returns to where it was entered.
+      check={(code) =>
+        isRecovery
+          ? recover(code, params, (proved) => replace(ScreenEnum.CreatePassword, proved))
+          : register(code, params)
+      }
       resend={() => AuthenticationService.registerWithGenerateOTP(request)}
     />
   )

@@ -89,6 +89,15 @@ test('the fifth refused code closes the entry; a fault on the way counts for not
   expect(outcome()).toBe(' goes on')
 })
 
+test('during the pause after too many wrong codes even the right one is not called wrong', async () => {
+  fakeBackend({ [SEND]: refusal(429), [CHECK]: refusal(400, 'EXCEED_CODE_VERIFICATION_TRIES_LIMIT(400027)') })
+  await askForCode()
+  await type(CODE, '123456')
+  await press('Submit')
+  expect(alert()).toContain('You have exceeded')
+  expect(screen.getByRole('button', { name: '02:00' })).toBeTruthy()
+})
+
 test('a code that was asked for too often is on its way; other refusals change nothing', async () => {
   fakeBackend({ [SEND]: [refusal(400), refusal(429)] })
   await askForCode()

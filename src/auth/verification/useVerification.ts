@@ -8,6 +8,7 @@ import { askUser } from '@/core/questions'
 import type { TextKey } from '@/i18n'
 
 import type { Success } from '../answers'
+import { isAfterTooMany } from '../refusals'
 
 const TRIES = 5
 
@@ -18,7 +19,7 @@ const kinds = {
 
 export interface CodeAnswer extends Success {
   /** Where the backend counts the wrong codes: how many may still follow. */
-  remainingCounter?: number
+  remainingCounter?: number | null
 }
 
 /** How a code proves that an address or a number is the user's own. */
@@ -89,7 +90,7 @@ export function useVerification<Sent extends CodeAnswer>({
   const countedCodes = isCountedHere && wrongCodes >= TRIES && !isLocked ? 0 : wrongCodes
 
   function takeTries(answer: CodeAnswer | undefined) {
-    const left = answer?.remainingCounter
+    const left = answer?.remainingCounter ?? undefined
     if (isCountedHere || left === undefined) return setToldTries(undefined)
     setToldTries(left)
     if (left === 1) void askUser('WarningTheLastInputOTP')
@@ -125,8 +126,9 @@ export function useVerification<Sent extends CodeAnswer>({
       return onChange(address)
     }
     if (!answer.data && !isRefusal(answer)) return showRefusal(answer)
-    if (isCountedHere && countedCodes + 1 === TRIES) await lock.restart()
-    setWrongCodes(countedCodes + 1)
+    const counted = isAfterTooMany(answer) ? TRIES : countedCodes + 1
+    if (isCountedHere && counted === TRIES) await lock.restart()
+    setWrongCodes(counted)
     setCode('')
     takeTries(answer.data)
   }

@@ -329,7 +329,9 @@ describe('consents', () => {
 
 describe('codes', () => {
   const sent = { body: { data: { success: true, remainingCounter: 3 } } }
-  const wrong = (remainingCounter: number) => ({ body: { data: { success: false, remainingCounter } } })
+  const wrong = (remainingCounter: number | null) => ({
+    body: { data: { success: false, remainingCounter } },
+  })
   const inTurn =
     (...replies: object[]) =>
     () =>
@@ -368,12 +370,16 @@ describe('codes', () => {
     expect(get(id)).toBe('+84912345678')
   })
 
-  test('without a try left the application is over', async () => {
-    answerRequests({ 'generate-otp': sent, 'validate-otp': wrong(0) })
+  test.each([
+    [0, true],
+    // Nobody has counted.
+    [null, false],
+  ])('without a try left the application is over: %s', async (triesLeft, isOver) => {
+    answerRequests({ 'generate-otp': sent, 'validate-otp': wrong(triesLeft) })
     await open([field('policyHolderMobileNumber_confimation', { value: '0912345678' })])
     await press(I18n.sentOTP)
     await enter('000000', I18n.submitVi)
-    expect(currentRouteName()).not.toBe(ScreenEnum.IdentityVerification)
+    expect(currentRouteName() !== ScreenEnum.IdentityVerification).toBe(isOver)
   })
 
   test('four digits sign, by the newest agreement', async () => {

@@ -16,9 +16,9 @@ export function loadUser() {
   void quietly(SearchProductService.searchHistory())
 }
 
-/** A user who comes back to the app may have paid for an application elsewhere. */
-export function loadApplications() {
-  if (getSession() === 'signedIn') void quietly(GeneralInformationService.getUserData())
+/** Applications are paid for, discarded and begun elsewhere. */
+export async function loadApplications() {
+  if (getSession() === 'signedIn') await GeneralInformationService.getUserData()
 }
 
 /** Loads everything that the home screen shows. */

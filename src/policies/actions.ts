@@ -1,10 +1,11 @@
-import { GeneralInformationSelectors, requireVietnamese } from '@/backend'
+import { GeneralInformationSelectors, GeneralInformationService, requireVietnamese } from '@/backend'
 import { getRelationShipName } from '@/core/insured'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
 import { buyAtOnce } from '@/plan'
+import { succeeds } from '@/platform/succeeds'
 import { askAnswers } from '@/prequote'
 import { EventNameTrackEnum, EventPropsTrackEnum as Props, setCTCustomEvent } from '@/tracking'
 
@@ -54,8 +55,9 @@ export async function continueApplication(policy: PolicyRecord) {
 
 export async function cancelApplication({ proposalNumber, isRenewPolicy }: PolicyRecord) {
   await steps.discardProposal(proposalNumber, !!isRenewPolicy)
-  // Whatever was answered: it may be gone although the backend didn't say so, or have been gone before.
-  await PolicyService.getAllPolicy()
+  // Whatever was answered: it may be gone although the backend didn't say so, or have been gone before. The reminder
+  // lies over the home screen, which shows it, too.
+  await Promise.all([PolicyService.getAllPolicy(), succeeds(GeneralInformationService.getUserData())])
 }
 
 export async function discardApplication(policy: PolicyRecord) {

@@ -2,8 +2,7 @@ import { memo, useCallback, useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend'
-import { Screen, useLastLine } from '@/components'
-import { useReturn } from '@/core/hooks'
+import { Screen, useFreshLater, useLastLine } from '@/components'
 import { useIsAsked } from '@/core/questions'
 import { AuthenticationSelectors, useSession } from '@/core/session'
 import { useRootSelector } from '@/core/state'
@@ -31,7 +30,7 @@ export default function Home() {
 
   useEffect(loadPlans, [version])
   useEffect(loadUser, [session])
-  useReturn(loadApplications)
+  useFreshLater(loadApplications)
   useArrival(openCategory)
   useAnnouncements()
   // What lies over the page needs no second invitation beneath it.

@@ -10,6 +10,7 @@ import { subscribeToBackButton } from '@/platform/backButton'
 import { Colors } from '@/theme'
 
 import { loadAhead } from './ahead'
+import { openWaitingLink } from './links/open'
 import { useLinks } from './links/useLinks'
 import { Overlays } from './popups/Overlays'
 import type { Stack } from './routes'
@@ -23,6 +24,7 @@ const ignore = () => {}
 
 function note() {
   noteRoute()
+  openWaitingLink()
   loadAhead()
 }
 

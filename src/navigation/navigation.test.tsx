@@ -140,6 +140,20 @@ describe('links', () => {
     expect(stack()).toEqual(['Main'])
   })
 
+  test.each([
+    ['signs in with another account', signIn, 'homeMenu'],
+    ['goes on as a guest', () => act(async () => globalNavigate(ScreenEnum.Home)), 'Home'],
+  ])('a link to a plan waits beneath the re-login, also for who %s', async (_, goOn, home) => {
+    await hold()
+    await act(async () => endSession('lock'))
+    await start(`tavaro24://app/main/user/${PLAN}`)
+    await end('clear')
+    await act(async () => resetNavigation(ScreenEnum.LogIn))
+    expect(shown()).toMatchObject({ name: 'LogIn' })
+    await goOn()
+    expect(shown()).toMatchObject({ name: home, params: plan })
+  })
+
   test('a link waits beneath the re-login', async () => {
     await start()
     await signIn()

@@ -1,9 +1,10 @@
+import { currentRouteName, ScreenEnum } from '@/core/navigation'
 import { AuthenticationSelectors, getSession, onSessionEnd } from '@/core/session'
 import { RootStore } from '@/core/state'
 
 import { stackShown } from '../stackShown'
 import { readAddress } from './address'
-import { linking, type LinkParams } from './table'
+import { linking, type Link, type LinkParams } from './table'
 
 /** The values of a pattern's parameters, when the parts fit it. */
 function match(pattern: string, parts: readonly string[]): LinkParams | undefined {
@@ -28,12 +29,12 @@ function find(address: string) {
   return undefined
 }
 
-/** Follows the last link that came while no user was signed in. */
-let waiting: (() => void) | undefined
+/** The last link that came while no user was signed in. */
+let waiting: (Link & { params: LinkParams }) | undefined
 
-// What waits for one user is none of the next one's.
+// What is one user's own is none of the next one's.
 onSessionEnd((end) => {
-  if (end === 'clear') waiting = undefined
+  if (end === 'clear' && !waiting?.isForAll) waiting = undefined
 })
 
 /** Whether the screens that guests see can be reached: the re-login may lie over them. */
@@ -43,15 +44,20 @@ function isAmongGuests() {
 }
 
 export function openLink(address: string) {
-  const { params, guest, signedIn } = find(address) ?? {}
-  if (!params) return
+  const link = find(address)
+  if (!link) return
+  const { params, guest, signedIn } = link
   if (guest && isAmongGuests()) guest(params)
   else if (signedIn && getSession() === 'signedIn') signedIn(params)
-  else if (signedIn) waiting = () => signedIn(params)
+  else if (signedIn) waiting = link
 }
 
+/** Once somebody has signed in, or looks around as a guest. */
 export function openWaitingLink() {
-  if (!waiting || getSession() !== 'signedIn') return
-  waiting()
+  const isGuestIn = isAmongGuests() && currentRouteName() === ScreenEnum.Home
+  const open = getSession() === 'signedIn' ? waiting?.signedIn : isGuestIn ? waiting?.guest : undefined
+  if (!waiting || !open) return
+  const { params } = waiting
   waiting = undefined
+  open(params)
 }

@@ -13,7 +13,7 @@ import { routes, tabPaths } from '../routes'
 /** The values that stand in a link. */
 export type LinkParams = Record<string, string>
 
-interface Link {
+export interface Link {
   path: string
   /** What else a link may carry, in its query. Nothing but this counts. */
   query?: readonly string[]
@@ -21,6 +21,8 @@ interface Link {
   signedIn?: (params: LinkParams) => void
   /** Where it leads a guest; without it, the link waits until a user has signed in. */
   guest?: (params: LinkParams) => void
+  /** Leads to what everybody may see, and waits for whoever comes next. */
+  isForAll?: boolean
 }
 
 const toTab = (screen: TabName) => (params: LinkParams) =>
@@ -31,7 +33,7 @@ const toScreen = (name: ScreenName) => (params: LinkParams) =>
 
 const PLAN = 'sub-categories/:subCategoryId/products/:productId/plans/:planId'
 // A user who opens a shared plan sees it over the home screen they have.
-const plan = { signedIn: toTab(MenuTabEnum.Home), guest: toScreen('Home') }
+const plan = { signedIn: toTab(MenuTabEnum.Home), guest: toScreen('Home'), isForAll: true }
 
 /** Every link that leads into the app, below its own path. */
 export const linking: readonly Link[] = [
@@ -48,7 +50,7 @@ export const linking: readonly Link[] = [
     signedIn: ({ billId = '', data = '' }) => void steps.returnFromWallet(billId, data),
   },
   { path: 'login', guest: toScreen('LogIn') },
-  ...Object.entries(routes).flatMap(([name, { path }]) =>
-    path ? [{ path, signedIn: toScreen(name as ScreenName) }] : [],
+  ...Object.entries(routes).flatMap(([name, { path, stacks }]) =>
+    path ? [{ path, signedIn: toScreen(name as ScreenName), isForAll: stacks.includes('signedOut') }] : [],
   ),
 ]

@@ -23,6 +23,7 @@ import { push } from '@/platform/push'
 import { hideSplash } from '@/platform/splash'
 import { asyncStorage } from '@/platform/storage'
 import { checkStoreVersion } from '@/platform/storeVersion'
+import { untilLoaded } from '@/platform/untilLoaded'
 import { synchroniseScript } from '@/platform/updates'
 import { SCREEN_WIDTH, Tone } from '@/theme'
 
@@ -100,7 +101,7 @@ function followLanguage() {
 const LEFT_FROM_CARD = 'scanResultsFontSide'
 
 async function followAttribution() {
-  if (settings.APPSFLYER_DEV_KEY) (await import('@/tracking')).startAttribution()
+  if (settings.APPSFLYER_DEV_KEY) (await untilLoaded(() => import('@/tracking'))).startAttribution()
 }
 
 /** None of them is there without its keys. */
@@ -115,7 +116,7 @@ function followMessages() {
   push.configure({ address: settings.PUSH_URL })
   let stop: (() => void) | undefined
   const timer = setTimeout(async () => {
-    const { followPush } = await import('@/support')
+    const { followPush } = await untilLoaded(() => import('@/support'))
     stop = followPush()
   }, LATER)
   return () => {

@@ -5,6 +5,7 @@ import { getSession, onSessionEnd, onSignIn } from '@/core/session'
 import { settings } from '@/core/settings'
 import { engagement } from '@/platform/engagement'
 import { push, type PushData } from '@/platform/push'
+import { succeeds } from '@/platform/succeeds'
 
 import { fetchParkedMessages, parkMessage, receiveMessage } from './inbox/inbox'
 import { screens } from './routes'
@@ -52,7 +53,7 @@ export function followPush() {
     push.onOpened(receiveMessage),
     engagement.onPushOpened(receiveMessage),
     // The badge invites to it; what its first opening costs is paid once nobody waits for the home screen any more.
-    onSignIn(() => void setTimeout(() => void screens.Notification(), LATER)),
+    onSignIn(() => void setTimeout(() => void succeeds(screens.Notification()), LATER)),
     onSessionEnd((end) => {
       if (end === 'clear') setTimeout(() => void forgetUser())
     }),

@@ -1,6 +1,7 @@
 import { isEqual } from '@/core/equal'
 import { RootStore } from '@/core/state'
 import { crash } from '@/platform/crash'
+import { untilLoaded } from '@/platform/untilLoaded'
 
 import { hasShape } from './shape'
 import { sources } from './sources'
@@ -30,7 +31,7 @@ export async function fillMasterData<Name extends MasterDataName>(name: Name) {
   openMasterData()
   if (held(name)) return
   try {
-    holdCopy({ [name]: inOrder(name, await sources[name].copy()) })
+    holdCopy({ [name]: inOrder(name, await untilLoaded(sources[name].copy)) })
   } catch (error) {
     crash.record(error)
   }

@@ -19,8 +19,11 @@ test('a page tells its height and where it leads, and nothing else counts', asyn
   // A document keeps its kind, and its own looks come after the app's.
   expect(frame.srcdoc).toMatch(/^<!doctype html><style>.*<\/style><header>/)
   expect(height()).toBe('200px')
+  post('measured:::700')
+  expect(height()).toBe('900px')
   post('height:::850')
-  for (const message of ['height:::', 'height:::tall', 'height:::1:::2', 'height:900']) post(message)
+  for (const message of ['measured:::900', 'height:::', 'height:::tall', 'height:::1:::2', 'height:900'])
+    post(message)
   expect(height()).toBe('1050px')
 
   for (const address of ['javascript:alert(1)', 'https://a.vn/claims']) post(`openLink:::${address}`)

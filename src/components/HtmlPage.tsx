@@ -20,11 +20,11 @@ interface HtmlPageProps {
 const SPARE_HEIGHT = 200
 
 /** Once, and again when the typeface is there. */
-const tellHeight = `function tellHeight() {
-  window.ReactNativeWebView.postMessage('height:::' + document.body.scrollHeight)
+const measure = `function measure() {
+  window.ReactNativeWebView.postMessage('measured:::' + document.body.scrollHeight)
 }
-tellHeight();
-document.fonts && document.fonts.ready.then(tellHeight);`
+measure();
+document.fonts && document.fonts.ready.then(measure);`
 
 /** Puts a style before all others of a document. */
 const withStyle = (html: string, style: string) =>
@@ -63,13 +63,17 @@ export function readCommand(message: string) {
 
 /** A document of HTML within a page of the app, as high as its content. It may come from outside. */
 export function HtmlPage({ html, script = '', label, isInPlace }: HtmlPageProps) {
-  const [height, setHeight] = useState(0)
+  /** What the page's own script tells counts, whenever it is measured. */
+  const [{ measured = 0, height = measured }, setHeights] = useState<{ measured?: number; height?: number }>(
+    {},
+  )
   const style = useFaces()
 
   function obey(message: string) {
     const { command = '', argument = '' } = readCommand(message) ?? {}
-    if (command !== 'height') void commands[command]?.(argument)
-    else if (argument.trim() && Number.isFinite(Number(argument))) setHeight(Number(argument))
+    if (command !== 'height' && command !== 'measured') void commands[command]?.(argument)
+    else if (argument.trim() && Number.isFinite(Number(argument)))
+      setHeights((known) => ({ ...known, [command]: Number(argument) }))
   }
   function mayLoad(address: string, isClick: boolean) {
     if (isInPlace || !isClick || !address.startsWith('http')) return true
@@ -81,7 +85,7 @@ export function HtmlPage({ html, script = '', label, isInPlace }: HtmlPageProps)
   return (
     <WebView
       html={withStyle(html, `${style}body{font-family:Montserrat,system-ui,sans-serif}`)}
-      script={tellHeight + script}
+      script={measure + script}
       label={label}
       onMessage={obey}
       mayLoad={mayLoad}

@@ -22,6 +22,10 @@ export const replaceNumber = (text: string) => text.replace(/\d/g, '')
 /** Remote switches arrive as texts. */
 export const convertBooleanStringToBoolean = (text: unknown) => text === 'true'
 
+/** The text of something from outside, where a number may stand in its place, or nothing readable. */
+export const textIn = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : ''
+
 /** Nothing for a text that is no JSON. */
 export function parseJson(text: string): unknown {
   try {

@@ -4,6 +4,7 @@ import { OfflineSettingSelector, type FaqCategory, type FaqQuestion } from '@/ba
 import { inLanguage } from '@/core/language'
 import { recordsOf } from '@/core/lists'
 import { useRootSelector } from '@/core/state'
+import { textIn } from '@/core/text'
 import { useLanguage } from '@/i18n'
 
 /** Questions that belong together; there is at least one. */
@@ -13,13 +14,20 @@ interface Topic {
   questions: readonly FaqQuestion[]
 }
 
+const readQuestion = (question: FaqQuestion): FaqQuestion => ({
+  ...question,
+  question: textIn(question.question),
+  answer: textIn(question.answer),
+  answerHtml: textIn(question.answerHtml),
+})
+
 /** Any part of a published question may be missing, or wrong. */
 export const topicsOf = (published: unknown): Topic[] =>
   recordsOf<FaqCategory>(published)
     .map(({ categoryId, categoryName, listFaqQuestionEntities }) => ({
       id: categoryId,
-      name: categoryName ?? '',
-      questions: recordsOf<FaqQuestion>(listFaqQuestionEntities),
+      name: textIn(categoryName),
+      questions: recordsOf<FaqQuestion>(listFaqQuestionEntities).map(readQuestion),
     }))
     .filter(({ questions }) => questions.length > 0)
 

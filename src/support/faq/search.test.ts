@@ -9,7 +9,8 @@ const topics = topicsOf([
       { questionId: 2, question: 'Claims abroad', answer: 'a refund (later)', searchTag: ['travel'] },
       { questionId: 3, question: 'Same', answer: 'loan' },
       { questionId: 4, question: 'Same', answer: 'loan' },
-      { questionId: 5, searchTag: 'no list' },
+      { questionId: 5, searchTag: 'no list', question: null, answer: {} },
+      { questionId: 7, question: 2027 },
     ],
   },
   { categoryId: 2, listFaqQuestionEntities: null },
@@ -26,7 +27,7 @@ test.each([
   ['one of two that are called the same', 'loan', [3]],
   ['signs as they are written', '(later', [2]],
   ['a tag before all texts', ' TRAVEL ', [2]],
-  ['everything that says anything', '', [1, 2, 3, 4]],
+  ['everything that says anything', '', [1, 2, 3, 4, 7]],
 ])('finds %s', (_, words, ids) => expect(found(words)).toEqual(ids))
 
 test('suggests three questions, and searches words without the dots of a cut', () => {

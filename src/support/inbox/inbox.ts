@@ -20,8 +20,8 @@ export interface Message {
   category?: string
   mediaUrl?: string
   /** A page of HTML, and what runs in it. */
-  detailContent?: string
-  jsCode?: string
+  detailContent?: string | null
+  jsCode?: string | null
   isRead?: boolean
   receivedTime?: string
   [other: string]: unknown

@@ -32,7 +32,7 @@ export default function NotificationDetail() {
   }, [isNews])
 
   if (!message) return <Screen isPaper header={<Header />} />
-  const { mediaUrl, receivedTime, detailContent = '', jsCode } = message
+  const { mediaUrl, receivedTime, detailContent, jsCode } = message
   return (
     <Screen
       isPaper
@@ -47,7 +47,7 @@ export default function NotificationDetail() {
       <Text look="pageTitle" style={styles.title}>
         {titleOf(message)}
       </Text>
-      <HtmlPage html={detailContent} script={jsCode} label={titleOf(message)} />
+      <HtmlPage html={detailContent ?? ''} script={jsCode ?? ''} label={titleOf(message)} />
     </Screen>
   )
 }

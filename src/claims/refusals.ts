@@ -17,12 +17,15 @@ export function showReason(...refusal: Parameters<typeof showUIBackendError>) {
   return true
 }
 
+const askForIdentity = (kycType: string) =>
+  OfflineSettingService.setWarningKyc({ isShowWarningKyc: true, kycType, isForClaim: true })
+
 /** Where the app speaks of purchases otherwise. */
 const reactions: Partial<Record<string, (reason: string) => void>> = {
   // The claim was ended elsewhere.
   [BackEndErrorEnum.INVALID_PROCESS_ID]: () => showSystemError(),
-  [BackEndErrorEnum.KYC_NOT_COMPLETE]: (kycType) =>
-    OfflineSettingService.setWarningKyc({ isShowWarningKyc: true, kycType, isForClaim: true }),
+  [BackEndErrorEnum.KYC_NOT_COMPLETE]: askForIdentity,
+  [BackEndErrorEnum.INVALID_JOURNEY_START_CONDITION]: askForIdentity,
 }
 
 /** Tells why something was refused. */

@@ -1,10 +1,12 @@
 import { act } from '@testing-library/react'
 
+import { OfflineSettingSelector } from '@/backend'
 import { answerRequests, type SentRequest } from '@/backend/testing'
 import { lastBegun } from '@/core/begun'
 import { currentRouteName, navigationRef } from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { endSession } from '@/core/session'
+import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
 import { I18n } from '@/i18n'
 
@@ -47,6 +49,16 @@ test.each([
   expect(getToast()?.text1).toBe(toast && I18n[toast])
   expect(openQuestions()).toEqual(questions)
 })
+
+test.each(['KYC_NOT_COMPLETE(400030)', 'INVALID_JOURNEY_START_CONDITION(405003)'])(
+  'whoever has to prove who they are (%s) reads nothing of a purchase',
+  async (kycType) => {
+    answerRequests({ validate: refusedFor(kycType) })
+    await act(() => startClaim(policy, members))
+    const { warningKycSelector } = OfflineSettingSelector
+    expect(warningKycSelector(RootStore.getState())).toMatchObject({ kycType, isForClaim: true })
+  },
+)
 
 test('nobody is left without a word when nothing can be claimed', async () => {
   for (const [claimable, insured] of [

@@ -3,7 +3,6 @@ import {
   BackEndErrorEnum as Reason,
   reasonOf,
   showSystemError,
-  showUIBackendError,
   type Answer,
   type BackEndError,
 } from '@/backend'
@@ -14,7 +13,7 @@ import type { ClaimChoice, ClaimMember, PolicyToClaim } from '@/core/steps'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { I18n, type TextKey } from '@/i18n'
 
-import { told } from '../refusals'
+import { showReason, told } from '../refusals'
 import { checkPolicy } from '../requests'
 import { beginClaim, cancelClaim } from './service'
 import { forgetClaim } from './state'
@@ -37,7 +36,7 @@ const offerHotline = () => void askUser('UnsupportedClaimOnline')
 const refusals: Partial<Record<BackEndError, () => void>> = {
   [Reason.CLAIM_ONLINE_NOT_SUPPORTED]: offerHotline,
   [Reason.INVALID_JOURNEY_START_CONDITION]() {
-    showUIBackendError(Reason.INVALID_JOURNEY_START_CONDITION)
+    showReason(Reason.INVALID_JOURNEY_START_CONDITION)
     offerHotline()
   },
   [Reason.POLICY_NOT_EXISTED]: () => globalNavigate(ScreenEnum.DontHaveProductWarnignScreen),

@@ -4,6 +4,7 @@ import { fakeBackend, refusal } from '@/backend/testingReplies'
 import { openScreen, press, settle, shownScreen, type } from '@/components/testing/screens'
 import { GeneralInformationService } from '@/backend'
 import { tokenOf } from '@/backend/testing'
+import { addDays, addMonths, today } from '@/core/day'
 import type { RouteParams } from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
@@ -157,13 +158,17 @@ test('what a card does not tell is kept where it still holds, and otherwise aske
   expect(canPress('Update')).toBe(false)
 })
 
-test('nobody under 18 is taken from a card', async () => {
+test.each([
+  ['a child', '2020-01-01', false],
+  ['who turns 18 tomorrow', addDays(addMonths(today(), -216), 1), false],
+  ['who turns 18 today', addMonths(today(), -216), true],
+])('nobody under 18 is taken from a card: %s', async (_, birthday, isTaken) => {
   await open({
     profile: { kycCompleted: false, dateOfBirth: '', customerModel: { ...model, nationalId: '' } },
   })
-  await scan({ ...newCard, dob: '01-01-2020' })
-  expect(screen.getByText('Age must be 18 years old and above')).toBeTruthy()
-  expect(canPress('Update')).toBe(false)
+  await scan({ ...newCard, dob: birthday.split('-').toReversed().join('-') })
+  expect(screen.queryByText('Age must be 18 years old and above') === null).toBe(isTaken)
+  expect(canPress('Update')).toBe(isTaken)
 })
 
 test.each([

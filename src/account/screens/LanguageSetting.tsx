@@ -17,8 +17,6 @@ const options = {
   vi: { image: viFlagImg, title: 'vietnamese' },
 } as const
 
-const openAccount = () => resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Account })
-
 export default function LanguageSettingScreen() {
   const current = useLanguage()
   const [isAsking, setAsking] = useState(false)
@@ -31,11 +29,11 @@ export default function LanguageSettingScreen() {
       // Refused offline, it has told the user; the app speaks the language all the same.
       GeneralInformationService.updateLanguage({ language: other.langCode }).catch(() => {})
     }
-    openAccount()
+    resetNavigation(ScreenEnum.Main, { screen: MenuTabEnum.Account })
   }
 
   return (
-    <Screen header={<Header onBack={openAccount} end={<SupportPill />} />}>
+    <Screen header={<Header end={<SupportPill />} />}>
       <PageTitle title={I18n.languageSetting} text={I18n.chooseYourLanguage} />
       <RadioGroup asksFirst label={I18n.yourLanguage} style={styles.options}>
         <Text look="label">{I18n.yourLanguage}</Text>

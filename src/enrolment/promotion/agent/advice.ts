@@ -89,7 +89,8 @@ interface Attempt {
 }
 
 /** Asks about a code. Only a verdict changes what the application holds. */
-async function attempt({ code, codes, isReplacing, isWanted }: Attempt): Promise<Outcome> {
+async function attempt(wish: Attempt): Promise<Outcome> {
+  const { code, codes, isReplacing, isWanted } = wish
   const { processId } = currentJourney()
   const answer = await checkAgentCode(code, codes)
   const verdict = judgeAgent(answer)
@@ -101,7 +102,7 @@ async function attempt({ code, codes, isReplacing, isWanted }: Attempt): Promise
     if (isKept) know({ valid: '', message })
     else removeAgent(message)
     if (isForOthers) await askUser('WarningAgentCode')
-    return usedIn ? takeFrom(usedIn, code, codes) : 'told'
+    return usedIn ? takeFrom(usedIn, wish) : 'told'
   }
 
   // What the application holds is judged with its codes.
@@ -141,15 +142,11 @@ async function attempt({ code, codes, isReplacing, isWanted }: Attempt): Promise
 }
 
 /** A friend's code counts in one application at a time. */
-async function takeFrom(
-  processId: string,
-  code: string,
-  [promoteCode = '']: readonly string[],
-): Promise<Outcome> {
+async function takeFrom(processId: string, wish: Attempt): Promise<Outcome> {
+  const [promoteCode = ''] = [...wish.codes, ...heldCodes()]
   if (!(await askUser('PopupErrorUsedOtherReferralProgram', { promoteCode }))) return 'told'
   const { data, error } = await RegisterFlowService.discardProposal({ processId })
-  if (!data && !error) return 'told'
-  return attempt({ code, codes: promoteCode ? [promoteCode] : [], isReplacing: true })
+  return data || error ? attempt(wish) : 'told'
 }
 
 /** A friend's code brings a promotion, which doesn't go together with others. */

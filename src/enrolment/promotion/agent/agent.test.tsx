@@ -178,3 +178,17 @@ test('what came by a code goes with it, and nothing else', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Remove Referral Code' }))
   expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', 'TEN'])
 })
+
+test('a friend’s code that another application has taken comes back with its reward', async () => {
+  const message = 'No {codeAppliedForProcessId=77}'
+  const taken = { error: { code: 400, errors: [{ reason: REFERRAL_RULE, message }] } }
+  let answer: Reply = valid
+  await open({ agentCode: 'TAV000001001', promotionCodelist: 'FRIENDS' }, { check: () => answer })
+  answer = { status: 400, body: taken }
+  jest.spyOn(questions, 'askUser').mockImplementation(async () => {
+    answer = valid
+    return true as never
+  })
+  expect(await checkOut()).toBe(true)
+  expect([held('agentCode'), held('promotionCodelist')]).toEqual(['TAV000001001', 'FRIENDS'])
+})

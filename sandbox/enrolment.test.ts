@@ -133,7 +133,7 @@ describe('a purchase', () => {
   })
 })
 
-describe('a policy for a child', () => {
+describe('a policy for somebody else', () => {
   const read = ({ fields }: { fields: Field[] }, ...ids: string[]) =>
     ids.map((id) => fields.find((field) => field.id === id)?.value)
   const child = { policyHolderRelation: '4', insuredFullName: 'Phan An Nhiên', insuredGender: 'F' }
@@ -149,7 +149,7 @@ describe('a policy for a child', () => {
     return data
   }
 
-  test('has another price once the child’s own birthday is told', async () => {
+  test('has another price once the birthday of the child is told', async () => {
     const data = await choose('4', '5', '4')
     expect(read(data, 'policyHolderFullName', 'insuredDateOfBirth')).toEqual(['Nguyễn Minh Anh', null])
     const told = await submit(data, { ...child, insuredDateOfBirth: '2023-02-14T07:00:00' })
@@ -159,6 +159,18 @@ describe('a policy for a child', () => {
       newDateOfBirth: '2023-02-14T07:00:00',
       newPremium: expect.any(Number),
     })
+  })
+
+  test('has its price as long as nothing is told of whom it is for instead', async () => {
+    token = await sandbox.signIn('+84987654321')
+    let { data } = await start('20001_1', { dateOfBirth: '1985-11-02T07:00:00', gender: 'M' })
+    for (const policyHolderRelation of ['1', '2', '5']) {
+      data = (await submit(data, { policyHolderRelation })).data
+      expect(data).toMatchObject({ applicationStage: 'IDENTITY' })
+      expect(data.newPremium).toBeUndefined()
+      const { processId, previousStage: taskDefinitionKey } = data
+      data = (await call('POST /journey/move-stage', { processId, taskDefinitionKey })).data
+    }
   })
 
   test('asks for the child’s own card when the child is of age', async () => {

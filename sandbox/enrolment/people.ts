@@ -99,15 +99,22 @@ const holderFromInsured = (answers: Answers) => ({
   policyHolderNationalId: answers.insuredNationalId,
 })
 
+/** Whether the birthday in an application is somebody else's than that of who was chosen just now. */
+function isOfAnother({ policyHolderRelation, insuredDateOfBirth }: Answers, earlier: Answers, state: State) {
+  if (policyHolderRelation === earlier.policyHolderRelation) return false
+  if (earlier.policyHolderRelation) return insuredDateOfBirth === earlier.insuredDateOfBirth
+  // The price was asked for the customer, or for the spouse, who are no children.
+  return policyHolderRelation === MY_CHILD && isOfAge(insuredDateOfBirth, state)
+}
+
 /** Fits what follows from the answers: the account tells of the customer, but not of somebody else of age. */
 export function settlePeople({ answers, members }: Journey, user: User, earlier: Answers, state: State) {
   const { policyHolderRelation: relation } = answers
   const isAnother = relation !== earlier.policyHolderRelation
+  if (isOfAnother(answers, earlier, state)) {
+    Object.assign(answers, { insuredDateOfBirth: null, insuredGender: null })
+  }
   if (relation === MY_CHILD) {
-    // The birthday of somebody of age was told before: the customer's, or the spouse's.
-    if (isAnother && isOfAge(answers.insuredDateOfBirth, state)) {
-      Object.assign(answers, { insuredDateOfBirth: null, insuredGender: null })
-    }
     answers.isRenderInsuredSection = String(!isOfAge(answers.insuredDateOfBirth, state))
   }
   answers.isUnderEighteen = answers.isRenderInsuredSection

@@ -39,6 +39,12 @@ test('tells why a letter was refused, until the next one is taken', () => {
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
+test.each([true, false])('what can only be read can’t be cleared: %s', (isReadOnly) => {
+  renderInApp(<TextField label="Field" value="x" onChange={() => {}} isReadOnly={isReadOnly} />)
+  act(() => input().focus())
+  expect(screen.queryByRole('button')).toEqual(isReadOnly ? null : expect.anything())
+})
+
 test('says to screen readers what is wrong with it', () => {
   renderInApp(<TextField label="Field" value="x" onChange={() => {}} error="Too <b>short</b>" />)
   expect(input().getAttribute('aria-invalid')).toBe('true')

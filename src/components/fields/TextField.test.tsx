@@ -42,7 +42,7 @@ test('tells why a letter was refused, until the next one is taken', () => {
 test.each([true, false])('what can only be read can’t be cleared: %s', (isReadOnly) => {
   renderInApp(<TextField label="Field" value="x" onChange={() => {}} isReadOnly={isReadOnly} />)
   act(() => input().focus())
-  expect(screen.queryByRole('button')).toEqual(isReadOnly ? null : expect.anything())
+  expect(screen.queryAllByRole('button')).toHaveLength(isReadOnly ? 0 : 1)
 })
 
 test('says to screen readers what is wrong with it', () => {

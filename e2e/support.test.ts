@@ -24,7 +24,7 @@ test('a tapped message opens, leads on and back, and counts as read', async ({ p
   await page.request.post('/sandbox/messages/tap', { data: { id: 'paid' } })
   await phone.sees('Your claim is paid')
   await page.frameLocator('iframe').getByRole('link').click()
-  await expect(page.frameLocator('iframe').last().getByText('About claims')).toBeVisible()
+  await expect(page.frameLocator('iframe').last().getByText('How a claim is checked')).toBeVisible()
   await phone.press(phone.texts.back)
   await phone.sees('Your claim is paid')
   await phone.press(phone.texts.back)

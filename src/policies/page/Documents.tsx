@@ -152,7 +152,7 @@ function useHasCard(page: PolicyPage) {
   return hasCard || isAsked ? hasCard : undefined
 }
 
-/** The policy in writing, and its cards. Nothing moves under a finger: the rows come all at once. */
+/** The policy in writing, and its cards. The rows come all at once, so that none takes the place of another. */
 export function Documents({ page }: { page: PolicyPage }) {
   const hasCard = useHasCard(page)
   const papers = (isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers : papersOf)(

@@ -155,7 +155,7 @@ describe('a policy for somebody else', () => {
     const told = await submit(data, { ...child, insuredDateOfBirth: '2023-02-14T07:00:00' })
     expect(told.data).toMatchObject({
       applicationStage: 'UNDERWRITING',
-      oldDateOfBirth: '1992-04-18T07:00:00',
+      oldDateOfBirth: null,
       newDateOfBirth: '2023-02-14T07:00:00',
       newPremium: expect.any(Number),
     })

@@ -18,7 +18,11 @@ const bothSides = (before: Priced, now: Priced, tell: Tell) => ({
   ...Object.fromEntries(Object.entries(tell(now)).map(([name, value]) => [`new${name}`, value])),
 })
 
-const person: Tell = ({ price }) => ({ DateOfBirth: price.dateOfBirth, Gender: price.gender })
+/** Whoever was chosen since has no earlier birthday: the app would go back to it. */
+const person: Tell = ({ answers }) => ({
+  DateOfBirth: answers.insuredDateOfBirth,
+  Gender: answers.insuredGender,
+})
 
 const investment: Tell = (priced) => ({
   ...person(priced),

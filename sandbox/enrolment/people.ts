@@ -100,18 +100,20 @@ const holderFromInsured = (answers: Answers) => ({
 })
 
 /** Whether the birthday in an application is somebody else's than that of who was chosen just now. */
-function isOfAnother({ policyHolderRelation, insuredDateOfBirth }: Answers, earlier: Answers, state: State) {
-  if (policyHolderRelation === earlier.policyHolderRelation) return false
-  if (earlier.policyHolderRelation) return insuredDateOfBirth === earlier.insuredDateOfBirth
-  // The price was asked for the customer, or for the spouse, who are no children.
-  return policyHolderRelation === MY_CHILD && isOfAge(insuredDateOfBirth, state)
+function isOfAnother(answers: Answers, earlier: Answers, user: User, state: State) {
+  const { policyHolderRelation: relation, insuredDateOfBirth: birthday } = answers
+  if (relation === earlier.policyHolderRelation) return false
+  if (earlier.policyHolderRelation) return birthday === earlier.insuredDateOfBirth
+  if (relation === '1') return false
+  // The price was asked for the customer, or for the spouse, who is no child.
+  return dayOf(birthday) === user.dateOfBirth || (relation === MY_CHILD && isOfAge(birthday, state))
 }
 
 /** Fits what follows from the answers: the account tells of the customer, but not of somebody else of age. */
 export function settlePeople({ answers, members }: Journey, user: User, earlier: Answers, state: State) {
   const { policyHolderRelation: relation } = answers
   const isAnother = relation !== earlier.policyHolderRelation
-  if (isOfAnother(answers, earlier, state)) {
+  if (isOfAnother(answers, earlier, user, state)) {
     Object.assign(answers, { insuredDateOfBirth: null, insuredGender: null })
   }
   if (relation === MY_CHILD) {

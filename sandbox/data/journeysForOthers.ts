@@ -1,3 +1,4 @@
+import { employeePackages } from './catalogue/packages.ts'
 import type { Journey } from './journeys.ts'
 import { type Answers, inDays } from './policies.ts'
 
@@ -120,7 +121,8 @@ export const forOthers: Journey[] = [
       ...employees.answers,
       numberOfEmployees: 20,
       numberOfInsuredMember: '21',
-      policyRaiderId: 'SEP_EMPLOYEE',
+      policyRaiderId: employeePackages.riderId,
+      productElementCode: employeePackages.options[0]?.id,
     },
   }),
 ]

@@ -96,3 +96,13 @@ test('a child counts where it was told of, and not for the covers of others', as
   await phone.sees('12/12/2016')
   await phone.sees('8,360,000 đ')
 })
+
+test('a date is chosen on a phone held sideways', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 })
+  const { texts, ...phone } = await newPhone(page)
+  await phone.press(texts.continueAsGuest)
+  await phone.press('Health')
+  await page.getByRole('button', { name: /^Single Health/ }).click()
+  await phone.chooseYear(texts.dateOfBirth, '1990')
+  await expect(page.getByRole('combobox', { name: texts.dateOfBirth })).toContainText('1990')
+})

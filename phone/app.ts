@@ -26,7 +26,7 @@ export async function startApp() {
   const app = await library.render(createElement(App))
   const user = library.userEvent.setup()
 
-  /** A layer that still comes or goes takes no press. */
+  /** A layer that still goes takes no press. */
   function isReachable(element: Element | null): boolean {
     if (!element) return true
     const { style, pointerEvents, accessibilityState } = element.props

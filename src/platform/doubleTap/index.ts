@@ -13,13 +13,15 @@ const controlOf = (element: Element) => element.closest('[tabindex]') ?? element
 
 /** Whether something else lies now where the first half was. */
 function hasChanged({ x, y, control }: NonNullable<typeof first>, hit: Element) {
+  // The neighbour of what was hit first may have been there all along.
   const there = isByFinger ? document.elementFromPoint(x, y) : hit
   return !there || controlOf(there) !== control
 }
 
 function judge(event: MouseEvent) {
+  const hit = event.target
+  if (!(hit instanceof Element)) return
   const tap = { time: event.timeStamp, x: event.clientX, y: event.clientY }
-  const hit = event.target as Element
   // The browser itself counts the clicks of a mouse.
   const isSecond = isByFinger ? !!first && isSecondHalf(tap, first) : event.detail > 1
   isStray = isSecond && !!first && hasChanged(first, hit)
@@ -33,15 +35,15 @@ function begin(event: PointerEvent) {
 }
 
 function follow(event: MouseEvent | TouchEvent) {
-  const isPress = event instanceof MouseEvent
-  // Keys and screen readers press without a pointer.
-  if (isPress && !event.detail) return
-  // On a busy phone the second half begins before the first has done anything.
-  if (isPress && !(isByFinger && isStray)) judge(event)
-  if (!isStray) return
-  event.stopPropagation()
-  // Nor does it bring the keyboard.
-  if (isPress) event.preventDefault()
+  if (event instanceof MouseEvent) {
+    // Keys and screen readers press without a pointer.
+    if (!event.detail) return
+    // On a busy phone the second half begins before the first has done anything.
+    if (!isByFinger || !isStray) judge(event)
+    // Nor does a stray tap bring the keyboard.
+    if (isStray) event.preventDefault()
+  }
+  if (isStray) event.stopPropagation()
 }
 
 addEventListener('pointerdown', begin, true)

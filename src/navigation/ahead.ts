@@ -1,4 +1,6 @@
+import { GeneralInformationSelectors } from '@/backend/generalInformation'
 import { currentRouteName, MenuTabEnum, ScreenEnum } from '@/core/navigation'
+import { RootStore } from '@/core/state'
 
 import { screens } from './features'
 import type { RoutedScreen } from './routes'
@@ -16,6 +18,14 @@ const next: Readonly<Record<string, RoutedScreen | undefined>> = {
 /** The screen itself comes first. */
 const WAIT = 1000
 
+const hasApplications = () => !!GeneralInformationSelectors.policiesSelector(RootStore.getState())?.length
+
+async function load(name: RoutedScreen) {
+  await screens[name].load()
+  // From home, an application that was begun is gone on with, too.
+  if (name === 'SearchExtendedScreen' && hasApplications()) await screens.PolicyHolder.load()
+}
+
 let timer: ReturnType<typeof setTimeout> | undefined
 
 /** Loads the screen that mostly follows the shown one while that is looked at. */
@@ -23,5 +33,5 @@ export function loadAhead() {
   const name = next[currentRouteName()]
   clearTimeout(timer)
   // If it can't be loaded, the screen itself says so when it is opened.
-  if (name) timer = setTimeout(() => void screens[name].load().catch(() => {}), WAIT)
+  if (name) timer = setTimeout(() => void load(name).catch(() => {}), WAIT)
 }

@@ -121,10 +121,12 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
   (retry, { visible, onClose }) => <FailedPopup visible={visible} onClose={onClose} onRetry={retry} />,
 )
 
+/** The step of an application that is shown first comes while the backend is asked. */
+const loadFirstStep = () => void screens.PolicyHolder.load().catch(() => {})
+
 takeSteps({
   async journeyStart(request, from) {
-    // Its first step comes while the backend is asked.
-    screens.PolicyHolder.load().catch(() => {})
+    loadFirstStep()
     return (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
   },
   async goOnAfterIdentity() {
@@ -136,7 +138,11 @@ takeSteps({
   agreeInJourney: async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true),
   discardProposal: async (...application) => (await import('@/enrolment')).giveUp(...application),
   startPayment: async (method) => (await import('@/payment')).startMethod(method),
-  showIfPaid: async (processId) => (await import('@/payment')).showIfPaid(processId),
+  async showIfPaid(processId) {
+    // Mostly nobody has paid, and the application goes on.
+    loadFirstStep()
+    return (await import('@/payment')).showIfPaid(processId)
+  },
   returnFromWallet: async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data),
   startConsult: async () => (await import('@/support')).startConsult(),
   checkRenewal: async (policy) => (await import('@/renewals')).checkRenewal(policy),

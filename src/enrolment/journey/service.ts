@@ -164,11 +164,13 @@ async function start(plan: PlanReference, request: object, from = '', isRenewJou
 /** The application for a policy: one at a time, led by the backend. */
 export const RegisterFlowService = {
   /** `from` is a value of `JourneyStartFromEnum`; without it, what was begun earlier is gone on with. */
-  journeyStart(request: JourneyRequest, from?: string) {
-    preloadTerms(request.productId)
+  async journeyStart(request: JourneyRequest, from?: string) {
     keepStart({ request, from })
     noteBegun({ kind: 'purchase' })
-    return start(request, purchaseRequest(request), from)
+    const hasBegun = await start(request, purchaseRequest(request), from)
+    // Before, the start would wait until a connection is free.
+    preloadTerms(request.productId)
+    return hasBegun
   },
   startForRenew(request: RenewalRequest, from?: string) {
     noteBegun({ kind: 'renewal', request, from })

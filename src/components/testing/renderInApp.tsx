@@ -10,11 +10,12 @@ const metrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 }
 
-const App = ({ children }: { children: ReactNode }) => (
+/** The store and the edges of the screen around a piece, as in the app. */
+export const InApp = ({ children }: { children: ReactNode }) => (
   <Provider store={RootStore}>
     <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
   </Provider>
 )
 
-/** For tests: draws a piece as it stands in the app, with the store and the edges of the screen around it. */
-export const renderInApp = (piece: ReactElement) => render(piece, { wrapper: App })
+/** For tests: draws a piece as it stands in the app. */
+export const renderInApp = (piece: ReactElement) => render(piece, { wrapper: InApp })

@@ -1,8 +1,12 @@
+import { renderHook } from '@testing-library/react'
+
 import { OfflineSettingService } from '@/backend'
+import { InApp } from '@/components/testing/renderInApp'
 import { I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
 
 import { employeesFor, isLowestPrice, priceLines, shownPremium } from './price'
+import { usePriceTexts } from './usePriceTexts'
 
 const publish = (setting: Record<string, string[]>) =>
   OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
@@ -66,6 +70,8 @@ test('only what is sold by the head is multiplied', () => {
   const told = { employees: { numberEmployee: 25 } }
   expect(employeesFor('30009', told)).toBe(25)
   expect(employeesFor('PVI-FH', told)).toBe(1)
+  const { result } = renderHook(() => usePriceTexts({ productId: '30009', told }), { wrapper: InApp })
+  expect(result.current.write(700_000)).toBe('17,500,000 đ')
 })
 
 test('a price by age is the lowest until somebody’s is told, which an application asks for itself', () => {

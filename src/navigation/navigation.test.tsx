@@ -145,8 +145,10 @@ describe('links', () => {
     ['goes on as a guest', () => act(async () => globalNavigate(ScreenEnum.Home)), 'Home'],
   ])('a link to a plan waits beneath the re-login, also for who %s', async (_, goOn, home) => {
     await hold()
-    await act(async () => endSession('lock'))
+    // The re-login comes a moment after the link.
     await start(`tavaro24://app/main/user/${PLAN}`)
+    await end('lock')
+    expect(shown()).toMatchObject({ name: 'AppIndicatorLoading' })
     await end('clear')
     await act(async () => resetNavigation(ScreenEnum.LogIn))
     expect(shown()).toMatchObject({ name: 'LogIn' })

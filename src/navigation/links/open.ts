@@ -37,10 +37,12 @@ onSessionEnd((end) => {
   if (end === 'clear' && !waiting?.isForAll) waiting = undefined
 })
 
-/** Whether the screens that guests see can be reached: the re-login may lie over them. */
+/** Whether the screens that guests see can be reached: the re-login may lie over them, or come in a moment. */
 function isAmongGuests() {
   const state = RootStore.getState()
-  return stackShown(state) === 'signedOut' && !AuthenticationSelectors.isShowEndSessionSelector(state)
+  const isStarting = getSession() === 'locked' && currentRouteName() === ScreenEnum.AppIndicatorLoading
+  const isLocked = isStarting || AuthenticationSelectors.isShowEndSessionSelector(state)
+  return stackShown(state) === 'signedOut' && !isLocked
 }
 
 export function openLink(address: string) {

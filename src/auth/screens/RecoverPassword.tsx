@@ -22,7 +22,7 @@ export default function RecoverPasswordScreenComponent() {
   const { phone, isRight, refuse, field } = usePhoneEntry()
 
   async function requestCode() {
-    if (fmtPhoneNumberNot84(phone) !== fmtPhoneNumberNot84(currentPhone)) {
+    if (currentPhone && fmtPhoneNumberNot84(phone) !== fmtPhoneNumberNot84(currentPhone)) {
       return refuse('phoneNumberIsNotMatched')
     }
     crash.log('Customer do recover mPin')

@@ -7,6 +7,7 @@ import { chosenRiders, priceOf } from './enrolment/price.ts'
 import { amountOf } from './gateway/benefits.ts'
 import { accountValue } from './gateway/quotes.ts'
 import { carrierNumberOf, offerOf } from './policies.ts'
+import { dong } from './text.ts'
 
 // What insurers write of a policy, and of an application before it is signed.
 
@@ -16,16 +17,13 @@ const line = ([en, vi]: Text, value: Text | string): Text => {
   const [inEnglish, inVietnamese] = typeof value === 'string' ? [value, value] : value
   return [`${en}: ${inEnglish}`, `${vi}: ${inVietnamese}`]
 }
-const dong = (amount: number): Text => [
-  `${amount.toLocaleString('en')} đ`,
-  `${amount.toLocaleString('vi')} đ`,
-]
 const dayIn = (time: string) => time.slice(0, 10).split('-').reverse().join('/')
 
 const contract =
   (heading: Text): Write =>
   (policy) => {
     const { planNameEn = '', planNameVi = '' } = offerOf(policy).plan
+    const { premium, paid = premium } = policy
     return {
       heading,
       sentences: [
@@ -35,7 +33,8 @@ const contract =
         ...policy.insured.map(({ name }) => line(['Insured person', 'Người được bảo hiểm'], name)),
         line(['Insured period', 'Thời hạn bảo hiểm'], `${dayIn(policy.from)} - ${dayIn(policy.to)}`),
         line(['Sum insured', 'Số tiền bảo hiểm'], dong(policy.sumInsured)),
-        line(['Premium', 'Phí bảo hiểm'], dong(policy.premium)),
+        line(['Premium', 'Phí bảo hiểm'], dong(premium)),
+        ...(paid < premium ? [line(['Paid after discounts', 'Đã thanh toán sau ưu đãi'], dong(paid))] : []),
       ],
     }
   }

@@ -4,6 +4,7 @@ import { type Refund, refunds } from './data/refunds.ts'
 import { carrierNumberOf, offerOf } from './policies.ts'
 import { tell } from './push.ts'
 import type { State } from './state.ts'
+import { dong } from './text.ts'
 
 const TRANSFER_TIME = 5 * 86_400_000
 
@@ -24,7 +25,7 @@ export function tellOfRefund(refund: Refund, state: State) {
   if (!policy) return
   const about = [offerOf(policy).product.name, carrierNumberOf(policy)] as const
   const news = paidAt(refund, state)
-    ? refundNews.paid(...about, `${refund.amount.toLocaleString('en')} đ`)
+    ? refundNews.paid(...about, dong(refund.amount))
     : refundNews.cancelled(...about)
   tell(policy.userId, 'policy', state, news)
 }

@@ -1,3 +1,5 @@
+import { dong } from '../text.ts'
+
 type InBoth = readonly [en: string, vi: string]
 
 export interface Message {
@@ -82,12 +84,15 @@ export const refundNews = {
       `<p>${product[1]}, ${policyNumber}, đã kết thúc. Phần phí còn lại sẽ được hoàn cho bạn.</p>${toCancelled[1]}`,
     ],
   }),
-  paid: (product: InBoth, policyNumber: string, amount: string): Message => ({
+  paid: (product: InBoth, policyNumber: string, amount: InBoth): Message => ({
     title: ['Your refund has been transferred', 'Tiền hoàn phí đã được chuyển'],
-    summary: [`${amount} for ${product[0]}, ${policyNumber}`, `${amount} cho ${product[1]}, ${policyNumber}`],
+    summary: [
+      `${amount[0]} for ${product[0]}, ${policyNumber}`,
+      `${amount[1]} cho ${product[1]}, ${policyNumber}`,
+    ],
     page: [
-      `<p>We have transferred <b>${amount}</b> for ${product[0]}, ${policyNumber}.</p>${toCancelled[0]}`,
-      `<p>Chúng tôi đã chuyển <b>${amount}</b> cho ${product[1]}, ${policyNumber}.</p>${toCancelled[1]}`,
+      `<p>We have transferred <b>${amount[0]}</b> for ${product[0]}, ${policyNumber}.</p>${toCancelled[0]}`,
+      `<p>Chúng tôi đã chuyển <b>${amount[1]}</b> cho ${product[1]}, ${policyNumber}.</p>${toCancelled[1]}`,
     ],
   }),
 }
@@ -100,12 +105,12 @@ export const about = ([en, vi]: InBoth, message: Message): Message => ({
 
 /** The message, with what is paid of a claim at the head of its page. */
 export function withAmounts(message: Message, paid: number, claimed: number): Message {
-  const dong = (amount: number, place: 'en' | 'vi') => `${amount.toLocaleString(place)} đ`
+  const [[paidEn, paidVi], [claimedEn, claimedVi]] = [dong(paid), dong(claimed)]
   return {
     ...message,
     page: [
-      `<p>The insurer pays <b>${dong(paid, 'en')}</b> of the ${dong(claimed, 'en')} that you claimed.</p>${message.page[0]}`,
-      `<p>Công ty bảo hiểm chi trả <b>${dong(paid, 'vi')}</b> trên ${dong(claimed, 'vi')} bạn yêu cầu.</p>${message.page[1]}`,
+      `<p>The insurer pays <b>${paidEn}</b> of the ${claimedEn} that you claimed.</p>${message.page[0]}`,
+      `<p>Công ty bảo hiểm chi trả <b>${paidVi}</b> trên ${claimedVi} bạn yêu cầu.</p>${message.page[1]}`,
     ],
   }
 }

@@ -3,8 +3,9 @@ import type { PdfSource } from '@/platform/pdfView'
 type Source = PdfSource & {
   /** It is still being written: who can't see it yet tries again later. */
   isInPreparation?: boolean
-  /** Says what it lists. */
-  isHospitalList?: boolean
+  title?: string
+  /** Below the title. */
+  note?: string
 }
 
 export const questions = {

@@ -16,7 +16,8 @@ interface PDFReviewModalProps {
   /** Documents of the backend come with the headers that `storedFile` gives. */
   pdfSourceUrl: PdfSource
   title?: string
-  isHospitalList?: boolean
+  /** Below the title. */
+  note?: string
   onDismissModal: () => void
   messageLoadFailed?: string
   /** In place of the message that the document can't be shown. */
@@ -32,25 +33,24 @@ export function PDFReviewModal({
   modalVisible = false,
   pdfSourceUrl,
   title = '',
-  isHospitalList = false,
+  note,
   onDismissModal,
   messageLoadFailed = I18n.loadEPolicyFailedPleaseTryAgain,
   onError = () => showWarning(messageLoadFailed),
 }: PDFReviewModalProps) {
   useLanguage()
-  const name = isHospitalList ? I18n.hospitalList : title
   return (
     <FullScreenModal
       visible={modalVisible}
-      title={name || I18n.document}
+      title={title || I18n.document}
       onClose={onDismissModal}
       head={
         <View style={styles.head}>
           <View style={styles.words}>
             <Text bold title onion>
-              {name}
+              {title}
             </Text>
-            {isHospitalList && <Text look="note">{I18n.subTitleHospitalListEcard}</Text>}
+            {!!note && <Text look="note">{note}</Text>}
           </View>
           <CloseButton onPress={onDismissModal} />
         </View>
@@ -58,7 +58,7 @@ export function PDFReviewModal({
     >
       <PdfView
         source={pdfSourceUrl}
-        label={name || I18n.document}
+        label={title || I18n.document}
         spinner={<CustomsActivityIndicatorComponent />}
         onError={onError}
         onPressLink={openLink}

@@ -180,7 +180,7 @@ export const further = {
   baoMinhInsurer: 'Bao Minh',
   fwd: 'Bảo hiểm nhân thọ FWD',
   hospitalList: 'Hospital List',
-  subTitleHospitalListEcard: 'Bao Minh - Direct billing in-patient - out-patient',
+  subTitleHospitalListEcard: '{1} - Direct billing in-patient - out-patient',
   invalidUrl: 'Invalid URL',
   getStartedNow: 'Get Started',
   signUpSuccessfully: 'Sign up successfully',

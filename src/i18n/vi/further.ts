@@ -181,7 +181,7 @@ export const further = {
   baoMinhInsurer: 'Bảo Minh',
   fwd: 'Bảo hiểm nhân thọ FWD',
   hospitalList: 'Danh sách bệnh viện',
-  subTitleHospitalListEcard: 'Bao Minh - Bảo Lãnh viện phí nội trú - ngoại trú',
+  subTitleHospitalListEcard: '{1} - Bảo Lãnh viện phí nội trú - ngoại trú',
   invalidUrl: 'Đường dẫn không hợp lệ',
   getStartedNow: 'Bắt đầu ngay',
   signUpSuccessfully: 'Đăng ký thành công',

@@ -8,7 +8,8 @@ export default function Document({ visible, input, onClose }: QuestionProps<'Pop
     <PDFReviewModal
       modalVisible={visible}
       pdfSourceUrl={input}
-      isHospitalList={input.isHospitalList}
+      title={input.title}
+      note={input.note}
       messageLoadFailed={I18n.loadFlieFailed}
       onError={input.isInPreparation ? tellThatDocumentIsToCome : undefined}
       onDismissModal={onClose}

@@ -1,6 +1,7 @@
+import { getPartnerText } from '@/backend'
 import { getS3ResourceLink } from '@/core/links'
 import { askUser } from '@/core/questions'
-import { I18n } from '@/i18n'
+import { fill, I18n } from '@/i18n'
 
 import { designOf, type PolicyCardRecord } from '../cards'
 
@@ -8,7 +9,8 @@ import { designOf, type PolicyCardRecord } from '../cards'
 export const openHospitals = (card: PolicyCardRecord) =>
   askUser('PopupDocument', {
     uri: getS3ResourceLink(designOf(card)?.hospitalListPdfLink ?? ''),
-    isHospitalList: true,
+    title: I18n.hospitalList,
+    note: fill(I18n.subTitleHospitalListEcard, { '{1}': getPartnerText(card.policy.insurerId) }),
   })
 
 export const openManual = (card: PolicyCardRecord | undefined) =>

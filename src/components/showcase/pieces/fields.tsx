@@ -79,7 +79,8 @@ function Documents() {
       <PDFReviewModal
         modalVisible={isOpen}
         pdfSourceUrl={{ uri: '/claim-form.pdf' }}
-        isHospitalList
+        title="Hospital List"
+        note="Direct billing"
         onDismissModal={() => setOpen(false)}
       />
     </Card>

@@ -430,13 +430,16 @@ describe('payment', () => {
     expect((await sandbox.call('GET /cashier')).content).toMatch('None.')
   })
 
-  test('is less with a promotion code, as the policy says, too', async () => {
+  test('is less with a promotion code, as the policy and its refund say, too', async () => {
     await start('10014_1', { promotionCodes: ['TAVARO10'] })
     const { journey } = await applyFor('10014_1')
     const { billId, paymentAmount } = await makeBill(journey.processId)
     await call('POST /sandbox/payments', { billId })
     const [policy] = (await call('GET /user/policies')).data.active.activePolicy
     expect([paymentAmount, policy.whatYouPay, policy.premium]).toEqual([59_400, 59_400, 66_000])
+    await call('POST /sandbox/cancellations', { policyNumber: policy.policyNumber })
+    const refund = (await call(`GET /crm-refund/${policy.policyNumber}`)).data
+    expect([refund.refundAmount, refund.product.premium]).toEqual([59_400, 59_400])
   })
 
   test('is not needed where promotion codes cover the premium', async () => {

@@ -1,6 +1,7 @@
 import { refundNews } from './data/messages.ts'
 import { policies, type Policy, toLocalTime } from './data/policies.ts'
 import { type Refund, refunds } from './data/refunds.ts'
+import { users } from './data/users.ts'
 import { carrierNumberOf, offerOf } from './policies.ts'
 import { tell } from './push.ts'
 import type { State } from './state.ts'
@@ -42,6 +43,7 @@ export function payRefunds(state: State) {
 /** A refund as the app reads it; the money arrives some days after it is known where it goes. */
 export function toRefundRecord(policy: Policy, refund: Refund, state: State) {
   const { plan, product } = offerOf(policy)
+  const holder = state.of(users).find(({ id }) => id === policy.userId)
   return {
     id: refund.policyNumber,
     ebaoPolicyNo: policy.number,
@@ -56,12 +58,12 @@ export function toRefundRecord(policy: Policy, refund: Refund, state: State) {
       planNameVi: plan.planNameVi,
       planNameEn: plan.planNameEn,
       sumInsured: policy.sumInsured,
-      premium: policy.premium,
+      premium: policy.paid ?? policy.premium,
     },
     issueDate: policy.from,
     expiringDate: policy.to,
     cancellationDate: toTimestamp(refund.cancelledAt),
-    cancellationReason: refund.reason,
+    cancellationReason: refund.reason[holder?.language === 'en' ? 0 : 1],
     refundAmount: refund.amount,
     refundChannelName: refund.channel,
     refundPaymentChannel: refund.partner,

@@ -1,3 +1,4 @@
+import type { Text } from './catalogue/subCategories.ts'
 import { fromLocalTime, policies, type Policy } from './policies.ts'
 
 export interface BankAccount {
@@ -12,7 +13,7 @@ export interface BankAccount {
 export interface Refund {
   policyNumber: string
   amount: number
-  reason: string
+  reason: Text
   /** The insurer pays, the company behind the app, or the partner who took the premium. */
   channel: 'Insurer' | 'Orvanta' | 'Partner'
   partner?: string
@@ -28,11 +29,19 @@ export interface Refund {
 const DAY = 86_400_000
 const daysAgo = (days: number) => Date.now() - days * DAY
 
-/** What was paid for the time that is left, and never more. */
+/** Why people leave. */
+export const reasons = {
+  sold: ['I have sold the phone', 'Đã bán điện thoại'],
+  covered: ['I have another policy', 'Đã có hợp đồng khác'],
+  unneeded: ['I no longer need it', 'Không còn nhu cầu'],
+} as const
+
+/** What was paid for the days that are left, in hundreds unless that is all of it. */
 export function restOf({ from, to, paid, premium }: Policy, cancelledAt: number) {
   const [start, end] = [fromLocalTime(from), fromLocalTime(to)]
-  const share = Math.min(1, Math.max(0, (end - cancelledAt) / (end - start)))
-  return Math.floor(((paid ?? premium) * share) / 100) * 100
+  const daysUntilEnd = (time: number) => Math.max(0, Math.ceil((end - time) / DAY))
+  const share = daysUntilEnd(cancelledAt) / daysUntilEnd(start)
+  return share < 1 ? Math.floor(((paid ?? premium) * share) / 100) * 100 : (paid ?? premium)
 }
 
 const refund = (
@@ -53,17 +62,17 @@ const refund = (
 
 export const refunds: Refund[] = [
   refund('1001', 'CSP_1', 6, {
-    reason: 'Đã bán điện thoại',
+    reason: reasons.sold,
     channel: 'Orvanta',
   }),
   refund('1001', 'PTI-FA_1', 3, {
-    reason: 'Đã có hợp đồng khác',
+    reason: reasons.covered,
     channel: 'Partner',
     partner: 'MoMo',
     submittedAt: daysAgo(3),
   }),
   refund('1002', 'VBI-CA_1', 70, {
-    reason: 'Không còn nhu cầu',
+    reason: reasons.unneeded,
     channel: 'Insurer',
     account: {
       bankName: 'Ngân hàng Á Châu',
@@ -75,11 +84,11 @@ export const refunds: Refund[] = [
     isPaidTold: true,
   }),
   refund('1012', 'BMI-CA_1', 2, {
-    reason: 'Không còn nhu cầu',
+    reason: reasons.unneeded,
     channel: 'Insurer',
   }),
   refund('1012', 'PVI-PA_1', undefined, {
-    reason: 'Đã có hợp đồng khác',
+    reason: reasons.covered,
     channel: 'Orvanta',
   }),
 ]

@@ -3,7 +3,7 @@ import { DECISION_TIME } from '../claims/record.ts'
 import { claims } from '../data/claims/claims.ts'
 import { journeys } from '../data/journeys.ts'
 import { policies } from '../data/policies.ts'
-import { type Refund, refunds, restOf } from '../data/refunds.ts'
+import { reasons, type Refund, refunds, restOf } from '../data/refunds.ts'
 import { removeJourney } from '../enrolment/journeys.ts'
 import { ok, refuse, Refusal, type Routes, texts } from '../feature.ts'
 import { tellOfRefund } from '../refunds.ts'
@@ -40,7 +40,7 @@ const routes: Routes = {
     const refund: Refund = {
       policyNumber,
       amount: restOf(policy, state.now()),
-      reason: 'Không còn nhu cầu',
+      reason: reasons.unneeded,
       channel: 'Orvanta',
       cancelledAt: state.now(),
     }

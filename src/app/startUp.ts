@@ -136,7 +136,7 @@ function prepareLaterScreens() {
 /** Everything that runs as long as the app does; answers how to stop it. */
 export function startUp() {
   crash.configure({ isKept: !settings.IS_PRODUCTION })
-  drawFocusRing(Tone.link)
+  drawFocusRing(Tone.text)
   steps.noteUse = noteUse
   startPartners()
   const stops = [

@@ -26,7 +26,7 @@ export const textLooks = StyleSheet.create({
   link: { fontFamily: MontserratSemiBold, fontSize: FontSizes.SmallNext, color: Tone.link },
   smallLink: { fontFamily: MontserratSemiBold, fontSize: FontSizes.Smaller, color: Tone.link },
   tag: { fontFamily: MontserratSemiBold, fontSize: FontSizes.XSmall, color: Colors.Onion },
-  error: { fontFamily: MontserratRegular, fontSize: FontSizes.Smaller, color: Colors.Danger },
+  error: { fontFamily: MontserratRegular, fontSize: FontSizes.Smaller, color: Tone.danger },
 })
 
 export type TextLook = keyof typeof textLooks

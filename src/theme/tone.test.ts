@@ -13,7 +13,7 @@ function contrast(one: ToneName, other: ToneName) {
   return (light + 0.05) / (dark + 0.05)
 }
 
-test.each(['text', 'quiet', 'link', 'success'] as const)(
+test.each(['text', 'quiet', 'link', 'danger', 'success'] as const)(
   'small words of the tone "%s" can be read on every ground',
   (tone) => {
     for (const ground of ['ground', 'surface', 'tray', 'tile'] as const) {

@@ -10,7 +10,7 @@ export const Tone = {
   /** `TiaMaria`, darker: it can be read in small letters on every ground. */
   link: '#C43C0A',
   amount: Colors.Orange,
-  danger: Colors.Danger,
+  danger: Colors.Crimson,
   /** `VidaLocal`, darker for the same reason. */
   success: '#4B7416',
 

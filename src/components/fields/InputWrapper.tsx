@@ -60,7 +60,7 @@ export function InputWrapper({
             )}
             <Text look="label" style={styles.label}>
               {label.trim()}
-              {!isOptional && <Text red> *</Text>}
+              {!isOptional && <Text tone="danger"> *</Text>}
             </Text>
             {info ? <FieldInfo label={label} info={info} /> : null}
           </View>

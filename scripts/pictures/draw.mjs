@@ -10,7 +10,7 @@ import { fileURLToPath } from 'node:url'
 import { record } from './film.mjs'
 import { fileOf, sharedPictures } from './names.mjs'
 import { isMadeReady, repeated } from './preload.mjs'
-import { termsDocuments, termsPage } from './terms.mjs'
+import { termsDocuments, termsPage, termsWords } from './terms.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 const target = join(here, '../../src/assets/image')
@@ -92,14 +92,15 @@ const pages = termsDocuments.map((document) => ({
   names: Array.from({ length: document.pages }, (_, i) => {
     const path = `products/${document.file(i + (document.first ?? 0))}.svg`
     addFile(`tnc/${path}`, termsPage(document, i + 1))
-    return { name: `${document.list.replace('TNC_', 'page_')}_${i + 1}`, path }
+    const name = `${document.list.replace('TNC_', 'page_')}_${i + 1}`
+    return { name, path, words: termsWords(document, i + 1) }
   }),
 }))
 addFile(
   'tnc/index.ts',
   `${head}${pages.flatMap(({ names }) => names.map(({ name, path }) => `import ${name} from './${path}'\n`)).join('')}
-${pages.map(({ list, names }) => `export const ${list} = [\n${names.map(({ name }) => `  ${name},\n`).join('')}]\n`).join('')}
-export const TNC_LOCAL_ASSETS_PRELOAD = [\n${pages.map(({ list }) => `  ...${list},\n`).join('')}]\n`,
+${pages.map(({ list, names }) => `export const ${list} = [\n${names.map(({ name, words }) => `  { source: ${name}, label: ${JSON.stringify(words)} },\n`).join('')}]\n`).join('')}
+export const TNC_LOCAL_ASSETS_PRELOAD = [\n${pages.map(({ list }) => `  ...${list},\n`).join('')}].map(({ source }) => source)\n`,
 )
 
 addFile(

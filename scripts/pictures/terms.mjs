@@ -155,6 +155,15 @@ function fit({ parts, pages, product }) {
   throw new Error(`The terms of "${product}" are too long for ${pages} pages`)
 }
 
+/** What a page says, for those who hear it. */
+export const termsWords = (document, page) =>
+  (fit(document)[page - 1] ?? [])
+    .map(({ words, face }, i, lines) =>
+      face === 'semibold' && lines[i + 1]?.face === 'regular' ? `${words}.` : words,
+    )
+    .join(' ')
+    .replaceAll('\u00A0', ' ')
+
 export function termsPage(document, page) {
   const { product, words, pages } = document
   const { write, letters } = createWriter()

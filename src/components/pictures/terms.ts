@@ -13,7 +13,13 @@ import { ProductIdEnum } from '@/core/products'
 
 import type { PictureHandle } from '../Picture'
 
-const documents = new Map<string, { vietnamese: PictureHandle[]; english: PictureHandle[] }>([
+export interface TermsPage {
+  source: PictureHandle
+  /** What it says. */
+  label: string
+}
+
+const documents = new Map<string, { vietnamese: TermsPage[]; english: TermsPage[] }>([
   [ProductIdEnum.PAD, { vietnamese: TNC_10005_VIs, english: TNC_10005_ENs }],
   [ProductIdEnum.HCA, { vietnamese: TNC_30001_VIs, english: TNC_30001_ENs }],
   [ProductIdEnum.SH, { vietnamese: TNC_30002_SAME_EN_VI, english: TNC_30002_SAME_EN_VI }],

@@ -7,6 +7,7 @@ import { device } from '@/platform/device'
 
 interface LightImageProps {
   source: PictureHandle
+  label: string
   /** "remote.3": where the page comes from, and its place. */
   type: string
   productId: string
@@ -15,7 +16,7 @@ interface LightImageProps {
 const WIDTH = 390
 
 /** A page of the terms. It reports when it can't be had: nobody may agree to what they couldn't read. */
-export function LightImage({ source, type, productId }: LightImageProps) {
+export function LightImage({ source, label, type, productId }: LightImageProps) {
   const mobileNumber = useRootSelector(GeneralInformationSelectors.phoneSeletor)
   const report = (event: string, more?: object) =>
     analytics.logEvent(event, {
@@ -32,6 +33,7 @@ export function LightImage({ source, type, productId }: LightImageProps) {
     <Picture
       isUrgent
       source={source}
+      label={label}
       width={WIDTH}
       height={WIDTH * 1.5}
       onFailed={() => report('imageLoading', { error: 'can not load image' })}

@@ -1,9 +1,8 @@
 import { checkGeneralSetting, GeneralInformationService } from '@/backend'
-import type { PictureHandle } from '@/components'
-import { getBuiltInTermsPages } from '@/components/pictures/terms'
+import { getBuiltInTermsPages, type TermsPage } from '@/components/pictures/terms'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { settings } from '@/core/settings'
-import { I18n } from '@/i18n'
+import { fill, I18n } from '@/i18n'
 
 interface Terms {
   productId: string
@@ -22,12 +21,13 @@ function getFileTC({ productId, hasRider, isOnPlanPage }: Terms) {
 }
 
 /** The pages of a product's terms, each with its name in reports: those that lie in the app, else the published ones. */
-export function termsPages(terms: Terms): { source: PictureHandle; type: string }[] {
+export function termsPages(terms: Terms): (TermsPage & { type: string })[] {
   const builtIn = getBuiltInTermsPages(terms.productId)
-  if (builtIn) return builtIn.map((source, place) => ({ source, type: `local.${place}` }))
+  if (builtIn) return builtIn.map((page, place) => ({ ...page, type: `local.${place}` }))
   const paths = GeneralInformationService.getTNCDocumentConfig()[getFileTC(terms)] ?? []
   return paths.map((path, place) => ({
     source: { uri: settings.S3_FRONT_END_RESOURCE + path },
+    label: fill(I18n.termsPage, { '{1}': place + 1, '{2}': paths.length }),
     type: `remote.${place}`,
   }))
 }

@@ -37,7 +37,7 @@ test('a family goes to Japan, and stays two days longer', async ({ page }) => {
   await sheet.getByRole('button', { name: texts.backVi }).click()
 
   await phone.press(texts.addedMembersTravel)
-  await phone.press(texts.addAnChild)
+  await page.getByRole('button', { name: texts.addAnChild }).click()
   await phone.sees('3 / 4')
   await phone.press(texts.removeMembers)
   await page.getByRole('checkbox', { name: 'Member #02' }).click()

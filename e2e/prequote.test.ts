@@ -58,11 +58,11 @@ test('a family plans a trip through two countries', async ({ page }) => {
   }
   await picker.getByRole('button', { name: texts.submitUpdate }).click()
   for (const [label, day] of [
-    [texts.departureStartDate, '08/03/2027'],
-    [texts.arrivalEndDate, '15/03/2027'],
+    [texts.departureStartDate, '8 Tháng 3 2027'],
+    [texts.arrivalEndDate, '15 Tháng 3 2027'],
   ] as const) {
     await page.getByRole('combobox', { name: label }).click()
-    await page.getByRole('button', { name: day }).click()
+    await page.getByRole('button', { name: day, exact: true }).click()
     await page.getByRole('dialog').getByRole('button', { name: texts.submitUpdate }).click()
     await expect(page.getByRole('dialog')).toHaveCount(0)
   }

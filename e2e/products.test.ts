@@ -31,7 +31,7 @@ test('a user finds the cheapest plan of a sub-category and compares it with the 
   await expect(cards.first()).toContainText(`${cheapest} đ`)
   await expect(cards.first()).toBeInViewport({ ratio: 1 })
 
-  const add = page.getByRole('button', { name: texts.addToCompare, exact: true })
+  const add = page.getByRole('button', { name: new RegExp(`^${texts.addToCompare}`) })
   await add.first().click()
   await expect(page.getByRole('button', { name: texts.compareNow })).toBeDisabled()
   await add.first().click()

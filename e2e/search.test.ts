@@ -7,11 +7,11 @@ test('a user searches for plans, compares two, then another two, and opens the b
 }) => {
   const { texts, ...phone } = await newPhone(page, 'vi')
   await phone.signIn('0912345678')
-  await phone.press(texts.search)
+  await phone.press(texts.searchForPolicies)
   await phone.fill(texts.search, 'ung thư')
   await page.keyboard.press('Enter')
 
-  const add = page.getByRole('button', { name: texts.addToCompare, exact: true })
+  const add = page.getByRole('button', { name: new RegExp(`^${texts.addToCompare}`) })
   for (let plan = 0; plan < 3; plan += 1) await add.first().click()
   const choose = async (...places: number[]) => {
     await phone.press(texts.shortlistedPolicies)

@@ -107,11 +107,11 @@ test('whoever returns to choose another product finds all categories', async () 
 
 test('the search starts with the hint that is shown', async () => {
   await open()
-  await press('Search')
+  await press('Search for Policies')
   expect(shown()).toEqual(['SearchScreen', { keyWord: '' }])
   await act(async () => globalGoBack())
   await wait(3000)
-  await press('Search')
+  await press('Search for Policies')
   expect(shown()).toEqual(['SearchScreen', { keyWord: 'car' }])
 })
 

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { MINIMUM_YEAR } from '@/core/constants'
-import { addMonths, formatDay, today, type Day } from '@/core/day'
+import { addMonths, today, type Day } from '@/core/day'
 import { inLanguage } from '@/core/language'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
@@ -126,7 +126,7 @@ export function Calendar({ value, onChange, min, max }: CalendarProps) {
             <CalendarCell
               key={day}
               title={String(Number(day.slice(8)))}
-              name={formatDay(day)}
+              name={`${Number(day.slice(8))} ${monthName(day)} ${yearOf(day)}`}
               perRow={7}
               isChosen={day === value}
               isToday={day === today()}

@@ -29,7 +29,7 @@ test('a day is looked up by year and month, and is the same text in every time z
   press('1999')
   press('February')
   press('March')
-  press('01/03/1999')
+  press('1 March 1999')
   press('OK')
   expect(held()).toBe('1999-03-01')
 })
@@ -48,7 +48,7 @@ test('an empty field offers the latest day allowed and none after it', () => {
   open()
   const isClosed = (name: string) =>
     screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true'
-  expect(['22/12/2008', '23/12/2008'].map(isClosed)).toEqual([false, true])
+  expect(['22 December 2008', '23 December 2008'].map(isClosed)).toEqual([false, true])
   press('2008')
   expect(['2008', '2009'].map(isClosed)).toEqual([false, true])
   press('2008')

@@ -48,7 +48,6 @@ export default function PopupAskTypeMemberWantToAdd({
         {kinds.map(({ kind, picture, title, ages, full }) => (
           <View key={kind} style={styles.column}>
             <Press
-              name={I18n[title]}
               disabled={isFull[kind]}
               onPress={() => onAnswer(kind)}
               style={[styles.tile, isFull[kind] && styles.off]}

@@ -6,6 +6,7 @@ import { plusIcon } from '@/assets/image/signs'
 import { Picture, Press, Text } from '@/components'
 import { useRootSelector } from '@/core/state'
 import { I18n } from '@/i18n'
+import { getPlanName, getProductName } from '@/plan'
 import { Sizes } from '@/theme'
 
 import type { ListedPlan } from '../quotes/quotes'
@@ -23,11 +24,17 @@ export function CompareControl({ plan }: { plan: ListedPlan }) {
     if (requireSignIn()) SearchSettingService.willAddItemsToShortlist(plan)
   }
 
+  const title = isAdded ? I18n.addedToCompare : I18n.addToCompare
   return (
-    <Press aria-pressed={isAdded} onPress={toggle} style={styles.control}>
+    <Press
+      name={`${title}: ${getProductName(plan)} ${getPlanName(plan)}`}
+      aria-pressed={isAdded}
+      onPress={toggle}
+      style={styles.control}
+    >
       <Picture source={isAdded ? addedCompareIconImg : plusIcon} size={20} />
       <Text look="label" tone={isAdded ? 'success' : 'link'}>
-        {isAdded ? I18n.addedToCompare : I18n.addToCompare}
+        {title}
       </Text>
     </Press>
   )

@@ -1,13 +1,13 @@
 import { useEffect, useRef, type ComponentRef } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { OfflineSettingSelector } from '@/backend/settings'
 import { useRootSelector } from '@/core/state'
-import { I18n } from '@/i18n'
 import { shieldFromKeys } from '@/platform/keyboard'
 import { Colors, Sizes } from '@/theme'
 
 import { useIsLate, useIsShownByButton } from './busy'
+import { Spinner } from './Spinner'
 
 interface LoaderProps {
   /** Covers the place without showing why. */
@@ -26,7 +26,7 @@ export function CustomsActivityIndicatorComponent({ isHiddenActivityIndicator }:
     <View ref={cover} style={[styles.cover, isSeen && styles.veil]}>
       {isSeen && !isShownByButton && (
         <View style={[styles.spinner, isOnTile && styles.tile]}>
-          <ActivityIndicator aria-label={I18n.loading} size="large" color={Colors.Orange} />
+          <Spinner size="large" />
         </View>
       )}
     </View>

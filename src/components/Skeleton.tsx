@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { I18n } from '@/i18n'
 import { Colors, fit, Sizes } from '@/theme'
 
 import { Card } from './Card'
+import { Spinner } from './Spinner'
 
 interface SkeletonProps {
   rows?: number
@@ -24,7 +24,7 @@ export function Skeleton({ rows = 5 }: SkeletonProps) {
         </Card>
       ))}
       <View style={styles.spinner}>
-        <ActivityIndicator aria-label={I18n.loading} size="large" color={Colors.Orange} />
+        <Spinner size="large" />
       </View>
     </View>
   )

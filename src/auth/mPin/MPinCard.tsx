@@ -1,10 +1,10 @@
 import { useEffect, type ReactNode } from 'react'
-import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 
 import { disableLockedIconImg, lockedIconImg } from '@/assets/image/icon'
-import { Card, Link, Picture, PinField, TearLine } from '@/components'
+import { Card, Link, Picture, PinField, Spinner, TearLine } from '@/components'
 import { bold, fill, I18n } from '@/i18n'
-import { Colors, fit, Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 import type { useMPinEntry } from './useMPinEntry'
 
@@ -56,7 +56,7 @@ export function MPinCard({
   return (
     <Card isForm style={styles.card}>
       {isJudging ? (
-        <ActivityIndicator aria-label={I18n.loading} size="large" color={Colors.Orange} style={styles.lock} />
+        <Spinner size="large" style={styles.lock} />
       ) : (
         <Picture source={isLocked ? disableLockedIconImg : lockedIconImg} style={styles.lock} />
       )}

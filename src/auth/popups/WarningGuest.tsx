@@ -26,7 +26,7 @@ export default function WarningGuest({ visible, onClose }: PopupProps) {
     I18n.manageAllYourPoliciesInOnePlace,
   ]
   return (
-    <CustomBottomSheet visible={visible} onClose={onClose}>
+    <CustomBottomSheet name={I18n.signInToAccessAllFeatures} visible={visible} onClose={onClose}>
       <View style={styles.page}>
         <Picture source={warningGuest} size={150} />
         <Text look="sectionTitle" center>

@@ -22,7 +22,7 @@ export function SelectionSortPopup({ item, status, onPressCallback, onClosePopup
     <CustomBottomSheet
       visible={!!item}
       onClose={onClosePopup}
-      title={item && fill(I18n.sortBy, { '{%s%}': I18n[item] })}
+      title={item ? fill(I18n.sortBy, { '{%s%}': I18n[item] }) : ''}
     >
       {listSelections.map((selection) => (
         <PickerRow

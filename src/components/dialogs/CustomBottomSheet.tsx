@@ -10,7 +10,11 @@ import { Layer } from './Layer'
 import { useModalRule } from './modalRule'
 import { useFade } from './useFade'
 
-interface CustomBottomSheetProps {
+type CustomBottomSheetProps = (
+  | { title: string; name?: undefined }
+  /** What the sheet is about, read out when it opens, where no title tells it. */
+  | { title?: undefined; name: string }
+) & {
   visible: boolean
   /** The user pressed beside the sheet or pulled it down. Its owner hides it. */
   onClose: () => void
@@ -19,12 +23,18 @@ interface CustomBottomSheetProps {
    * high as its content, and scrolls where the screen is too low.
    */
   snapPoint?: string
-  title?: string
   children?: ReactNode
 }
 
 /** A sheet that comes up from the foot of the screen. */
-export function CustomBottomSheet({ visible, onClose, snapPoint, title, children }: CustomBottomSheetProps) {
+export function CustomBottomSheet({
+  visible,
+  onClose,
+  snapPoint,
+  title,
+  name = title,
+  children,
+}: CustomBottomSheetProps) {
   const fade = useFade(useModalRule(visible))
   const { height } = useWindowDimensions()
   const edges = usePhoneEdges()
@@ -36,7 +46,7 @@ export function CustomBottomSheet({ visible, onClose, snapPoint, title, children
   return (
     <Layer
       fade={fade}
-      name={title}
+      name={name}
       isSlidIn
       onPressOutside={onClose}
       onBackButton={onClose}

@@ -17,7 +17,7 @@ export default function TakePictureMenu({
 }: QuestionProps<'TakePictureMenuComponent'>) {
   useLanguage()
   return (
-    <CustomBottomSheet visible={visible} onClose={onClose}>
+    <CustomBottomSheet name={I18n.photo} visible={visible} onClose={onClose}>
       <View style={styles.rows}>
         {Platform.OS === 'android' && (
           <MenuRow isWayOut icon={clearIcon} title={I18n.close} onPress={onClose} />

@@ -29,11 +29,17 @@ export function AllSubCategory({ visible, catId, onClose }: AllSubCategoryProps)
   const groups = groupCollections(useRootSelector(PlanSelectors.subCategoriesSelector), 'categoryId')
   const isAll = catId === SHOW_MORE
   const chosen = groups.find(([first]) => first?.categoryId === catId)
+  const title = isAll ? I18n.allProducts : categoryName(chosen)
   return (
-    <CustomBottomSheet visible={visible && isFocused} onClose={onClose} snapPoint={isAll ? '100%' : '60%'}>
+    <CustomBottomSheet
+      name={title}
+      visible={visible && isFocused}
+      onClose={onClose}
+      snapPoint={isAll ? '100%' : '60%'}
+    >
       <View style={styles.head}>
         <Text look="sectionTitle" style={styles.title}>
-          {isAll ? I18n.allProducts : categoryName(chosen)}
+          {title}
         </Text>
         <CloseButton onPress={onClose} />
       </View>

@@ -1,12 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { Told } from '@/answers'
 import { checkGeneralSetting, getProductConfig } from '@/backend'
-import { Button, HtmlText, Link, Text } from '@/components'
+import { Button, HtmlText, Link, Spinner, Text } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { coversShop } from '@/core/products'
 import { I18n, markWords, useLanguage } from '@/i18n'
-import { Colors, fit, Sizes } from '@/theme'
+import { fit, Sizes } from '@/theme'
 
 import { usePriceTexts } from './usePriceTexts'
 
@@ -54,7 +54,7 @@ export function FloatBottomDetailComponent({
       <View style={styles.words}>
         <Text look="label">{title}</Text>
         {isAsking ? (
-          <ActivityIndicator color={Colors.Orange} style={styles.start} />
+          <Spinner style={styles.start} />
         ) : onRetry ? (
           <Link title={I18n.tryAgain} onPress={onRetry} style={styles.start} />
         ) : (

@@ -1,13 +1,13 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { Told } from '@/answers'
 import { GeneralInformationSelectors } from '@/backend'
-import { ItemHeading, ItemRow, Link, Text, Total } from '@/components'
+import { ItemHeading, ItemRow, Link, Spinner, Text, Total } from '@/components'
 import { fmtDong } from '@/core/amount'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
 import type { PlanQuote } from '@/plan'
-import { Colors, Sizes } from '@/theme'
+import { Sizes } from '@/theme'
 
 import { priceLines, shownPremium, type Choice } from './price'
 import { usePriceTexts } from './usePriceTexts'
@@ -44,11 +44,7 @@ export function PriceSummary({ planId, productId, told, quote, chosen }: PriceSu
           <Text look="name" style={styles.title}>
             {title}
           </Text>
-          {state === 'failed' ? (
-            <Link title={I18n.tryAgain} onPress={retry} />
-          ) : (
-            <ActivityIndicator color={Colors.Orange} />
-          )}
+          {state === 'failed' ? <Link title={I18n.tryAgain} onPress={retry} /> : <Spinner />}
         </View>
       )}
     </>

@@ -17,6 +17,7 @@ export default function AnswersBeforeQuote({
 }: QuestionProps<'AnswersBeforeQuote'>) {
   useLanguage()
   const form = preQuoteForms[name]
+  const words = form.words(place)
   const title = form.pageTitle && I18n[form.pageTitle]
   const questions = <Questions form={form} place={place} onDone={() => onAnswer(true)} />
   return title ? (
@@ -26,10 +27,15 @@ export default function AnswersBeforeQuote({
       </ScrollView>
     </FullScreenModal>
   ) : (
-    <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="75%">
+    <CustomBottomSheet
+      name={I18n[words.title ?? words.submit]}
+      visible={visible}
+      onClose={onClose}
+      snapPoint="75%"
+    >
       <ScrollView {...scrolling} style={styles.inSheet} contentContainerStyle={styles.sheet}>
         {questions}
-        <Button look="plain" title={I18n[form.words(place).cancel ?? 'cancel']} onPress={onClose} />
+        <Button look="plain" title={I18n[words.cancel ?? 'cancel']} onPress={onClose} />
       </ScrollView>
     </CustomBottomSheet>
   )

@@ -58,7 +58,7 @@ export function ShortlistComparatorSheet({
   }
 
   return (
-    <CustomBottomSheet visible={visible} onClose={onClose} snapPoint="70%">
+    <CustomBottomSheet name={I18n.shortlistedPolicies} visible={visible} onClose={onClose} snapPoint="70%">
       <View style={styles.head}>
         <Text look="sectionTitle" style={styles.wide}>
           {I18n.shortlistedPolicies}

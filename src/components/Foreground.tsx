@@ -15,20 +15,30 @@ let mounted: readonly string[] = []
 /** What lies over all others at the moment. */
 export const topLayer = () => mounted.at(-1)
 
+/** Whether another layer lies over one. */
+export const useIsCovered = (id: string) =>
+  useSyncExternalStore(subscribe, () => mounted.includes(id) && topLayer() !== id)
+
+interface ForegroundProps extends ToastHostProps {
+  /** Of the window; the screens, which have none, lie beneath all windows. */
+  id?: string
+}
+
 /**
  * What nothing may cover: that the app waits for something, and the toast of the moment. Each layer over the screens
  * is a window of its own, and has one. Only the one on top is drawn, which is the one that came last.
  */
-export function Foreground(toasts: ToastHostProps) {
-  const id = useId()
+export function Foreground({ id: given, ...toasts }: ForegroundProps) {
+  const own = useId()
+  const id = given ?? own
   useEffect(() => {
-    mounted = [...mounted, id]
+    mounted = given ? [...mounted, id] : [id, ...mounted]
     emit()
     return () => {
       mounted = mounted.filter((other) => other !== id)
       emit()
     }
-  }, [id])
+  }, [id, given])
   const isOnTop = useSyncExternalStore(subscribe, () => topLayer() === id)
   const isLoading = useRootSelector(OfflineSettingSelector.isShowGlobalLoadingSelector)
   if (!isOnTop) return null

@@ -3,6 +3,8 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { SCREEN_WIDTH } from '@/theme'
 
+import { scrolledByKeys } from './scrolledByKeys'
+
 type Slides = ReturnType<typeof useSlides>
 
 /** Which slide of a deck is shown, and the way to another. `position` moves the `PageDots`. */
@@ -42,6 +44,7 @@ export function SlideDeck({ slides, children }: { slides: Slides; children: Reac
   return (
     <ScrollView
       ref={deck}
+      {...scrolledByKeys}
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}

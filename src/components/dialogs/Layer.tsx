@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import { memo, useId, type ReactNode } from 'react'
 import {
   Animated,
   KeyboardAvoidingView,
@@ -14,7 +14,7 @@ import { Window } from '@/platform/window'
 import { Colors } from '@/theme'
 
 import { CoveredFoot, IS_UNDER_KEYBOARD } from '../edges'
-import { Foreground } from '../Foreground'
+import { Foreground, useIsCovered } from '../Foreground'
 import type { Fade } from './useFade'
 
 const DIM = `${Colors.Onion}73`
@@ -51,9 +51,12 @@ export function Layer({
   children,
 }: LayerProps) {
   const { progress, isLeaving } = fade
+  const id = useId()
+  const isCovered = useIsCovered(id)
   return (
     <Window
       name={name}
+      isCovered={isCovered}
       onRequestClose={Platform.OS === 'web' ? (onBackButton ?? onPressOutside) : onBackButton}
     >
       <CoveredFoot value={0}>
@@ -84,7 +87,7 @@ export function Layer({
             </KeyboardAvoidingView>
           </Animated.View>
         </View>
-        {!isLeaving && <Foreground top={toastTop} />}
+        {!isLeaving && <Foreground id={id} top={toastTop} />}
       </CoveredFoot>
     </Window>
   )

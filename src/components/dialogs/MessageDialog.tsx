@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { fit, Sizes, Tone } from '@/theme'
@@ -42,17 +42,11 @@ export function MessageDialog({
   ...modal
 }: MessageDialogProps) {
   const revealing = useRevealing(undefined)
-  const heights = useRef({ shown: 0, whole: 0 })
-  function note(changes: Partial<typeof heights.current>) {
-    const { shown, whole } = Object.assign(heights.current, changes)
-    if (shown && whole > shown + 1) onTight?.(shown)
-  }
   return (
     <ActionModal {...modal} name={wordsOf(title || text || '')}>
       <DialogCard
         scroller={revealing.scroller}
-        onLayout={({ nativeEvent }) => note({ shown: nativeEvent.layout.height })}
-        onContentSizeChange={(_, whole) => note({ whole })}
+        onTight={onTight}
         contentContainerStyle={styles.content}
         foot={foot && <View style={styles.foot}>{foot}</View>}
         answers={answers}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { getPartnerText } from '@/backend'
-import { Picture } from '@/components'
+import { Picture, scrolledByKeys } from '@/components'
 import { getPartnerImage } from '@/components/pictures/partners'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
@@ -14,6 +14,7 @@ const WIDTH = fit(160)
 /** The companies behind the products. */
 export const HomePartner = ({ partners }: { partners: readonly HomeItem[] }) => (
   <Strip
+    {...scrolledByKeys}
     width={WIDTH}
     data={partners.flatMap(({ actionData }) =>
       actionData?.type === GeneralActionsEnum.Show ? (actionData.data?.id ?? '') : [],

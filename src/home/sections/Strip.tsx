@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native'
 import { List, type ListProps } from '@/components'
 import { fit, Sizes } from '@/theme'
 
-interface StripProps<Item> extends Pick<ListProps<Item>, 'data' | 'keyExtractor' | 'renderItem'> {
+interface StripProps<Item> extends Pick<
+  ListProps<Item>,
+  'data' | 'keyExtractor' | 'renderItem' | 'tabIndex'
+> {
   /** Of each card, so that none has to be measured. */
   width: number
 }

@@ -5,6 +5,8 @@ import { useSeen } from '../seen'
 import type { DrawnPage, PdfDocument } from './document'
 
 interface PageProps {
+  /** Read out while its words aren't known, or where it has none. */
+  label: string
   document: PdfDocument
   number: number
   onSeen: () => void
@@ -15,7 +17,7 @@ const canvasStyle: CSSProperties = { display: 'block', width: '100%' }
 const part = (size: number): DimensionValue => `${size * 100}%`
 
 /** One page, drawn as soon as it comes into sight. Its words are read out, and its links can be pressed. */
-export function Page({ document, number, onSeen, onPressLink }: PageProps) {
+export function Page({ label, document, number, onSeen, onPressLink }: PageProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
   const canvas = useRef<HTMLCanvasElement>(null)
   const isSeen = useSeen(frame)
@@ -35,7 +37,7 @@ export function Page({ document, number, onSeen, onPressLink }: PageProps) {
       <canvas
         ref={canvas}
         role="img"
-        aria-label={drawn?.words}
+        aria-label={drawn?.words || label}
         width={210}
         height={297}
         style={canvasStyle}

@@ -48,10 +48,15 @@ export function PdfView(props: PdfViewProps) {
     <View role="document" aria-label={label} style={[style, isThumbnail && styles.still]}>
       {document === undefined && spinner}
       {document && (
-        <ScrollView contentContainerStyle={styles.pages}>
+        <ScrollView
+          scrollEnabled={!isThumbnail}
+          tabIndex={isThumbnail ? -1 : 0}
+          contentContainerStyle={styles.pages}
+        >
           {Array.from({ length: isThumbnail ? 1 : document.pageCount }, (_, index) => (
             <Page
               key={index}
+              label={`${label} ${index + 1}`}
               document={document}
               number={index + 1}
               onSeen={() => onPageChanged?.(index + 1, document.pageCount)}

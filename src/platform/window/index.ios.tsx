@@ -11,7 +11,7 @@ const takeTouch = () => true
  * Clear glass over everything that is shown so far. Not a `Modal`: an iPhone shows one over another, but never two over
  * the same screen, and the second would be lost for good.
  */
-export function Window({ name, children }: WindowProps) {
+export function Window({ name, isCovered, children }: WindowProps) {
   // The keys would go on writing into a field beneath the glass.
   useLayoutEffect(() => Keyboard.dismiss(), [])
   return (
@@ -21,6 +21,7 @@ export function Window({ name, children }: WindowProps) {
         <ScrollView.Context value={null}>
           <View
             aria-label={name}
+            aria-hidden={isCovered}
             collapsable={false}
             onStartShouldSetResponder={takeTouch}
             style={StyleSheet.absoluteFill}

@@ -5,7 +5,7 @@ import { keepFocus } from './keepFocus'
 import type { WindowProps } from './types'
 
 /** Clear glass over everything that is shown so far. */
-export function Window({ name, ...props }: WindowProps) {
+export function Window({ name, isCovered, ...props }: WindowProps) {
   useEffect(keepFocus, [])
   return (
     <Modal
@@ -17,6 +17,7 @@ export function Window({ name, ...props }: WindowProps) {
       navigationBarTranslucent
       animationType="none"
       aria-label={name}
+      aria-hidden={isCovered}
     />
   )
 }

@@ -17,7 +17,7 @@ import { useWayBack } from './useWayBack'
 export function CustomHeader({ fades, children }: { fades?: boolean; children?: ReactNode }) {
   const { top } = useEdges()
   return (
-    <View role="banner" style={[styles.header, { paddingTop: top }]}>
+    <View style={[styles.header, { paddingTop: top }]}>
       <Cloth ground="Coral" top={6} fades={fades} />
       <View style={styles.row}>{children}</View>
     </View>
@@ -104,7 +104,7 @@ export function BankTransferNavBar({ onCustomGoBack }: BankTransferNavBarProps) 
   useLanguage()
   const { top } = useEdges()
   return (
-    <View role="banner" style={[styles.header, styles.clear, { paddingTop: top }]}>
+    <View style={[styles.header, styles.clear, { paddingTop: top }]}>
       <View style={styles.row}>
         <HeaderBack onPress={onCustomGoBack} isDiscAlone />
         <Text look="pageTitle" white center style={styles.middle}>

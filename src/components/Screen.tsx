@@ -80,40 +80,48 @@ export function Screen({
     <KeyboardAvoidingView behavior="padding" enabled={IS_UNDER_KEYBOARD} style={[styles.screen, ground]}>
       <DefaultStatusBar />
       {cloth && <Picture source={cloth} contentFit="cover" style={styles.cloth} />}
-      {header || (!banner && <View style={{ height: top }} />)}
-      {isStill ? (
-        <View style={[styles.still, style]}>{children}</View>
+      {header ? (
+        <View role="banner" style={styles.header}>
+          {header}
+        </View>
       ) : (
-        <ScrollView
-          ref={revealing.scroller}
-          onLayout={end.onLayout}
-          onContentSizeChange={end.onContentSizeChange}
-          onScroll={(event) => {
-            end.onScroll(event)
-            onScroll?.(event)
-          }}
-          scrollEventThrottle={FRAME}
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <View ref={revealing.page} collapsable={false}>
-            {banner}
-          </View>
-          <RevealContext value={revealing.reveal}>
-            <View style={page}>{children}</View>
-          </RevealContext>
-          {foot && (
-            <View style={[styles.foot, inset]}>
-              {isBarInPage && bar}
-              {foot}
-            </View>
-          )}
-        </ScrollView>
+        !banner && <View style={{ height: top }} />
       )}
-      {isStill && foot && <View style={[styles.foot, inset]}>{foot}</View>}
-      {bar && !end.isNearEnd && !isBarInPage && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
+      <View role="main" style={styles.main}>
+        {isStill ? (
+          <View style={[styles.still, style]}>{children}</View>
+        ) : (
+          <ScrollView
+            ref={revealing.scroller}
+            onLayout={end.onLayout}
+            onContentSizeChange={end.onContentSizeChange}
+            onScroll={(event) => {
+              end.onScroll(event)
+              onScroll?.(event)
+            }}
+            scrollEventThrottle={FRAME}
+            automaticallyAdjustKeyboardInsets
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+          >
+            <View ref={revealing.page} collapsable={false}>
+              {banner}
+            </View>
+            <RevealContext value={revealing.reveal}>
+              <View style={page}>{children}</View>
+            </RevealContext>
+            {foot && (
+              <View style={[styles.foot, inset]}>
+                {isBarInPage && bar}
+                {foot}
+              </View>
+            )}
+          </ScrollView>
+        )}
+        {isStill && foot && <View style={[styles.foot, inset]}>{foot}</View>}
+        {bar && !end.isNearEnd && !isBarInPage && <View style={[styles.foot, styles.bar, inset]}>{bar}</View>}
+      </View>
       {isLoading && <CustomsActivityIndicatorComponent />}
     </KeyboardAvoidingView>
   )
@@ -123,6 +131,9 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.SeashellPeach },
   paper: { backgroundColor: Colors.White },
   cloth: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // Its shadow lies on the page.
+  header: { zIndex: 1 },
+  main: { flex: 1 },
   content: { flexGrow: 1 },
   page: { flexGrow: 1, paddingHorizontal: Sizes.Medium, paddingBottom: Sizes.Large },
   over: {

@@ -17,10 +17,7 @@ interface ClothBandProps extends Pick<ComponentProps<typeof Cloth>, 'ground' | '
 export function ClothBand({ ground, fades, isCentred, style, children }: ClothBandProps) {
   const { top } = useEdges()
   return (
-    <View
-      role="banner"
-      style={[styles.band, { paddingTop: top + Sizes.Regular }, isCentred && styles.centred, style]}
-    >
+    <View style={[styles.band, { paddingTop: top + Sizes.Regular }, isCentred && styles.centred, style]}>
       <Cloth ground={ground} fades={fades} />
       {children}
     </View>

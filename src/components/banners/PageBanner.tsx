@@ -17,7 +17,7 @@ interface PageBannerProps {
 
 /** Opens a page that people come back to. */
 export const PageBanner = ({ picture, title, text, height = 188 }: PageBannerProps) => (
-  <View role="banner" style={[styles.banner, { height: fit(height) }]}>
+  <View style={[styles.banner, { height: fit(height) }]}>
     <Picture
       source={picture}
       width={390}

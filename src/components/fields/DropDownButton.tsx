@@ -43,8 +43,10 @@ export function DropDownButton({
       role="combobox"
       {...access}
       aria-label={access['aria-label'] ?? placeHolder}
-      aria-valuetext={title}
-      aria-expanded={isOpen}
+      // In a browser the words within are the value.
+      accessibilityValue={{ text: title }}
+      // While its picker is open, that covers it.
+      aria-expanded={false}
       disabled={disable}
       onPress={onPress}
     >

@@ -33,46 +33,48 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const focused = state.routes[state.index]
   return (
     <Animated.View
-      role="tablist"
+      role="navigation"
       style={[styles.bar, { height }, focused && descriptors[focused.key]?.options.tabBarStyle]}
     >
-      {state.routes.map((route) => {
-        const isFocused = route === focused
-        const name = route.name as TabName
-        const icon = icons[name]
-        const label = I18n[name]
-        const press = () => {
-          const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
-          if (!event.defaultPrevented) navigation.navigate(route.name)
-        }
-        return (
-          <Press
-            key={route.key}
-            role="tab"
-            name={label}
-            aria-selected={isFocused}
-            onPress={press}
-            style={styles.tab}
-          >
-            {icon === 'raised' ? (
-              <View style={styles.mark}>
-                <Picture source={exploreBtn} size={78} />
-              </View>
-            ) : (
-              <Picture source={isFocused ? icon.chosen : icon.other} size={24} />
-            )}
-            {name === MenuTabEnum.Notifications && <Badge />}
-            <Text
-              look={isFocused ? 'amount' : 'note'}
-              center
-              color={isFocused ? Colors.Black : Colors.Grey}
-              style={styles.label}
+      <View role="tablist" style={styles.tabs}>
+        {state.routes.map((route) => {
+          const isFocused = route === focused
+          const name = route.name as TabName
+          const icon = icons[name]
+          const label = I18n[name]
+          const press = () => {
+            const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
+            if (!event.defaultPrevented) navigation.navigate(route.name)
+          }
+          return (
+            <Press
+              key={route.key}
+              role="tab"
+              name={label}
+              aria-selected={isFocused}
+              onPress={press}
+              style={styles.tab}
             >
-              {label}
-            </Text>
-          </Press>
-        )
-      })}
+              {icon === 'raised' ? (
+                <View style={styles.mark}>
+                  <Picture source={exploreBtn} size={78} />
+                </View>
+              ) : (
+                <Picture source={isFocused ? icon.chosen : icon.other} size={24} />
+              )}
+              {name === MenuTabEnum.Notifications && <Badge />}
+              <Text
+                look={isFocused ? 'amount' : 'note'}
+                center
+                color={isFocused ? Colors.Black : Colors.Grey}
+                style={styles.label}
+              >
+                {label}
+              </Text>
+            </Press>
+          )
+        })}
+      </View>
     </Animated.View>
   )
 }
@@ -100,10 +102,10 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    flexDirection: 'row',
     backgroundColor: Colors.White,
     ...Shadows.bar,
   },
+  tabs: { flex: 1, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', gap: fit(4), paddingTop: TOP },
   label: { fontSize: FontSizes.XSmall },
   mark: { height: fit(24), justifyContent: 'flex-end', transform: [{ translateY: fit(8) }] },

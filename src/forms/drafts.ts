@@ -19,7 +19,7 @@ export type Drafts = Readonly<Record<string, Draft>>
 
 /** What was entered on later steps outlasts the correction of an earlier one, but for this. */
 export interface Corrections {
-  /** Whom or what the process is about. */
+  /** Whom or what the process is about. What is told of them for the first time makes them nobody else. */
   subject: readonly FieldName[]
   /** Whether an answer goes once that is somebody or something else. */
   isTied: (id: string) => boolean
@@ -49,13 +49,17 @@ const heldIn = (text: string) =>
 /** A step asks for what can be changed on it; the rest it only shows, or carries along. */
 const isAsked = (entry: Entry | undefined) => !!entry && !entry.readonly && !entry.params?.isHidden
 
-/**
- * Keeps what was entered on the steps of a process until it is sent, for users who leave them and come back.
- * `isChanged` tells whether a field was given another value than it came with.
- */
+/** How the answer to a field compares with what it came with. */
+interface Comparison {
+  isChanged: (id: string) => boolean
+  /** It came without any. */
+  isFirst: (id: string) => boolean
+}
+
+/** Keeps what was entered on the steps of a process until it is sent, for users who leave them and come back. */
 export function createDrafts(
   { read, write, unasked = [], corrections }: FormHome,
-  isChanged: (id: string) => boolean,
+  { isChanged, isFirst }: Comparison,
 ) {
   const { subject = [], isTied = () => false, confirming = [] } = corrections ?? {}
   const isOf = (names: readonly string[], id: string) => names.includes(readFieldId(id).kind)
@@ -71,9 +75,9 @@ export function createDrafts(
   }
 
   /** What outlasts the correction of these fields of other steps. */
-  function leave(draft: Draft, corrected: readonly string[]): Draft {
+  function leave(draft: Draft, corrected: readonly string[], isNew: (id: string) => boolean): Draft {
     if (!corrected.length) return draft
-    const isOther = corrected.some((id) => isOf(subject, id))
+    const isOther = corrected.some((id) => isOf(subject, id) && !isNew(id))
     const left = <Value>(entered: Readonly<Record<string, Value>>) =>
       Object.fromEntries(
         Object.entries(entered).filter(([id]) => !isOf(confirming, id) && !(isOther && isTied(id))),
@@ -83,12 +87,15 @@ export function createDrafts(
 
   /** What still counts over these entries: nothing, if what the step asks for was answered elsewhere meanwhile. */
   function resume(draft: Draft, entries: readonly Entry[]) {
-    const changed = differences(heldIn(draft.over), heldIn(textOf(entries, unasked)))
+    const before = heldIn(draft.over)
+    const changed = differences(before, heldIn(textOf(entries, unasked)))
     const { byId } = indexOf(entries)
+    // A place that was free is somebody's now.
+    const isNew = (id: string) => !(id in before) && !byId.get(id)?.params?.isUsed
     const isAnsweredElsewhere = changed.some(
       (id) => !isOf(confirming, id) && (id in draft.answers || isAsked(byId.get(id))),
     )
-    return isAnsweredElsewhere ? nothing : leave(draft, changed)
+    return isAnsweredElsewhere ? nothing : leave(draft, changed, isNew)
   }
 
   return {
@@ -105,7 +112,7 @@ export function createDrafts(
       const corrected = Object.keys(answers).filter(isChanged)
       const left = Object.entries(drafts).map(([other, entered]) => {
         const isOfProcess = processOf(other) === processOf(draft)
-        return [other, isOfProcess ? leave(entered, corrected) : entered] as const
+        return [other, isOfProcess ? leave(entered, corrected, isFirst) : entered] as const
       })
       write({ draft: '', drafts: Object.fromEntries(left) })
     },

@@ -274,6 +274,7 @@ describe('what was entered on a later step', () => {
   const first: Entry[] = [
     { id: 'make', value: 'A' },
     { id: 'nationalId', value: '111' },
+    { id: 'nationalId_1' },
   ]
   const question: Entry = { id: 'question_ClaimType' }
   const code: Entry = { id: 'promotionCodelist', params: { isHidden: true } }
@@ -282,7 +283,7 @@ describe('what was entered on a later step', () => {
   const shown: Entry = { id: 'make', value: 'A', readonly: true }
   const carried: Entry = { id: 'nationalId', value: '111', params: { isHidden: true } }
   const later = [question, code, agrees, premium, shown, carried]
-  const correct = (id: 'make' | 'nationalId', value: string) => (form: Form) => {
+  const correct = (id: 'make' | 'nationalId' | 'nationalId_1', value: string) => (form: Form) => {
     form.answer(id, value)
     form.settle()
   }
@@ -297,6 +298,13 @@ describe('what was entered on a later step', () => {
     ['an earlier step is sent as it was', correct('make', 'A'), later, all],
     ['an earlier answer is corrected', correct('make', 'B'), later, unconfirmed],
     ['somebody else is named', correct('nationalId', '999'), later, codeAlone],
+    ['a child is given its first card', correct('nationalId_1', '222'), later, unconfirmed],
+    [
+      'another phone tells of that card',
+      nothing,
+      [{ ...carried, id: 'nationalId_1' }, ...later],
+      unconfirmed,
+    ],
     ['another price comes', nothing, [...later, { ...premium, value: 6 }], all],
     ['another phone corrects an answer', nothing, [{ ...shown, value: 'B' }, ...later], unconfirmed],
     ['another phone names somebody else', nothing, [{ ...carried, value: '999' }, ...later], codeAlone],

@@ -148,9 +148,14 @@ export function createForm(home: FormHome, table?: FieldTable) {
     return typeof rule === 'function' ? rule(around(id, state)) : rule
   }
 
-  const drafts = createDrafts(home, (id) => {
+  const cameAs = (id: string) => {
     const entry = index().byId.get(id)
-    return !!entry && !isEqual(ownValueIn(read(), id), valueOf(entry))
+    return entry && valueOf(entry)
+  }
+  const drafts = createDrafts(home, {
+    isChanged: (id) => index().byId.has(id) && !isEqual(ownValueIn(read(), id), cameAs(id)),
+    // Without a tick a place is known to be free.
+    isFirst: (id) => cameAs(id) !== false && isEmpty(cameAs(id)),
   })
 
   return {

@@ -70,41 +70,22 @@ function addUser(mobileNumber: string, { body, state }: Request) {
   return user
 }
 
-/** What shops have for those who work there, without anything for the shop itself. */
-const FOR_EMPLOYEES = 'SEP_1'
-
-/** Whoever was insured by their employer finds the policy in their new account. */
-function giveEmployersPolicy(
-  { id }: User,
-  { company, employee }: NonNullable<Lead['employer']>,
-  state: State,
-) {
-  const { sumInsured = 0, premium = 0 } = offerOf({ planId: FOR_EMPLOYEES }).plan
+/** Whoever is insured already finds the policy in their new account. */
+function givePolicy({ id }: User, insurance: NonNullable<Lead['insurance']>, state: State) {
+  const { sumInsured = 0, premium = 0 } = offerOf(insurance).plan
   const from = toLocalTime(state.now())
-  const policy = {
-    userId: id,
-    proposalNumber: `E${id}`,
-    planId: FOR_EMPLOYEES,
-    from,
-    to: addMonths(from, 12),
-    sumInsured,
-    premium,
-    holder: company,
-    insured: [employee],
-    answers: {},
-    told: { selfEmployedProtectionMember: true },
-  }
-  addPolicy(policy, state)
+  const to = addMonths(from, 12)
+  addPolicy({ userId: id, proposalNumber: `E${id}`, from, to, sumInsured, premium, ...insurance }, state)
 }
 
 /** Opens the account of a newcomer whose number is proved; the mPIN will finish it. */
 export function register(mobileNumber: string, request: Request) {
   const { state } = request
   const socialAccount = socialAccountOf(request)
-  const { userData, employer } = leadByPhone(mobileNumber, state) ?? {}
+  const { userData, insurance } = leadByPhone(mobileNumber, state) ?? {}
   const known = userByPhone(mobileNumber, state)
   const user = known ?? addUser(mobileNumber, request)
-  if (!known && employer) giveEmployersPolicy(user, employer, state)
+  if (!known && insurance) givePolicy(user, insurance, state)
 
   user.kycCompleted ||= userData?.isKycCompleted ?? false
   if (!user.mpin) user.language = request.body.language === 'en' ? 'en' : 'vi'

@@ -57,7 +57,9 @@ describe('registration', () => {
       reason: 'NATIONAL_ID_NOT_EXISTED(400023)',
       data: { remainingNumberOfAttemps: 4 },
     })
-    expect((await check('079085001234')).data).toMatchObject({ success: true })
+    const { accessToken: token } = (await check('079085001234')).data
+    const { active } = (await sandbox.call('GET /user/policies', { token })).data
+    expect(active.activePolicy).toMatchObject([{ carrierProductId: '10014' }])
   })
 
   test('keeps what somebody tells to their own account, and leaves nothing behind at a reset', async () => {

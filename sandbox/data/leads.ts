@@ -1,4 +1,4 @@
-import type { Person } from './policies.ts'
+import type { Person, Policy } from './policies.ts'
 
 /** Someone the backend knows of before they have an account. */
 export interface Lead {
@@ -15,16 +15,29 @@ export interface Lead {
   }
   /** The policy that their number stands on: they must know its national ID to register. */
   policy?: { policyId: string; productId: string; register: string; nationalId: string }
-  /** Who has insured them already, and what that one told. */
-  employer?: { company: Person; employee: Person }
+  /** What they find in their new account. */
+  insurance?: Pick<Policy, 'planId' | 'holder' | 'insured' | 'answers' | 'told'>
   wrongNationalIds: number
 }
+
+const tung: Person = {
+  relation: '1',
+  name: 'Ngô Thanh Tùng',
+  dateOfBirth: '1985-06-14T07:00:00',
+  gender: 'M',
+  nationalId: '079085001234',
+  phone: '+84909123123',
+  address: '25 Lê Lợi, Phường Bến Nghé, Quận 1, Thành phố Hồ Chí Minh',
+}
+
+/** What shops have for those who work there, without anything for the shop itself. */
+const FOR_EMPLOYEES = 'SEP_1'
 
 export const leads: Lead[] = [
   {
     mobileNumber: '+84909123123',
     userData: {
-      name: 'Ngô Thanh Tùng',
+      name: tung.name,
       email: '',
       gender: 'Male',
       leadType: '',
@@ -34,8 +47,23 @@ export const leads: Lead[] = [
     policy: {
       policyId: 'POL-2024-0007',
       productId: '10014',
-      register: 'Ngô Thanh Tùng',
-      nationalId: '079085001234',
+      register: tung.name,
+      nationalId: tung.nationalId,
+    },
+    insurance: {
+      planId: '10014_1',
+      holder: tung,
+      insured: [tung],
+      answers: {
+        mrcOwnerFullName: tung.name,
+        mrcBrand: 'HONDA',
+        mrcModel: 'VISION',
+        mrcCc: '110',
+        mrcPlateNumber: '59D1-30217',
+        mrcChassisNumber: 'RLHJF5805LY234567',
+        mrcEngineNumber: 'JF58E2345678',
+        mrcPurchasedDate: '2022-05-12T07:00:00',
+      },
     },
     wrongNationalIds: 0,
   },
@@ -49,8 +77,9 @@ export const leads: Lead[] = [
       companyName: 'Sao Mai Coffee',
       isKycCompleted: true,
     },
-    employer: {
-      company: {
+    insurance: {
+      planId: FOR_EMPLOYEES,
+      holder: {
         relation: '1',
         name: 'Lưu Sao Mai',
         dateOfBirth: '1980-10-04T07:00:00',
@@ -63,15 +92,19 @@ export const leads: Lead[] = [
           typeOfBusiness: '1',
         },
       },
-      employee: {
-        relation: '22',
-        name: 'Hồ Ngọc Mai',
-        dateOfBirth: '1998-07-21T07:00:00',
-        gender: 'F',
-        nationalId: '079198007721',
-        phone: '+84909456456',
-        email: 'ngocmai@example.com',
-      },
+      insured: [
+        {
+          relation: '22',
+          name: 'Hồ Ngọc Mai',
+          dateOfBirth: '1998-07-21T07:00:00',
+          gender: 'F',
+          nationalId: '079198007721',
+          phone: '+84909456456',
+          email: 'ngocmai@example.com',
+        },
+      ],
+      answers: {},
+      told: { selfEmployedProtectionMember: true },
     },
     wrongNationalIds: 0,
   },

@@ -218,7 +218,10 @@ const controls = html` <form action="/sandbox/messages" data-method="POST">
     ${Object.entries(clocks).map(
       ([name, ahead]) => html`<button name="ahead" value="${ahead}">${name}</button>`,
     )}
-    <small>Moves the clock by which codes expire and applications lapse.</small>
+    <small
+      >Moves the clock by which codes and sign-ins expire and applications lapse. Open the app anew
+      afterwards.</small
+    >
   </form>
   <form action="/sandbox/cancellations" data-method="POST">
     <label

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import {
   BenefitCard,
@@ -22,6 +23,7 @@ import { sortByKeyName } from '@/core/lists'
 import { coversShop, ProductIdEnum } from '@/core/products'
 import { I18n } from '@/i18n'
 import type { PlanDetail } from '@/plan'
+import { fit } from '@/theme'
 
 import { ridersOf } from '../view'
 import { isIn, isProduct, type PolicyPage } from './context'
@@ -35,7 +37,13 @@ export function BenefitsToCome({ page }: { page: PolicyPage }) {
   return (
     <>
       <SectionTitle title={I18n.whatsInclude} />
-      {planState === 'failed' ? <Failed onRetry={retry} /> : <Skeleton rows={2} />}
+      {planState === 'failed' ? (
+        <Failed onRetry={retry} />
+      ) : (
+        <View style={styles.toCome}>
+          <Skeleton rows={2} />
+        </View>
+      )}
     </>
   )
 }
@@ -160,3 +168,8 @@ function ShopBenefits({ page, plan }: BenefitsProps) {
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  // As high as most cards of benefits, which end in a bar: the documents below are to stay where they are.
+  toCome: { paddingBottom: fit(49) },
+})

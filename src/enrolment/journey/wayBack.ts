@@ -1,4 +1,4 @@
-import { resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
+import { currentRouteName, resetNavigation, resetToHome, ScreenEnum } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
 import { steps } from '@/core/steps'
@@ -6,6 +6,7 @@ import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 import { resetToPolicy } from '@/policies'
 
 import { planOf, RegisterFlowService } from './service'
+import { stageScreen } from './stageScreen'
 import { currentJourney, isToBePaid } from './state'
 
 export const openProductsLike = ({ planId = '', productId = '', subCategoryId }: PlanReference) =>
@@ -33,6 +34,19 @@ export async function goBackFromStage() {
 async function isPaid() {
   const journey = currentJourney()
   return isToBePaid(journey) && steps.showIfPaid(journey.processId)
+}
+
+/** A start may be refused before there is any stage, and while another application is held. */
+export const isStageShown = () =>
+  currentRouteName() === stageScreen({ ...currentJourney(), popUpScreen: undefined })?.name
+
+const ASKING = ['REGISTRATION', 'IDENTITY']
+
+/** To the stage that asks who or what is insured, from whichever comes after it; answers whether it is there. */
+export async function openAskingStage(): Promise<boolean> {
+  if (ASKING.includes(currentJourney().applicationStage)) return true
+  const { data } = await RegisterFlowService.backCurrentProcess()
+  return !!data && openAskingStage()
 }
 
 /** The application, or the claim, stays with the backend, to be gone on with later, unless `text` says otherwise. */

@@ -16,11 +16,18 @@ import { coversShop } from '@/core/products'
 import { I18n, useLanguage } from '@/i18n'
 
 import { EnrolmentHeader } from '../components/EnrolmentHeader'
-import { application, currentJourney, useJourney } from '../journey/state'
+import { application, useJourney } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
 import { isFinal } from '../stages/health/verdict'
 import { changeTrip } from '../trip/changeTrip'
-import { cancelling, goOneStageBack, openPolicies, openProductsOfStart } from './ways'
+import {
+  cancelling,
+  changeTripOfStart,
+  editAnswers,
+  goOneStageBack,
+  openPolicies,
+  openProductsOfStart,
+} from './ways'
 
 const hotline = { title: 'contactHotlineOnePhoneOneNid', does: callHotline } as const
 
@@ -59,10 +66,7 @@ export const BeneficiaryLimit = noticePage({
   ],
 })
 
-const changeOrCall = [
-  { title: 'changeInsuredMemberInfoOnePhoneOneNid', does: globalGoBack },
-  hotline,
-] as const
+const changeOrCall = [{ title: 'changeInsuredMemberInfoOnePhoneOneNid', does: editAnswers }, hotline] as const
 
 const OthersAccount = noticePage({
   picture: nidPhoneNotMatchedImg,
@@ -101,7 +105,7 @@ const LimitOfAssets = noticePage({
   picture: failedPaymentImg,
   title: 'youHaveReachedThePurchaseLimitForThisItem',
   text: 'youCanBuyItForYourOtherAssetsOrSelectOtherPoliciesForYourAssets',
-  answers: [{ title: 'buyForOtherAsset', does: globalGoBack }, ...otherWays],
+  answers: [{ title: 'buyForOtherAsset', does: editAnswers }, ...otherWays],
 })
 
 const ASSETS: readonly unknown[] = [
@@ -116,7 +120,7 @@ export function PurchaseLimit() {
 
 function editTripAgain() {
   globalGoBack()
-  void changeTrip(currentJourney())
+  void changeTrip()
 }
 
 /** The days are insured already. Only what was entered on a stage can be changed there. */
@@ -132,7 +136,7 @@ export function TripInsured() {
       answers={[
         {
           title: I18n.changeTripInformation,
-          onPress: wasSubmitted ? editTripAgain : openProductsOfStart,
+          onPress: wasSubmitted ? editTripAgain : changeTripOfStart,
         },
         { title: I18n.backToHomeScreen, onPress: resetToHome, look: 'plain' },
       ]}
@@ -146,7 +150,7 @@ export const MotorbikeNotEligible = noticePage({
   title: 'yourBikeIsNotEligible',
   text: 'yourBikeIsNotEligibleDesc',
   answers: [
-    { title: 'editInformation', does: globalGoBack },
+    { title: 'editInformation', does: editAnswers },
     { title: 'selectAnotherSuitableProduct', does: openProductsOfStart },
     { title: 'contactHotline', does: callHotline },
     { title: 'backToHome', does: resetToHome, look: 'plain' },

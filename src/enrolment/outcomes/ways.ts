@@ -1,9 +1,11 @@
 import { lastBegun } from '@/core/begun'
-import { MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, MenuTabEnum, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { navigationToPlanDetail, subCategoryOf } from '@/plan'
+import { changeAnswers } from '@/prequote'
 
 import { RegisterFlowService } from '../journey/service'
 import { lastStart } from '../journey/state'
-import { openProductsLike } from '../journey/wayBack'
+import { isStageShown, openAskingStage, openProductsLike } from '../journey/wayBack'
 
 // The ways on from a page that ends or interrupts an application.
 
@@ -12,10 +14,24 @@ export const openPolicies = (stage: 'active' | 'pending') =>
 
 export const goOneStageBack = () => void RegisterFlowService.backCurrentProcess()
 
-/** Products like the plan that was to be bought or renewed, whether there is an application for it or none. */
-export function openProductsOfStart() {
+/** What was refused is corrected where it is asked for. */
+export async function editAnswers() {
+  globalGoBack()
+  if (isStageShown()) await openAskingStage()
+}
+
+/** The plan that was to be bought or renewed, whether there is an application for it or none. */
+function startedPlan() {
   const begun = lastBegun()
-  openProductsLike((begun?.kind === 'renewal' ? begun : lastStart())?.request ?? {})
+  return (begun?.kind === 'renewal' ? begun : lastStart())?.request ?? {}
+}
+
+export const openProductsOfStart = () => openProductsLike(startedPlan())
+
+/** Before there is an application, its trip is the one that was told for the prices. */
+export async function changeTripOfStart() {
+  const subCategoryId = subCategoryOf(startedPlan())
+  if (await changeAnswers('trip', { subCategoryId })) navigationToPlanDetail({ subCategoryId })
 }
 
 /** Leaves only once the application is cancelled; the user has been told why it isn't. */

@@ -9,8 +9,9 @@ import type { PopupProps } from '@/core/navigation'
 import { ProductIdEnum } from '@/core/products'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-
 import { PlanSelectors } from '@/plan'
+
+import { isStageShown, openAskingStage } from '../journey/wayBack'
 
 const pictures: Partial<Record<string, PictureHandle>> = {
   [ProductIdEnum.CTPL_CAR]: ctplCarLimitBuyingImage,
@@ -25,14 +26,19 @@ export default function PopupAlreadyHasBeenRegistered({ visible, onClose }: Popu
   const picture =
     pictures[useRootSelector(PlanSelectors.specificPlanSelector)?.productId ?? ''] ??
     ctplMotobikeLimitBuyingImage
-  const isForPremises = picture === invalidPremisesLogo
+  // Whoever wanted to begin has told nothing yet that could be corrected.
+  const canEdit = picture !== invalidPremisesLogo && isStageShown()
+  function leave() {
+    onClose()
+    if (canEdit) void openAskingStage()
+  }
   return (
     <MessageDialog
       visible={visible}
       picture={picture}
       title={I18n.thisPropertyAlreadyHasBeenRegistered}
       text={I18n.youCannotBuyThisProductBecauseYourPropertyCoveredByInsurance}
-      answers={[{ title: isForPremises ? I18n.okIGotIt : I18n.backToScreenIdentity, onPress: onClose }]}
+      answers={[{ title: canEdit ? I18n.backToScreenIdentity : I18n.okIGotIt, onPress: leave }]}
     />
   )
 }

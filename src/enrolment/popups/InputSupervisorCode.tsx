@@ -6,7 +6,7 @@ import { checkGeneralSetting } from '@/backend'
 import { Consent, HtmlText, InputWithAction, MessageDialog, Revealed, Stack, Text } from '@/components'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { askUser, type QuestionProps } from '@/core/questions'
-import { fill, I18n, markWords, useLanguage } from '@/i18n'
+import { fill, I18n, markWords, useLanguage, type TextKey } from '@/i18n'
 import { getProductName, PlanService } from '@/plan'
 import { Sizes } from '@/theme'
 
@@ -36,7 +36,7 @@ function useStatements() {
 function useSupervisor() {
   const [typed, type] = useState('')
   const [tried, setTried] = useState('')
-  const [wrongCode, setWrongCode] = useState('')
+  const [fault, setFault] = useState<{ code: string; text: TextKey }>()
   const [supervisor, setSupervisor] = useState<{ code: string; name: string }>()
 
   async function look() {
@@ -45,16 +45,19 @@ function useSupervisor() {
     setTried(code)
     const found = await findSupervisor(code)
     setSupervisor(found.supervisor)
-    setWrongCode(found.isRefused ? code : '')
-    if (!found.supervisor && !found.isRefused) setTried('')
+    if (found.supervisor) return setFault(undefined)
+    setFault({ code, text: found.isRefused ? 'supervisorCodeInValid' : 'sorrySomethingWrong' })
+    // What nobody has judged may be tried again.
+    if (!found.isRefused) setTried('')
   }
   function forget() {
     type('')
     setTried('')
     setSupervisor(undefined)
   }
-  const isNew = typed.trim() !== tried
-  return { typed, type, isNew, wrongCode, supervisor, look, forget }
+  const code = typed.trim()
+  const error = fault && fault.code === code ? I18n[fault.text] : undefined
+  return { typed, type, isNew: code !== tried, error, supervisor, look, forget }
 }
 
 /** The customer confirms what an agent has told them, and the agent's supervisor stands for it with a code. */
@@ -66,7 +69,7 @@ export default function PopupInputSupervisorCode({
   useLanguage()
   const statements = useStatements()
   const [isAgreed, agree] = useState(false)
-  const { typed, type, isNew, wrongCode, supervisor, look, forget } = useSupervisor()
+  const { typed, type, isNew, error, supervisor, look, forget } = useSupervisor()
 
   const leave = async () => {
     if (await askUser('PopupCancelInputSupervisorCodeComponent')) onClose()
@@ -96,7 +99,7 @@ export default function PopupInputSupervisorCode({
           onChange={agree}
         />
         <Text look="body">{I18n.kindlyContactWithTheAgentToInputTheSupervisor}</Text>
-        <Revealed news={supervisor?.code ?? wrongCode}>
+        <Revealed news={supervisor?.code ?? error}>
           {supervisor ? (
             <Stack>
               <Text look="label">{I18n.agentsSupervisorCode}</Text>
@@ -115,7 +118,7 @@ export default function PopupInputSupervisorCode({
               value={typed}
               onChange={(text) => type(text.toUpperCase())}
               onEndEditing={() => void look()}
-              error={wrongCode && !isNew ? I18n.supervisorCodeInValid : undefined}
+              error={error}
               action={I18n.apply}
               isReady={isNew}
               onAction={() => void look()}

@@ -1,3 +1,4 @@
+import { beginTelling } from '@/answers'
 import { getToast } from '@/core/toast'
 import { RootStore } from '@/core/state'
 import { I18n } from '@/i18n'
@@ -23,6 +24,16 @@ test('plans of another sub-category make way', () => {
   add('a', 'b')
   willAddItemsToShortlist(plan('c', '2'))
   expect(held()).toEqual(['c'])
+})
+
+test('plans that can no longer be had by new answers are not compared', () => {
+  const tell = (...ids: string[]) =>
+    beginTelling('3')({ quotes: { productId: '', figures: Object.fromEntries(ids.map((id) => [id, {}])) } })
+  for (const id of ['a', 'b']) willAddItemsToShortlist(plan(id, '3'))
+  tell('b', 'c')
+  expect(held()).toEqual(['b'])
+  tell('a', 'b')
+  expect(held()).toEqual(['a', 'b'])
 })
 
 test('ten plans are the most; each of them can be taken off', () => {

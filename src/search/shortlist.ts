@@ -1,8 +1,9 @@
 import { MAXIMUM_SHORTED_LIST } from '@/core/constants'
 import { showLimit } from '@/core/limitToast'
+import { RootStore } from '@/core/state'
 import { isSamePlan, type PlanKey } from '@/plan'
 
-import { readSearchState, writeSearchState, type ShortlistedPlan } from './state'
+import { AddedItemsSelector, readSearchState, writeSearchState, type ShortlistedPlan } from './state'
 import type { ListedPlan } from './quotes/quotes'
 
 /** Plans are compared with others of their sub-category only. */
@@ -11,7 +12,7 @@ export const isShortlisted = (shortlist: readonly ShortlistedPlan[], plan: Liste
 
 const isChosen = (entry: ShortlistedPlan) => !!entry.isSelectedForComparator
 
-const read = () => readSearchState().addedItems
+const read = () => AddedItemsSelector.addedItemsSelector(RootStore.getState())
 const write = (addedItems: ShortlistedPlan[]) => writeSearchState({ addedItems })
 
 /** Of two chosen plans the one that makes way for a third. */
@@ -49,6 +50,6 @@ export const shortlist = {
 
   onDeleteShortlistItem: (plan: PlanKey) => write(read().filter((entry) => !isSamePlan(entry, plan))),
   clearAllAddedItemOnShortlist() {
-    if (read().length) write([])
+    if (readSearchState().addedItems.length) write([])
   },
 }

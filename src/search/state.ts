@@ -4,7 +4,7 @@ import { createSelector, defineState, type RootState } from '@/core/state'
 import { PlanSelectors, type CataloguePlan } from '@/plan'
 
 import { noFilter, type Filter } from './filter/types'
-import { listPlans, type ListedPlan } from './quotes/quotes'
+import { figuresFor, listPlans, type ListedPlan } from './quotes/quotes'
 
 export const SEARCH_RESULT_STATE_NAME = 'search'
 
@@ -66,7 +66,13 @@ export const SearchFilterSelector = {
     },
   ),
 }
-export const AddedItemsSelector = { addedItemsSelector: field('addedItems') }
+export const AddedItemsSelector = {
+  /** Without those that can't be had any more since other answers were told. */
+  addedItemsSelector: createSelector(
+    [field('addedItems'), (state) => selectTold(field('addedItems')(state)[0]?.subCategoryId)(state).quotes],
+    (plans, quotes) => (quotes ? plans.filter((plan) => figuresFor(quotes, plan)) : plans),
+  ),
+}
 export const IsFirstRenderSelector = { isFirstRenderSelector: field('isFirstRender') }
 export const RecentSearchSelector = { recentSearchSelector: field('recentSearch') }
 export const UserRecentSearchSelector = { userRecentSearchSelector: field('userRecentSearch') }

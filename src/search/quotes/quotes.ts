@@ -59,6 +59,10 @@ function priced(plan: CataloguePlan, figures: PlanFigures): ListedPlan {
   return { ...plan, ...(figures.premium && noDiscount), ...Object.fromEntries(known), isQuoted: true }
 }
 
+/** What a plan has for the answers that were told; nothing where it can't be had with them. */
+export const figuresFor = ({ productId, figures }: Quotes, plan: CataloguePlan) =>
+  !productId || productId === plan.productId ? figures[plan.planId] : undefined
+
 /** The plans of a sub-category, with the prices for what was told there. */
 export function listPlans(
   plans: readonly CataloguePlan[],
@@ -68,8 +72,7 @@ export function listPlans(
   const own = plans.filter((plan) => plan.subCategoryId === subCategoryId)
   if (!quotes) return own
   return own.map((plan) => {
-    const figures = quotes.figures[plan.planId]
-    const isAsked = !quotes.productId || quotes.productId === plan.productId
-    return figures && isAsked ? priced(plan, figures) : { ...plan, isHidden: true }
+    const figures = figuresFor(quotes, plan)
+    return figures ? priced(plan, figures) : { ...plan, isHidden: true }
   })
 }

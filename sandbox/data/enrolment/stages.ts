@@ -624,7 +624,7 @@ const beneficiaries: Stage = {
   title: ['Beneficiaries', 'Người thụ hưởng'],
   about: ['Who receives the money?', 'Ai sẽ nhận quyền lợi?'],
   fields: [
-    beneficiaryCount,
+    ...aboutInsured([beneficiaryCount]),
     ...keep('policyHolderFullName', 'policyHolderDateOfBirth', 'policyHolderGender'),
     ...keep('policyHolderNationalId', 'annualPremium'),
     ...keep('permanentProvince', 'permanentDistrict', 'permanentWard', 'permanentAddress'),
@@ -634,7 +634,7 @@ const beneficiaries: Stage = {
         opens: 'headline' as const,
         isUsed: ({ beneficiaries: count }: Answers) => place < (Number(count) || 1),
       },
-      ...beneficiary.map((field) => ({ ...field, id: `${field.id}_${place}` })),
+      ...aboutInsured(beneficiary.map((field) => ({ ...field, id: `${field.id}_${place}` }))),
     ]),
   ],
 }
@@ -653,7 +653,7 @@ const shares: Stage = {
       { id: `beneficiarySection_${place}`, opens: 'headline' as const },
       { id: `beneficiaryRelation_${place}`, isReadonly: true, choices: beneficiaryRelations },
       ...show(`beneficiaryFullName_${place}`),
-      ...ask(`beneficiaryCompensationRatio_${place}`),
+      ...aboutInsured(ask(`beneficiaryCompensationRatio_${place}`)),
     ]),
   ],
 }

@@ -393,6 +393,11 @@ describe('payment', () => {
     expect((await call('POST /payment/check', { billId })).data).toMatchObject({ isSuccess: true })
   })
 
+  test('can’t be handed to a friend whose code was entered', async () => {
+    const { journey } = await applyFor('10014_1', {}, { agentCode: 'TAV000001002' })
+    expect(journey.fields.find(({ id }: Field) => id === 'cashAgent')).toMatchObject({ readonly: true })
+  })
+
   test('may arrive before the policy is issued', async () => {
     const { journey } = await applyFor('10014_1')
     const { billId } = await makeBill(journey.processId)

@@ -1,4 +1,5 @@
 import type { Choice } from '../../formFields.ts'
+import { agents } from '../agents.ts'
 import { businesses } from '../businesses.ts'
 import type { Answers } from '../policies.ts'
 import { agree, allow, ask, type Field, keep, only, places, section, show, type Stage } from './fields.ts'
@@ -699,7 +700,7 @@ const payment: Stage = {
     ...methods('payoo', 'momoGw', 'smpGw', 'vpTransfer', 'fecrc'),
     { id: 'paymentCash', opens: 'subHeadline' },
     ...methods('cash'),
-    { id: 'cashAgent', first: 'cashAgent', isReadonly: ({ agentCode }) => !agentCode },
+    { id: 'cashAgent', first: 'cashAgent', isReadonly: ({ agentCode }) => !agents[String(agentCode)] },
   ],
 }
 

@@ -8,12 +8,16 @@ import type { SectionProps } from '@/sections'
 
 import { useJourney } from '../journey/state'
 import { goBackFromStage } from '../journey/wayBack'
+import { isReferralCode } from '../promotion/reward'
 
-/** Ways to pay that belong together. Agents take cash only from those who have named them. */
+/** Ways to pay that belong together. Agents take cash only from those who have named them; a friend is none. */
 export default function PaymentGroup({ group: { headline, fields } }: SectionProps) {
   useLanguage()
   const { carrierProductId } = useJourney()
-  const isWithoutAgent = useFormValue(({ get }) => isEmpty(get('agentCode')))
+  const isWithoutAgent = useFormValue(({ get }) => {
+    const code = get('agentCode')
+    return isEmpty(code) || isReferralCode(code)
+  })
   const asksForAgent =
     headline.id === 'paymentCash' && isWithoutAgent && carrierProductId !== ProductIdEnum.LADY_FIRST
   return (

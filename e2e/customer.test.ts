@@ -23,7 +23,7 @@ for (const language of ['vi', 'en'] as const)
     })
     test.afterAll(() => page.context().close())
 
-    const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click()
+    const tab = (name: string) => page.getByRole('tab', { name: new RegExp(`${name}$`) }).click()
 
     /** The last request to a path. */
     const received = async (path: string) => {

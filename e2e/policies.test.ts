@@ -54,7 +54,7 @@ test('a card of the wallet is turned, saved and followed to its policy', async (
   await press(texts.exploreNowWishlist)
   await sees(`4 ${texts.eCardsAreActive}`)
 
-  const front = page.getByRole('button', { name: texts.insuranceECardDetail })
+  const front = page.getByRole('button', { name: texts.policyHolderECard })
   await expect(front).not.toContainText('Phan Hoàng Nam')
   await pushUp(front)
   await pushUp(front)
@@ -62,7 +62,7 @@ test('a card of the wallet is turned, saved and followed to its policy', async (
 
   await press(texts.listView)
   await page.getByRole('button', { name: /Phan Hoàng Nam/ }).click()
-  const card = page.getByRole('button', { name: texts.tapCardToFlipSide })
+  const card = page.getByRole('dialog').getByRole('button', { name: texts.policyHolderECard })
   await card.first().click()
   await sees(texts.insuranceAgent)
   const download = page.waitForEvent('download')

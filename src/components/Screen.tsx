@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
+import { letKeysScroll } from '@/platform/keyboard'
 import { Colors, fit, Shadows, Sizes } from '@/theme'
 
 import { DefaultStatusBar } from './DefaultStatusBar'
@@ -94,7 +95,10 @@ export function Screen({
           <ScrollView
             ref={revealing.scroller}
             onLayout={end.onLayout}
-            onContentSizeChange={end.onContentSizeChange}
+            onContentSizeChange={(width, height) => {
+              end.onContentSizeChange(width, height)
+              letKeysScroll(revealing.scroller.current)
+            }}
             onScroll={(event) => {
               end.onScroll(event)
               onScroll?.(event)

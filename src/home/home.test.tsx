@@ -111,7 +111,7 @@ test('the search starts with the hint that is shown', async () => {
   expect(shown()).toEqual(['SearchScreen', { keyWord: '' }])
   await act(async () => globalGoBack())
   await wait(3000)
-  await press('Search for Policies')
+  await press('Search: car')
   expect(shown()).toEqual(['SearchScreen', { keyWord: 'car' }])
 })
 

@@ -6,7 +6,7 @@ import { fmtStringDateTimeToDate } from '@/core/timestamps'
 import { I18n } from '@/i18n'
 import { tellAs } from '@/review'
 import { Sizes } from '@/theme'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { viewRefund, type RefundRecord } from './record'
 import { RefundStatus } from './RefundStatus'
@@ -23,18 +23,19 @@ const opening =
 export function RefundCard({ refund }: { refund: RefundRecord }) {
   const { product, policyNo, refundAmount, refundDate } = refund
   const { lacksAccount, channel, isPaid } = viewRefund(refund)
-  const name = getMatchingLanguage(product?.productNameVi, product?.productNameEn)
   return (
     <Card style={styles.card}>
-      <Press name={name} onPress={opening('RefundDetailScreen', refund)} style={styles.head}>
-        <RefundStatus refund={refund} />
-        <Sign name="next" />
+      <Press onPress={opening('RefundDetailScreen', refund)} style={styles.head}>
+        <View style={styles.state}>
+          <RefundStatus refund={refund} />
+          <Sign name="next" />
+        </View>
+        <CardHead
+          start={<LogoBox insurer={product?.insurerKey} />}
+          title={getMatchingLanguage(product?.productNameVi, product?.productNameEn)}
+          note={`${I18n.policyNumberVi}: ${policyNo ?? ''}`}
+        />
       </Press>
-      <CardHead
-        start={<LogoBox insurer={product?.insurerKey} />}
-        title={name}
-        note={`${I18n.policyNumberVi}: ${policyNo ?? ''}`}
-      />
       <Rows>
         <DataRow label={I18n.refundAmount} value={tellAs('money', refundAmount)} kind="amount" />
         <DataRow label={I18n.refundChannel} value={channel} />
@@ -53,5 +54,6 @@ export function RefundCard({ refund }: { refund: RefundRecord }) {
 
 const styles = StyleSheet.create({
   card: { gap: Sizes.Regular },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: { gap: Sizes.Regular },
+  state: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

@@ -22,7 +22,11 @@ export function HomeSearchButton() {
     globalNavigate(ScreenEnum.SearchScreen, { keyWord })
   }
   return (
-    <Press name={I18n.searchForPolicies} onPress={search} style={styles.box}>
+    <Press
+      name={keyWord ? `${I18n.search}: ${keyWord}` : I18n.searchForPolicies}
+      onPress={search}
+      style={styles.box}
+    >
       <Sign name="search" size={20} />
       <TypedText text={keyWord || I18n.searchForPolicies} />
     </Press>

@@ -5,7 +5,7 @@ import { Text } from '@/components'
 
 const KEYSTROKE = 30
 
-/** For the eye alone. Types each text that replaces another, letter by letter. The first one stands there at once. */
+/** Types each text that replaces another, letter by letter. The first one stands there at once. */
 export function TypedText({ text }: { text: string }) {
   const [typed, setTyped] = useState({ text, length: text.length })
   if (typed.text !== text) setTyped({ text, length: 0 })
@@ -21,7 +21,7 @@ export function TypedText({ text }: { text: string }) {
   }, [isDone])
 
   return (
-    <Text aria-hidden look="body" scorpion numberOfLines={1} style={styles.text}>
+    <Text look="body" scorpion numberOfLines={1} style={styles.text}>
       {text.slice(0, typed.length)}
     </Text>
   )

@@ -47,14 +47,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             if (!event.defaultPrevented) navigation.navigate(route.name)
           }
           return (
-            <Press
-              key={route.key}
-              role="tab"
-              name={label}
-              aria-selected={isFocused}
-              onPress={press}
-              style={styles.tab}
-            >
+            <Press key={route.key} role="tab" aria-selected={isFocused} onPress={press} style={styles.tab}>
               {icon === 'raised' ? (
                 <View style={styles.mark}>
                   <Picture source={exploreBtn} size={78} />

@@ -12,3 +12,12 @@ export function shieldFromKeys(cover: unknown): Unsubscribe {
   box?.addEventListener('keydown', stop, true)
   return () => box?.removeEventListener('keydown', stop, true)
 }
+
+const CONTROL = 'a, button, input, textarea, [tabindex="0"]'
+
+/** Keys scroll what has the focus: a page that holds nothing else to focus can have it itself. */
+export function letKeysScroll(page: unknown) {
+  const scroller = (page as { getScrollableNode: () => HTMLElement }).getScrollableNode()
+  if (scroller.querySelector(CONTROL)) scroller.removeAttribute('tabindex')
+  else scroller.tabIndex = 0
+}

@@ -127,7 +127,7 @@ export default function HomeWallet() {
                       const card = shown[index]
                       return (
                         card && (
-                          <Press name={I18n.insuranceECardDetail} onPress={() => open(front)}>
+                          <Press onPress={() => open(front)}>
                             <CardFront card={card} ratio={CARD.ratio} isBehind={!isInFront} />
                           </Press>
                         )

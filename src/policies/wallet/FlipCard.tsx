@@ -3,7 +3,6 @@ import { Animated, Platform } from 'react-native'
 
 import { Press } from '@/components'
 import { useReducedMotion } from '@/core/hooks'
-import { I18n } from '@/i18n'
 
 import type { PolicyCardRecord } from '../cards'
 import { CardBack, CardFront } from './Faces'
@@ -29,7 +28,7 @@ export function FlipCard({ card, ratio }: { card: PolicyCardRecord; ratio: numbe
     })
   const Face = isTurned ? CardBack : CardFront
   return (
-    <Press name={I18n.tapCardToFlipSide} onPress={turn}>
+    <Press onPress={turn}>
       <Animated.View style={{ transform: [{ scaleX: width }] }}>
         <Face card={card} ratio={ratio} />
       </Animated.View>

@@ -8,12 +8,16 @@ test('a father and a daughter are insured with whoever buys for the family', asy
   const { texts, ...phone } = await newPhone(page)
   await phone.resume(HOUSEHOLD_HEALTH, 'Household Health')
 
+  await phone.sees(texts.completedProfile)
+  await phone.suitsEverybody()
   await page.getByText(texts.completedProfile).click()
   await page.getByRole('button', { name: 'Member #02' }).click()
   const sheet = page.getByRole('dialog', { name: texts.insuredPersonInformation })
   const input = (name: string) => sheet.getByRole('textbox', { name, exact: true })
 
-  await phone.choose('Relationship to you', 'My father')
+  await page.getByRole('combobox', { name: 'Relationship to you' }).click()
+  await phone.suitsEverybody()
+  await page.getByRole('radio', { name: 'My father' }).click()
   await expect(sheet.getByRole('radio', { name: texts.male, exact: true })).toBeChecked()
   await input('Full name').fill('trần văn hùng')
   await phone.chooseYear('Date of birth', '1961')

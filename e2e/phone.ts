@@ -117,6 +117,16 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await calendar.getByText('12', { exact: true }).click()
       await press(texts.OK)
     },
+    /** Whoever hears the screen or uses keys alone finds everything on it. Contrast is as it was drawn. */
+    async suitsEverybody() {
+      await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' })
+      const faults = () =>
+        page.evaluate(`axe
+          .run({ rules: { 'color-contrast': { enabled: false }, 'label-content-name-mismatch': { enabled: true } } })
+          .then(({ violations }) => violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => id + ': ' + html)))`)
+      // Two screens are seen while one replaces the other.
+      await expect.poll(faults).toEqual([])
+    },
     /** Sets another mPIN for a forgotten one, and signs in with it. */
     async recoverMPin(number: string, mpin = '246810') {
       await fill(texts.phoneNumber, number)

@@ -7,7 +7,8 @@ test('a user searches for plans, compares two, then another two, and opens the b
 }) => {
   const { texts, ...phone } = await newPhone(page, 'vi')
   await phone.signIn('0912345678')
-  await phone.press(texts.searchForPolicies)
+  await phone.suitsEverybody()
+  await page.getByRole('button', { name: /^Tìm/ }).click()
   await phone.fill(texts.search, 'ung thư')
   await page.keyboard.press('Enter')
 
@@ -21,6 +22,7 @@ test('a user searches for plans, compares two, then another two, and opens the b
     await expect(page.getByRole('dialog')).toBeHidden()
   }
   const get = (plan: string) => page.getByRole('button', { name: `${texts.getIt} ${plan}` })
+  await phone.suitsEverybody()
   await choose(0, 1)
   await expect(get('Mọi giai đoạn')).toBeVisible()
   await choose(2)

@@ -69,6 +69,7 @@ export default function PopupInputSupervisorCode({
   useLanguage()
   const statements = useStatements()
   const [isAgreed, agree] = useState(false)
+  const [isTight, setTight] = useState(false)
   const { typed, type, isNew, error, supervisor, look, forget } = useSupervisor()
 
   const leave = async () => {
@@ -77,7 +78,9 @@ export default function PopupInputSupervisorCode({
   return (
     <MessageDialog
       visible={visible}
-      picture={checkList}
+      // Where room is short, the field at the end would be out of sight.
+      picture={isTight ? undefined : checkList}
+      onTight={() => setTight(true)}
       title={I18n.confirmationOfPurchasingInsurance}
       answers={[
         {

@@ -3,6 +3,7 @@ import { createElement, type ReactElement } from 'react'
 import { AccessibilityInfo } from 'react-native'
 
 import { Alert } from '@/components/Alert'
+import { DropDownButton } from '@/components/fields'
 import { ProgressBar } from '@/components/ProgressBar'
 import { ProgressStrip } from '@/components/ProgressStrip'
 import { Slider } from '@/components/Slider'
@@ -26,4 +27,9 @@ const pieces: Record<string, ReactElement> = {
 test.each(Object.entries(pieces))('a screen reader comes to a %s', async (_, piece) => {
   await render(piece)
   expect(screen.getByRole(/slider|progressbar/)).toBeTruthy()
+})
+
+test('a field tells by its name what it asks for, and what was chosen', async () => {
+  await render(createElement(DropDownButton, { title: 'Hà Nội', placeHolder: 'Province', onPress() {} }))
+  expect(screen.getByRole('combobox', { name: 'Province', value: { text: 'Hà Nội' } })).toBeTruthy()
 })

@@ -31,6 +31,19 @@ test('a toast lies over the dialog that is open, and over the screen once that h
   expect(layer()).toBeNull()
 })
 
+test('a toast at the foot doesn’t cover the answers of a dialog that opens over its page', async () => {
+  jest.useFakeTimers()
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+  const { rerender } = renderInApp(app(false))
+  act(() => showToast({ type: ToastEnum.Sussess, position: 'bottom', text1: 'Removed' }))
+  await pass(1000)
+  expect(screen.getByRole('alert')).toBeTruthy()
+  rerender(app(true))
+  await pass(500)
+  expect(screen.queryByRole('alert')).toBeNull()
+  jest.useRealTimers()
+})
+
 test('no key presses what lies beneath the sign that the app waits', () => {
   renderInApp(app(false))
   const isTaken = () => fireEvent.keyDown(screen.getByRole('button', { name: 'Pay' }), { key: 'Enter' })

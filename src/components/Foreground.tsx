@@ -3,6 +3,7 @@ import { useEffect, useId, useSyncExternalStore } from 'react'
 import { OfflineSettingSelector } from '@/backend/settings'
 import { useEffectOnce } from '@/core/hooks'
 import { useRootSelector } from '@/core/state'
+import { leaveToast } from '@/core/toast'
 import { subscribeToBackButton } from '@/platform/backButton'
 import { createListeners } from '@/platform/listeners'
 
@@ -32,6 +33,7 @@ export function Foreground({ id: given, ...toasts }: ForegroundProps) {
   const own = useId()
   const id = given ?? own
   useEffect(() => {
+    leaveToast()
     mounted = given ? [...mounted, id] : [id, ...mounted]
     emit()
     return () => {

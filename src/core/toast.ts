@@ -59,7 +59,7 @@ export const showSuccess = showAtTop(ToastEnum.Sussess)
 
 export const hideToast = () => set(undefined)
 
-/** What is said on the way to a page, in milliseconds before it comes, is said there. */
+/** What is said on the way to a page or a dialog, in milliseconds before it comes, is said there. */
 const ON_THE_WAY = 500
 
 /** A message at the foot goes with the page that it speaks of, unless something can still be undone. */

@@ -199,6 +199,16 @@ describe('the page of a plan', () => {
     )
     expect(empty).toEqual([])
   })
+
+  test('has the price of the list until something is told', async () => {
+    const others = (await allPlans()).map(async ({ planId, premium }) => {
+      // Of companies the app says so much unasked.
+      const { Premium, DiscountedPremium, PremiumPerPerson } = await detail(planId, { GroupSize: '1' })
+      const shown = PremiumPerPerson ?? (DiscountedPremium || Premium)
+      return shown === premium ? [] : [{ planId, premium, shown }]
+    })
+    expect((await Promise.all(others)).flat()).toEqual([])
+  })
 })
 
 test('two plans are compared by what both pay', async () => {

@@ -175,12 +175,12 @@ const investment: Price = (offer, listed, answers, today) => {
   )
 }
 
-/** Larger companies pay less for each of their people. */
+/** Larger companies pay less for each of their people; what is listed holds for the smallest. */
 const groupFactors = [
-  [9, 1.1],
-  [49, 1],
-  [199, 0.93],
-  [Infinity, 0.88],
+  [9, 1],
+  [49, 0.93],
+  [199, 0.88],
+  [Infinity, 0.84],
 ] as const
 
 /** What is listed is the lowest premium: so many people can have it. */

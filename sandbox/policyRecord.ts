@@ -129,8 +129,13 @@ const things: Record<string, Tell> = {
   30: loan,
 }
 
-/** "3|5" is the mother among the parents. */
-const relationOf = (choice: unknown) => (choice === 'others' ? '10' : String(choice).split('|')[0])
+/** A policy calls mother and father parents. The app answers with the last part of a choice, as "5" for "3|5". */
+const beneficiaryRelations: Record<string, string> = { 5: '3', 6: '3', others: '10' }
+
+function relationOf(choice: unknown) {
+  const own = String(choice).split('|').pop() ?? ''
+  return beneficiaryRelations[own] ?? own
+}
 
 function beneficiariesOf({ answers }: Policy): PolicyBeneficiary[] {
   const places = [0, 1].filter(

@@ -179,6 +179,8 @@ const entered: Values = {
   mrcPlateNumber: '59C1-11223',
   propertyBrand: 'OPPO',
   beneficiaryFullName_0: 'Lý Hoàng Phúc',
+  // The app answers with the last part of "3|6".
+  beneficiaryRelation_0: '6',
   paymentMethod: 'cash',
   ...companion(1),
   ...companion(2),
@@ -335,4 +337,12 @@ test('whatever is sold is tried here', async () => {
   const plans: Plan[] = (await sandbox.call('GET /master/products/plan-level-flatten')).data
   const sold = new Set(plans.map(({ subCategoryId }) => subCategoryId))
   expect(kinds.map(([, id]) => id).toSorted()).toEqual([...sold].toSorted())
+})
+
+test('who benefits is to the insured person what was told', async () => {
+  token = await sandbox.signIn('+84912345678')
+  const { processId } = await apply({ planId: '20001_1', productId: '20001', subCategoryId: '10' }, [], byAge)
+  const { policy } = await pay(processId)
+  const parents = '3'
+  expect(policy.policyBeneficiaryList).toMatchObject([{ relationshipWithInsured: parents }])
 })

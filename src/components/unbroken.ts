@@ -26,7 +26,7 @@ quy trình, quyền lợi, quyết định, rõ ràng, rủi ro, sản phẩm, s
 sinh trắc, so sánh, sở hữu, sự cố, sử dụng, sự kiện, sửa chữa, sức khoẻ, sức khỏe, tài chính, tài khoản, tài liệu,
 tai nạn, tài sản, tái tục, tạm thời, tất cả, thai sản, tham gia, tham khảo, thành công, thanh toán, thành viên,
 thao tác, thay đổi, thăm khám, thẩm định, thất bại, thể lệ, thiết bị, thiệt hại, thiết lập, thông báo, thông tin,
-thời điểm, thời gian, thời hạn, thủ công, thụ hưởng, thu nhập, thủ tục, thực hiện, thường gặp, thương tật,
+thời điểm, thời gian, thời hạn, thủ công, thu hộ, thụ hưởng, thu nhập, thủ tục, thực hiện, thường gặp, thương tật,
 thường trú, tiến độ, tiền mặt, tiến trình, tiếp theo, tiếp tục, tiêu chuẩn, tìm kiếm, tín dụng, tin nhắn, tính năng,
 tình trạng, toàn bộ, toàn diện, tối đa, tối thiểu, tổng đài, trả góp, trả lời, trách nhiệm, trải nghiệm, trang chủ,
 trạng thái, trao đổi, trẻ em, trợ cấp, trở về, trùng khớp, trung thực, trúng thưởng, truy cập, trực tiếp,
@@ -41,6 +41,8 @@ const known = new Set(words.split(',').map((word) => word.trim()))
 const unit = /(?:^|, )(?:Thành phố|Tỉnh|Quận|Huyện|Thị xã|Thị trấn|Phường|Xã) [\p{Lu}\d]/u
 /** Every column that holds an address has room for that many letters. */
 const FITS = 24
+/** The narrowest tile has room for that many. */
+const FITS_TILE = 11
 
 const withWholeParts = (address: string) =>
   address
@@ -49,13 +51,15 @@ const withWholeParts = (address: string) =>
     .join(', ')
 
 /**
- * The words of a text with the blank within each of them unbreakable. One that stands alone breaks if it must, and an
- * address breaks at its commas.
+ * The words of a text with the blank within each of them unbreakable. One that stands alone breaks if it must, as the
+ * longest do in what may be the name on a tile, and an address breaks at its commas.
  */
 export function unbroken(text: string, isPart = false) {
   if (unit.test(text)) return withWholeParts(text)
-  const whole = text.replace(/(\p{L}+) (?=(\p{L}+))/gu, (found, first: string, second: string) =>
-    known.has(`${first} ${second}`.toLowerCase()) ? `${first}\u00A0` : found,
-  )
+  const room = isPart || text.length > FITS ? Infinity : FITS_TILE
+  const whole = text.replace(/(\p{L}+) (?=(\p{L}+))/gu, (found, first: string, second: string) => {
+    const word = `${first} ${second}`
+    return word.length <= room && known.has(word.toLowerCase()) ? `${first}\u00A0` : found
+  })
   return isPart || whole.includes(' ') ? whole : text
 }

@@ -315,18 +315,46 @@ test('a motorbike without a number plate is told by chassis and engine', async (
   expect((await submit(data, { ...told, mrcEngineNumber: 'JF58E' })).data.applicationStage).toBe('REVIEW')
 })
 
-test('a car that is worth less costs less, whatever its riders cost', async () => {
-  const car = { manufactureYear: '2024', numberOfSeats: '5', estimatedValue: 900_000_000 }
-  const riderDetailsList = [{ riderOpted: '17', productElementCode: 'RIDERDETAILS' }]
-  let { data } = await start('XE_PD_1', { ...car, make: 'AUDI', model: 'A4', riderDetailsList })
-  const told = { pickupOrMinivan: 'OTHERS', purposeOfUsingVehicle: 1 }
-  const photos = Object.fromEntries([1, 2, 3, 4, 5].map((place) => [`photo${place}`, 'car-1.png']))
-  while (data.applicationStage !== 'VERIFY') data = (await submit(data, { ...told, ...photos })).data
+describe('a car', () => {
+  /** Goes on to its appraisal. */
+  async function show(journey: { processId: string; applicationStage: string; fields: Field[] }, more = {}) {
+    const told = { pickupOrMinivan: 'OTHERS', purposeOfUsingVehicle: 1 }
+    const photos = Object.fromEntries([1, 2, 3, 4, 5].map((place) => [`photo${place}`, 'car-1.png']))
+    let data = journey
+    while (data.applicationStage !== 'VERIFY')
+      data = (await submit(data, { ...told, ...photos, ...more })).data
+    return data
+  }
+  const begin = async () => {
+    const car = { manufactureYear: '2024', numberOfSeats: '5', estimatedValue: 900_000_000 }
+    const riderDetailsList = [{ riderOpted: '17', productElementCode: 'RIDERDETAILS' }]
+    return (await start('XE_PD_1', { ...car, make: 'AUDI', model: 'A4', riderDetailsList })).data
+  }
+  const appraise = (processId: string, verdict: string) =>
+    call('POST /sandbox/appraisals', { processId, verdict })
 
-  await call('POST /sandbox/appraisals', { processId: data.processId, verdict: 'premium' })
-  const { oldPremium, newPremium, fields } = (await start('XE_PD_1')).data
-  expect(newPremium).toBe(oldPremium * 0.9)
-  expect(fields).toContainEqual(expect.objectContaining({ id: 'sumInsured', value: 900_000_000 }))
+  test('that is worth less costs less, whatever its riders cost', async () => {
+    const { processId } = await show(await begin())
+    await appraise(processId, 'premium')
+    const { oldPremium, newPremium, fields } = (await start('XE_PD_1')).data
+    expect(newPremium).toBe(oldPremium * 0.9)
+    expect(fields).toContainEqual(expect.objectContaining({ id: 'sumInsured', value: 900_000_000 }))
+  })
+
+  test.each([
+    [900_000_000, 'APPROVED'],
+    [990_000_000, null],
+  ])('that was approved and is told to be worth %s is then %s', async (estimateValueOfVehicle, status) => {
+    const first = await begin()
+    const { processId } = await show(first)
+    await appraise(processId, 'approve')
+    const back = { processId, taskDefinitionKey: first.currentStage }
+    const { fields } = await show((await call('POST /journey/move-stage', back)).data, {
+      estimateValueOfVehicle,
+    })
+    const progress = fields.find(({ id }) => id === 'verifyPropertyProgress')
+    expect(progress?.params).toMatchObject({ appraisalStatus: status })
+  })
 })
 
 describe('is refused', () => {

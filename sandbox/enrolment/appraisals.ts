@@ -49,17 +49,18 @@ const corners = [
   'registration-stamp-or-chassis-number',
 ]
 
-/** A photo that was wanted again is there; after the last one the insurer looks anew. */
+/** A photo is there; after the last one that was wanted again, and after any other, the insurer looks anew. */
 export function takeCarPhoto(journey: Journey, fileType: unknown, key: string) {
   const place = corners.indexOf(String(fileType))
   if (place < 0) return
   const id = `photo${place + 1}`
   journey.answers[id] = key
   const { appraisal } = journey
-  if (!appraisal?.photos[id]) return
+  if (!appraisal) return
+  const isWanted = id in appraisal.photos
   delete appraisal.photos[id]
   if (Object.keys(appraisal.photos).length === 0)
-    journey.appraisal = { count: appraisal.count + 1, photos: {} }
+    journey.appraisal = { count: appraisal.count + Number(isWanted), photos: {} }
 }
 
 /** What fields tell of the appraisal. */

@@ -1,6 +1,6 @@
 import type { Journey } from '../data/journeys.ts'
 import type { Answers } from '../data/policies.ts'
-import { stagesFor } from './stage.ts'
+import { applicationStageOf, stagesFor } from './stage.ts'
 
 /** What says who or what is insured; those with a number are another person's. */
 const INSURED = new RegExp(
@@ -15,6 +15,9 @@ const INSURED = new RegExp(
   ].join('|')})(_\\d+)?$`,
 )
 
+/** What its insurer looks at, besides the car itself. */
+const APPRAISED = /^(estimateValueOfVehicle|photo\d)$/
+
 /** What is asked later and follows from answers that were corrected is asked anew. */
 export function askAnew(journey: Journey, earlier: Answers) {
   const { answers, step } = journey
@@ -28,5 +31,7 @@ export function askAnew(journey: Journey, earlier: Answers) {
     .flatMap(({ fields }) => fields)) {
     if (isAnewAfter === 'anotherInsured' ? isOther : isAnewAfter && corrected.length > 0) answers[id] = null
   }
-  if (isOther) delete journey.appraisal
+  // What the insurer thinks that the car is worth is no correction.
+  const isWorthOther = applicationStageOf(journey) !== 'VERIFY' && corrected.some((id) => APPRAISED.test(id))
+  if (isOther || isWorthOther) journey.appraisal = undefined
 }

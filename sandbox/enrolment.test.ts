@@ -380,6 +380,17 @@ describe('is refused', () => {
     expect((await call('POST /journey/cancel', { processId })).status).toBe(200)
   })
 
+  test('a rider that isn’t for the insured person’s age', async () => {
+    const riderDetailsList = [{ riderOpted: '13', productElementCode: 'RIDERDETAILS' }]
+    const startAt = (age: number) =>
+      start('20001_1', { riderDetailsList, dateOfBirth: `${new Date().getFullYear() - age}-01-01` })
+    expect((await startAt(50)).content.error.errors[0]).toMatchObject({
+      reason: 'RIDER_VALIDATE_FAILED(405013)',
+      data: [{ riderOpted: '13' }],
+    })
+    expect((await startAt(49)).status).toBe(200)
+  })
+
   test('a motorbike that is insured already', async () => {
     expect((await refusalOf('10014_1', {}, { mrcPlateNumber: '29B1-45678' })).reason).toBe(
       'REGISTRATION_NO_EXIST_SAME_PRODUCT(409019)',

@@ -3,10 +3,14 @@ import type { Journey } from '../data/journeys.ts'
 import { policies, type Policy } from '../data/policies.ts'
 import type { User } from '../data/users.ts'
 import { refuse } from '../feature.ts'
+import { ageOn } from '../gateway/quotes.ts'
 import { isActive, offerOf, policiesOf } from '../policies.ts'
 import type { State } from '../state.ts'
+import { chosenRiders, dayOf } from './price.ts'
 
 const MOTORBIKE = '7'
+/** The rider for critical illnesses. */
+const ILLNESS = '13'
 
 const numbers = {
   mrcPlateNumber: [
@@ -19,8 +23,15 @@ const numbers = {
 /** Those that were registered thirty years ago still have such plates. */
 const isTooOld = (plate: unknown) => /^\d\d[A-Z]\d-\d{4}$/.test(String(plate))
 
+/** Whether somebody's next birthday is one at which critical illnesses can be added. */
+function mayAddIllness(birth: unknown, now: number) {
+  const age = ageOn(new Date(now), birth) + 1
+  return age >= 18 && age <= 50
+}
+
 /**
- * Refuses to insure the same vehicle twice, one that is too old, the same days of travelling, and whom a cover isn't for.
+ * Refuses to insure the same vehicle twice, one that is too old, the same days of travelling, and whom a cover or a
+ * rider isn't for.
  */
 export function checkObstacles(journey: Journey, user: User, state: State) {
   const { answers, refPolicyNumber } = journey
@@ -39,6 +50,11 @@ export function checkObstacles(journey: Journey, user: User, state: State) {
   const gender = insuredGenders[shelf.subCategoryId]
   if (gender && answers.insuredGender && answers.insuredGender !== gender) {
     throw refuse(405, 'PRODUCT_NOT_SUPPORTED_FOR_CURRENT_GENDER(405015)')
+  }
+
+  const birth = answers.insuredDateOfBirth
+  if (birth && chosenRiders(answers).includes(ILLNESS) && !mayAddIllness(dayOf(birth), state.now())) {
+    throw refuse(405, 'RIDER_VALIDATE_FAILED(405013)', [{ riderOpted: ILLNESS }])
   }
 
   if (shelf.subCategoryId === MOTORBIKE && isTooOld(answers.mrcPlateNumber)) {

@@ -13,10 +13,12 @@ function find(request: Request, policyNumber: unknown) {
 const routes: Routes = {
   'GET /crm-refund': (request, state) =>
     ok(
-      policiesOf(requireUser(request), state).flatMap((policy) => {
-        const refund = refundOf(policy, state)
-        return refund ? [toRefundRecord(policy, refund, state)] : []
-      }),
+      policiesOf(requireUser(request), state)
+        .toReversed()
+        .flatMap((policy) => {
+          const refund = refundOf(policy, state)
+          return refund ? [toRefundRecord(policy, refund, state)] : []
+        }),
     ),
 
   'GET /crm-refund/:policyNumber': (request, state) => {

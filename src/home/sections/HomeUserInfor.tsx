@@ -8,7 +8,7 @@ import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { RootStore, useRootSelector } from '@/core/state'
 import { getFirstNameByFullName } from '@/core/text'
 import { I18n, useLanguage } from '@/i18n'
-import { Colors, fit, Sizes } from '@/theme'
+import { Colors, fit, FontSizes, Sizes } from '@/theme'
 
 function openWallet() {
   const knowsWallet = OfflineSettingSelector.isShowWelcomeWalletSelector(RootStore.getState())
@@ -33,7 +33,7 @@ export function HomeUserInfor() {
       <View style={styles.words}>
         <Text look="note">{I18n.welcome}</Text>
         {!!name && (
-          <Text look="pageTitle" semiLarge height={fit(24)} numberOfLines={1}>
+          <Text look="pageTitle" semiLarge height={FontSizes.SemiLarge * 1.2} numberOfLines={1}>
             {getFirstNameByFullName(name)}!
           </Text>
         )}
@@ -50,11 +50,13 @@ const PHOTO = fit(40)
 
 const styles = StyleSheet.create({
   row: {
-    height: fit(60),
+    minHeight: fit(60),
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: Sizes.Regular,
     paddingTop: fit(3),
+    // The search reaches up to here.
+    paddingBottom: fit(10),
     paddingHorizontal: Sizes.Medium,
   },
   photo: {
@@ -66,7 +68,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.Vermilion,
   },
-  words: { flex: 1, height: PHOTO, justifyContent: 'center' },
+  // Higher than the photo where words are enlarged.
+  words: { flex: 1, minHeight: PHOTO, justifyContent: 'center' },
   wallet: {
     height: PHOTO,
     flexDirection: 'row',

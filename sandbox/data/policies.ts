@@ -1,7 +1,7 @@
 import { monthsOf, priceOf } from '../enrolment/price.ts'
 import { findOffer } from './catalogue/plans.ts'
 import { layouts, type Told } from './layouts.ts'
-import { type User, users } from './users.ts'
+import { type User, users, wards } from './users.ts'
 
 /** What an application was told, by the id of the field. */
 export type Answers = Record<string, unknown>
@@ -91,7 +91,7 @@ export const personOf = ({
   nationalIdIssued: customerModel.dateOfIssue && `${customerModel.dateOfIssue}T07:00:00`,
   phone: mobileNumber,
   email,
-  address: customerModel.address.addressLine1,
+  address: [customerModel.address.addressLine1, wards[customerModel.address.ward]].filter(Boolean).join(', '),
 })
 
 let lastNumber = 1_100_000

@@ -75,6 +75,12 @@ export const newUser = (id: string, mobileNumber: string): User => ({
   wishList: [],
 })
 
+/** Where these people live, in words: all wards of the country would take long to load. */
+export const wards: Readonly<Record<string, string>> = {
+  '00082': 'Phường Trần Hưng Đạo, Quận Hoàn Kiếm, Thành phố Hà Nội',
+  26740: 'Phường Bến Nghé, Quận 1, Thành phố Hồ Chí Minh',
+}
+
 /** The people who have an account when the sandbox starts. */
 export const users: User[] = [
   {

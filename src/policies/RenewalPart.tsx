@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button, Flow, HtmlText, Text } from '@/components'
 import { I18n } from '@/i18n'
-import { Colors, Sizes } from '@/theme'
+import { Sizes, Tone } from '@/theme'
 
 import { buyAgain, renew } from './actions'
 import type { PolicyRecord } from './records'
@@ -38,7 +38,7 @@ export function RenewalPart({ policy, place }: RenewalPartProps) {
       )}
       {renewal === 'renewed' && <Text look="smallLink">{I18n.thisPolicyHasBeenRenewed}</Text>}
       {countdown && (
-        <HtmlText look="note" color={countdown.isUrgent ? Colors.RedLine : undefined} html={countdown.html} />
+        <HtmlText look="note" color={countdown.isUrgent ? Tone.danger : undefined} html={countdown.html} />
       )}
     </View>
   )

@@ -10,7 +10,7 @@ import { getMatchingLanguage, inLanguage } from '@/core/language'
 import { ProductIdEnum } from '@/core/products'
 import { convertStringDateToDateAndTime, fmtStringDateTimeToDate } from '@/core/timestamps'
 import { bold, fill, I18n } from '@/i18n'
-import { Colors, type StateName } from '@/theme'
+import { Colors, Tone, type StateName } from '@/theme'
 
 import { PolicyStatusEnum as Status, type PolicyRecord } from './records'
 
@@ -39,8 +39,8 @@ export const edgeColorOf = ({ status }: PolicyRecord) =>
 
 const periodColors: Partial<Record<string, string>> = {
   [Status.RENEWABLE]: Colors.Orange,
-  [Status.RENEW_PERIOD_EXPIRE]: Colors.Red,
-  [Status.EXPIRED]: Colors.Red,
+  [Status.RENEW_PERIOD_EXPIRE]: Tone.danger,
+  [Status.EXPIRED]: Tone.danger,
 }
 export const periodColorOf = (policy: PolicyRecord) => periodColors[displayStatusOf(policy) ?? '']
 

@@ -73,3 +73,13 @@ test('whoever hears the app is told of each screen, and comes back to what they 
   await page.getByRole('button', { name: texts.back }).press('Enter')
   await expect(policy).toBeFocused()
 })
+
+test('a card beyond the edge of the screen comes into sight for the keyboard', async ({ page }) => {
+  const phone = await newPhone(page)
+  await phone.signIn('0933445566')
+  const cards = page.getByRole('button', { name: 'Insured person:' })
+  await cards.first().focus()
+  await page.keyboard.press('Tab')
+  await expect(cards.nth(1)).toBeFocused()
+  await expect(cards.nth(1)).toBeInViewport({ ratio: 0.9 })
+})

@@ -11,4 +11,9 @@ export function drawFocusRing(color: string) {
 :where([role=dialog]){outline:none}
 :where(:focus-visible:not(input,textarea)){scroll-margin:${CLEAR}px 0}`
   document.head.append(styles)
+  // The browser leaves what lies half beyond the side of a row where it is.
+  document.addEventListener('focusin', ({ target }) => {
+    if (target instanceof Element && target.matches(':focus-visible:not(input,textarea,[role=dialog])'))
+      target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+  })
 }

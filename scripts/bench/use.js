@@ -23,8 +23,12 @@ const TOURS = {
     Car Damage, T, Cancer Shield`,
 }
 
-const press = (page, name) =>
-  page.getByRole('tab', { name }).or(page.getByRole('button', { name })).first().click()
+async function press(page, name) {
+  // A button that stands before them may hold the name of a tab, as that of the search does.
+  const tab = page.getByRole('tab', { name })
+  const control = (await tab.count()) ? tab : page.getByRole('button', { name })
+  await control.first().click()
+}
 
 async function enterMPin(page) {
   await page.getByRole('textbox').waitFor()

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { newPhone, test } from './phone'
+import { newPhone, pressAgain, test } from './phone'
 
 test('a refund gets the account it waits for, once the button was held', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)
@@ -15,8 +15,10 @@ test('a refund gets the account it waits for, once the button was held', async (
   await phone.fill(texts.accountNumber, '0071 001 234')
   // The holder's name stands in another app.
   await phone.press(texts.back)
-  await phone.press(texts.provideBankInformationAction)
-  await expect(page.getByRole('textbox', { name: texts.accountNumber })).toHaveValue('0071001234')
+  const provide = page.getByRole('button', { name: texts.provideBankInformationAction.replace(' →', '') })
+  const number = page.getByRole('textbox', { name: texts.accountNumber })
+  await pressAgain(provide.last(), () => expect(number).toBeVisible({ timeout: 2000 }))
+  await expect(number).toHaveValue('0071001234')
   await phone.fill(texts.accountHolderName, 'nguyễn minh anh')
 
   const hold = page.getByRole('button', { name: texts.bankRefundSubmit })

@@ -56,9 +56,11 @@ test('a card of the wallet is turned, saved and followed to its policy', async (
 
   const front = page.getByRole('button', { name: texts.policyHolderECard })
   await expect(front).not.toContainText('Phan Hoàng Nam')
-  await pushUp(front)
-  await pushUp(front)
-  await expect(front).toContainText('Phan Hoàng Nam')
+  // The next card can be pushed once it has come to rest.
+  await expect(async () => {
+    await pushUp(front)
+    await expect(front).toContainText('Phan Hoàng Nam', { timeout: 1000 })
+  }).toPass()
 
   await press(texts.listView)
   await page.getByRole('button', { name: /Phan Hoàng Nam/ }).click()

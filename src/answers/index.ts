@@ -105,6 +105,7 @@ export function beginTelling(subCategoryId: string) {
 
 /** Forgets what was told about these things, wherever it was, with its prices. */
 export function forgetAnswers(...names: readonly AnswersName[]) {
+  // Prices that are still awaited would bring them back.
   takeTurn()()
   const kept = Object.entries(answers.read().bySubCategory).filter(
     ([, told]) => !names.some((name) => told[name]),

@@ -1,3 +1,5 @@
+import { readText } from './text'
+
 /** A record or a list. */
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
@@ -32,9 +34,6 @@ export function withLists<Value>(value: Value, sample: unknown): Value {
   return missing.length ? { ...value, ...Object.fromEntries(missing.map((key) => [key, []])) } : value
 }
 
-const textOf = (value: unknown) =>
-  typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined
-
 /**
  * The same value, where the lists and texts that the sample names can be read: lists without items of another kind,
  * and empty where something else came in their place; texts also where a number did. What isn't there isn't missed.
@@ -46,7 +45,7 @@ export function withReadable<Value>(value: Value, sample: unknown): Value {
     const items = Array.isArray(value) ? value.filter((one) => isRecord(one) || !isRecord(item)) : []
     return items.map((one) => withReadable(one, item)) as Value
   }
-  if (typeof sample === 'string') return textOf(value) as Value
+  if (typeof sample === 'string') return readText(value) as Value
   if (!isRecord(sample) || !isRecord(value)) return value
   const known = Object.keys(sample).filter((key) => key in value)
   const members = known.map((key) => [key, withReadable(value[key], sample[key])])

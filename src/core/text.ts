@@ -22,9 +22,10 @@ export const replaceNumber = (text: string) => text.replace(/\d/g, '')
 /** Remote switches arrive as texts. */
 export const convertBooleanStringToBoolean = (text: unknown) => text === 'true'
 
-/** The text of something from outside, where a number may stand in its place, or nothing readable. */
-export const textIn = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : ''
+/** The text of something from outside, where a number may stand in its place; nothing where it can't be read. */
+export const readText = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined
+export const textIn = (value: unknown) => readText(value) ?? ''
 
 /** Nothing for a text that is no JSON. */
 export function parseJson(text: string): unknown {

@@ -33,6 +33,7 @@ export { PERMISSION_TYPE, PermissionsSettingService } from './permissions'
 export * from './productRules'
 export {
   codeOf,
+  isDenial,
   isRefusal,
   reactToFailure,
   reasonOf,

@@ -18,6 +18,11 @@ export const reasonOf = ({ error }: Answer) => getReasonErrorMessage(error?.erro
 /** Whether the backend itself said no. A fault on the way says nothing about what was sent. */
 export const isRefusal = (answer: Answer) => (codeOf(answer) ?? SERVER_FAULT) < SERVER_FAULT
 
+const NOT_NOW: readonly unknown[] = [RefusalCode.Unauthorized, RefusalCode.TooMany]
+
+/** The same for a question: a refusal that is about who asks, or how often, is no answer to it. */
+export const isDenial = (answer: Answer) => isRefusal(answer) && !NOT_NOW.includes(codeOf(answer))
+
 /** For refusals that a screen has no words of its own for. */
 export function showSystemError(text = I18n.sorrySomethingWrong) {
   showToast({

@@ -1,17 +1,14 @@
-import { codeOf, isRefusal, RefusalCode, type Answer } from '@/backend'
+import { isDenial, type Answer } from '@/backend'
 
 import type { BillGenerationResponse } from './records'
 
 /** `unknown`: the backend couldn't tell. The money may have arrived, so the user isn't asked to pay again. */
 export type Verdict = 'issued' | 'paid' | 'notPaid' | 'unknown'
 
-/** These are about who asks, or how often, and not about the money. */
-const ABOUT_ASKING: readonly unknown[] = [RefusalCode.Unauthorized, RefusalCode.TooMany]
-
 /** What a check or a poll says of the payment. */
 export function verdictOf(answer: Answer<BillGenerationResponse>): Verdict {
   const { data } = answer
-  if (!data) return isRefusal(answer) && !ABOUT_ASKING.includes(codeOf(answer)) ? 'notPaid' : 'unknown'
+  if (!data) return isDenial(answer) ? 'notPaid' : 'unknown'
   const { policyNumber, isSuccess = false } = data
   if (policyNumber && typeof policyNumber === 'string') return 'issued'
   if (isSuccess === true || data.paymentSucceeded === true) return 'paid'

@@ -5,7 +5,7 @@ import {
   ask,
   GeneralInformationSelectors,
   http,
-  isRefusal,
+  isDenial,
   MGMFlowEnum,
   requireSignIn,
   type Answer,
@@ -37,8 +37,8 @@ export function useReferralCampaign(wanted: Parameters<typeof requireSignIn>[0])
 
   async function load() {
     const answer = await loadCampaign()
-    // A refusal is an answer: there is no discount.
-    if (answer.data || isRefusal(answer)) found.current = { campaign: answer.data }
+    // A denial is an answer: there is no discount.
+    if (answer.data || isDenial(answer)) found.current = { campaign: answer.data }
   }
   const loadFirst = useEffectEvent(() => requireSignIn(wanted) && load())
   useEffect(() => {

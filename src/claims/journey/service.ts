@@ -2,7 +2,7 @@ import {
   ask,
   BackEndErrorEnum,
   ClaimEndPointEnum,
-  isRefusal,
+  isDenial,
   OfflineSettingService,
   reasonOf,
   showSystemError,
@@ -56,7 +56,7 @@ async function locate(held: Process): Promise<Answer<Process>> {
   // Only submitted claims can be read.
   const submitted = await getClaim(held.processId)
   if (submitted.data) return { data: endedAs('COMPLETED', held) }
-  if (!isRefusal(submitted)) return { error: submitted.error }
+  if (!isDenial(submitted)) return { error: submitted.error }
   const open = await isOpen(held)
   if (open.error) return { error: open.error }
   const { memberId, policyId, type } = currentClaim()

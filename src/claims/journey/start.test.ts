@@ -154,11 +154,19 @@ test.each(['QUESTIONNAIRES', 'E_SIGN'])(
   },
 )
 
+const nothingOpen = { body: { data: { claimable: true } } }
+
 test.each([
   ['has gone on', sameClaim, undefined, 'PaymentClaimScreen'],
   ['has sent it', undefined, sameClaim, 'SuccessClaimScreen'],
-  ['has given it up', { body: { data: { claimable: true } } }, undefined, 'Main'],
-])('whoever %s on another phone finds that out here', async (_, validate, submitted, screen) => {
+  ['has given it up', nothingOpen, undefined, 'Main'],
+  [
+    'may have sent it',
+    nothingOpen,
+    { status: 429, body: { error: { code: 429 } } },
+    'ClaimQuestionStep1Screen',
+  ],
+])('whoever %s on another phone finds out here what is known', async (_, validate, submitted, screen) => {
   let at = 'QUESTIONNAIRES'
   let starts = 0
   answerRequests({

@@ -132,6 +132,8 @@ test('a refusal is told, and the form stays with the process that it came from',
   expect(application.get('fullName')).toBe('Bình')
 })
 
+const tooMany = { status: 429, body: { error: { code: 429 } } }
+
 test.each([
   ['has come further', 'MISSING_REQUIRED_FIELDS_OF_JOURNEY(400003)', {}, 'A_Third', 'IdentityVerification'],
   ['is paid', 'INVALID_PROCESS_ID(404006)', { body: { data: { isSuccess: true } } }, 'COMPLETED', 'Main'],
@@ -143,6 +145,7 @@ test.each([
     'Main',
   ],
   ['may be paid', 'INVALID_PROCESS_ID(404006)', { status: 502 }, 'A_Second', 'IdentityVerification'],
+  ['may be paid', 'INVALID_PROCESS_ID(404006)', tooMany, 'A_Second', 'IdentityVerification'],
 ])('an application that %s by another phone is shown as it is', async (_, reason, paid, stage, screen) => {
   let at = 'A_Second'
   const refused = { status: 400, body: { error: { code: 400, errors: [{ reason }] } } }

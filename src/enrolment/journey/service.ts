@@ -2,7 +2,7 @@ import {
   BackEndErrorEnum,
   checkGeneralSetting,
   handleBackendError,
-  isRefusal,
+  isDenial,
   notSent,
   OfflineSettingService,
   preloadImageService,
@@ -80,7 +80,7 @@ async function locate(held: JourneyInfo, refusal: Answer = {}): Promise<Answer<J
   if (reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID) {
     const answer = await issuePolicyCheck(held.processId)
     if (answer.data?.isSuccess) return { data: endedAs('COMPLETED', held) }
-    return isRefusal(answer) ? { data: endedAs('CANCELLED', held) } : {}
+    return isDenial(answer) ? { data: endedAs('CANCELLED', held) } : {}
   }
   return askForStage(
     pathsOf(held).start,

@@ -99,6 +99,7 @@ test('nobody buys a trip that they told nothing of', async () => {
 
 test.each([
   ['answered at the second try', [503, 200], 'TAV1', undefined],
+  ['asked for too often at first', [429, 200], 'TAV1', undefined],
   ['refused', [404], undefined, undefined],
   ['never answered', [503, 503, 503], undefined, 'friendsDiscountMissing'],
 ])('a friend’s discount that is %s', async (_, statuses, referralCode, warning) => {

@@ -1,4 +1,4 @@
-import { codeOf, isRefusal, OfflineSettingSelector, RefusalCode } from '@/backend'
+import { codeOf, isDenial, OfflineSettingSelector, RefusalCode } from '@/backend'
 import { findBy } from '@/core/lists'
 import { askUser } from '@/core/questions'
 import { currentUserId } from '@/core/session'
@@ -50,7 +50,7 @@ export async function findSupervisor(code: string) {
   const answer = await checkSupervisorCode(code, userId)
   const { supCode, supName } = answer.data ?? {}
   const supervisor = supCode && supName ? { code: supCode, name: supName } : undefined
-  return { supervisor, isRefused: !supervisor && (!!answer.data || isRefusal(answer)) }
+  return { supervisor, isRefused: !supervisor && (!!answer.data || isDenial(answer)) }
 }
 
 /** The customer confirms how they were advised, and enters the supervisor's code. */

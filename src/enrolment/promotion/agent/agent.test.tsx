@@ -29,6 +29,8 @@ test.each([
     { message: 'invalidReferralCode', isKept: true, usedIn: '77' },
   ],
   [refusal(404), { message: 'incorrectAgentCode' }],
+  [refusal(401), undefined],
+  [refusal(429), undefined],
   [refusal(502), undefined],
   [{}, undefined],
   [{ data: { status: '' } }, undefined],

@@ -1,4 +1,4 @@
-import { isRefusal, reasonOf, type Answer } from '@/backend'
+import { isDenial, reasonOf, type Answer } from '@/backend'
 import type { TextKey } from '@/i18n'
 
 import type { AgentCheck } from '../../journey/requests'
@@ -37,5 +37,5 @@ export function judgeAgent(answer: Answer<AgentCheck>): AgentVerdict | undefined
       : undefined
     return { message: 'invalidReferralCode', isKept: true, usedIn }
   }
-  return isRefusal(answer) ? otherwise : undefined
+  return isDenial(answer) ? otherwise : undefined
 }

@@ -36,13 +36,8 @@ async function offerToStartOver({ processId }: Renewability, policy: RenewablePo
   const isHeld = held.isRenewJourney && held.refPolicyNumber === policy.policyNumber
   const begun = processId ?? (isHeld ? held.processId : undefined)
   if (!begun) return showSystemError()
-  const { data, error } = await RegisterFlowService.discardProposal({
-    processId: begun,
-    isRenewJourney: true,
-  })
-  if (data?.success) return checkRenewal(policy)
-  // A refusal has been told of.
-  if (data && !error) showSystemError()
+  const { data } = await RegisterFlowService.discardProposal({ processId: begun, isRenewJourney: true })
+  if (data?.success) await checkRenewal(policy)
 }
 
 /** What follows from the backend's verdict on a policy. */

@@ -5,7 +5,6 @@ import {
   isDenial,
   OfflineSettingService,
   reasonOf,
-  showSystemError,
   type Answer,
 } from '@/backend'
 import { noteBegun } from '@/core/begun'
@@ -107,7 +106,6 @@ export async function reopenClaim() {
 export async function cancelClaim(processId = currentClaim().processId) {
   const { data } = await claim.cancel({ processId })
   if (data?.success) keepCurrentClaim()
-  else if (data) showSystemError()
   return !!data?.success
 }
 

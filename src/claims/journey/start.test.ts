@@ -88,11 +88,14 @@ test('a claim that was left half-way is gone on with, or makes room for another'
     cancel: () => cancelled.shift() ?? {},
     start: stepOf('PAYMENT', { carrierProductId: 'VBI-FH' }),
   })
-  const answer = async (wish: 'resume' | 'startOver') => {
+  const answer = async (wish: 'resume' | 'startOver', isSure?: true) => {
     await act(async () => {
       const started = startClaim(policy, members)
-      await new Promise((resolve) => setTimeout(resolve, 20))
+      const asked = () => new Promise((resolve) => setTimeout(resolve, 20))
+      await asked()
       answerQuestion('ResumeClaimPopup', wish)
+      await asked()
+      answerQuestion('PopupStartOver', isSure)
       await started
     })
   }
@@ -101,10 +104,14 @@ test('a claim that was left half-way is gone on with, or makes room for another'
   expect(currentRouteName()).toBe('PaymentClaimScreen')
   expect(currentClaim()).toMatchObject({ processId: '5-1', members })
 
+  // One press too many throws nothing away.
+  await answer('startOver')
+  expect(currentClaim().processId).toBe('5-1')
+
   act(hideToast)
   while (cancelled.length) {
     await answer('resume')
-    await answer('startOver')
+    await answer('startOver', true)
     expect(requests.slice(-2).map(pathOf)).toEqual(['/claim/validate', '/claim/cancel'])
     expect(requests.at(-1)?.body).toEqual({ processId: '5-1' })
     expect(navigationRef.getCurrentRoute()).toMatchObject({

@@ -79,7 +79,8 @@ export async function startClaim(
         { memberId: data.memberId ?? -1, policyId: data.policyId, type: data.claimType ?? '' },
         members,
       )
-    if (wish !== 'startOver' || !(await cancelClaim(processId))) return undefined
+    if (wish !== 'startOver' || !(await askUser('PopupStartOver'))) return undefined
+    if (!(await cancelClaim(processId))) return undefined
   } else forgetClaim()
   return chooseClaim({ policyId, productId, members }) ? undefined : showSystemError()
 }

@@ -95,11 +95,12 @@ export async function beginClaim(request: ClaimRequest, members: readonly ClaimM
   keepCurrentClaim({ memberId, policyId, type, processId, productId, members })
 }
 
-/** Opens the claim that is held as the backend has it; nothing where it is over. */
+/** Opens the claim that is held as the backend has it. Where it is over, answers false and opens nothing. */
 export async function reopenClaim() {
   const { members = [], ...request } = currentClaim()
   const open = await ask(() => isOpen(claimJourney()))
   if (open.data) await beginClaim(request, members)
+  return open.data !== false
 }
 
 /** Gives up a claim that was begun. */

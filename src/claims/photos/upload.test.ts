@@ -54,6 +54,20 @@ test('a photo that the backend has not kept is told of', async () => {
   expect(getToast()?.text1).toBe(I18n.uploadFailed)
 })
 
+test('a photo that arrives after another claim was opened is not put into that one', async () => {
+  const wanted = { CD_004: [{ fileName: 'old', fileCode: 'CD_004', isUpdateNeeded: true }] }
+  jest.spyOn(files, 'appendTo').mockResolvedValue()
+  answerRequests({
+    documents() {
+      askForDocuments({ processId: '8-1', claimDocuments: wanted })
+      return { body: { data: { uploadedFilenames: ['a.png'] } } }
+    },
+  })
+  act(() => askForDocuments({ processId: '7-3', claimDocuments: wanted }))
+  await act(() => sendTaken({ form: updateForm, id: 'CD_004', processId: '7-3' }, picked('a')))
+  expect(photosIn(updateForm, 'CD_004')).toEqual([])
+})
+
 test('what was removed stays away, whatever the backend still tells', async () => {
   answerRequests({ documents: { body: { data: {} } } })
   const step = { processId: '7-3', applicationStage: 'UPLOADING_DOCUMENTS', currentStage: 'DOCUMENTS' }

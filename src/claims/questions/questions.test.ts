@@ -3,6 +3,7 @@ import { createForm, isComplete, noForm, type Entry, type FormState } from '@/fo
 import { I18n } from '@/i18n'
 
 import '.'
+import { isPayoutReady } from '../steps/Payout'
 import { arrangeDocuments, namedDocuments } from './namedDocuments'
 import { witnesses } from './witnesses'
 
@@ -67,6 +68,23 @@ test('nobody claims nothing, and an amount travels as a number', () => {
   form.answer('question_ClaimAmount', '8650000')
   expect(isComplete(form)).toBe(true)
   expect(sent(form, 'question_ClaimAmount')?.value).toBe(8_650_000)
+})
+
+test('a bank pays nobody whose account is not told whole', () => {
+  const account = {
+    payoutBank: 'VCB',
+    payoutBankAccountNumber: '0071001234567',
+    payoutBankAccountName: 'Nguyễn Minh Anh',
+  }
+  const form = formOf(
+    Object.entries({ claimPayoutMethod: 'banking', ...account }).map(([id, value]) => ({ id, value })),
+  )
+  expect(isPayoutReady(undefined, form)).toBe(true)
+  for (const [id, value] of Object.entries(account)) {
+    form.answer(id, '')
+    expect([id, isPayoutReady(undefined, form)]).toEqual([id, false])
+    form.answer(id, value)
+  }
 })
 
 describe('witnesses', () => {

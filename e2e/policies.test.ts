@@ -1,4 +1,4 @@
-import { expect, type Locator } from '@playwright/test'
+import { expect, type Locator, type Route } from '@playwright/test'
 
 import { newPhone, test } from './phone'
 
@@ -86,8 +86,20 @@ test('an application that is discarded is gone from the list, and from the home 
   await page.getByRole('tab', { name: texts.pending }).click()
   const applications = page.getByRole('button', { name: texts.discardProposal })
   await expect(applications).toHaveCount(2)
-  await applications.first().click()
-  await page.getByRole('dialog').getByRole('button', { name: texts.discardProposal }).click()
+  const discard = async () => {
+    await applications.first().click()
+    await page.getByRole('dialog').getByRole('button', { name: texts.discardProposal }).click()
+  }
+  // Whoever hears nothing presses once more, and means the same one.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/journey/cancel', loseAnswer, { times: 1 })
+  await discard()
+  await sees(texts.sorrySomethingWrong)
+  await expect(applications).toHaveCount(2)
+  await discard()
   await expect(applications).toHaveCount(1)
   await page.getByRole('tab', { name: texts.homeMenu }).click()
   await expect(begun).toHaveCount(1)

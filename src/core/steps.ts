@@ -84,7 +84,7 @@ const ofFeatures = {
   discardProposal: async (
     _processId: string | undefined,
     _isRenewal: boolean,
-  ): Promise<{ data?: { success?: boolean } }> => ({}),
+  ): Promise<{ data?: { success?: boolean }; error?: { error?: { code?: number } } }> => ({}),
   /** Begins to claim on a policy for one of the given members, or goes on with what was begun or already chosen. */
   startClaim: (_policy: PolicyToClaim, _members: readonly ClaimMember[], _choice?: ClaimChoice): unknown =>
     undefined,

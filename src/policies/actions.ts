@@ -1,4 +1,9 @@
-import { GeneralInformationSelectors, GeneralInformationService, requireVietnamese } from '@/backend'
+import {
+  GeneralInformationSelectors,
+  GeneralInformationService,
+  isDenial,
+  requireVietnamese,
+} from '@/backend'
 import { getRelationShipName } from '@/core/insured'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
@@ -54,9 +59,10 @@ export async function continueApplication(policy: PolicyRecord) {
 }
 
 export async function cancelApplication({ proposalNumber, isRenewPolicy }: PolicyRecord) {
-  await steps.discardProposal(proposalNumber, !!isRenewPolicy)
-  // Whatever was answered: it may be gone although the backend didn't say so, or have been gone before. The reminder
-  // lies over the home screen, which shows it, too.
+  const answer = await steps.discardProposal(proposalNumber, !!isRenewPolicy)
+  // It may be gone all the same. Whoever presses again means this one, not the next that would take its place.
+  if (!answer.data?.success && !isDenial(answer)) return
+  // The reminder lies over the home screen, which shows it, too.
   await Promise.all([PolicyService.getAllPolicy(), succeeds(GeneralInformationService.getUserData())])
 }
 

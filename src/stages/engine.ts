@@ -16,6 +16,8 @@ import { I18n } from '@/i18n'
 import { oneAtATime } from './gate'
 import type { Process } from './process'
 
+type Cancelled = Answer<{ success?: boolean }>
+
 /** A kind of process that the backend leads from form to form. */
 interface Kind<Journey extends Process> {
   /** The addresses of its steps; some depend on the process. */
@@ -35,8 +37,8 @@ interface Kind<Journey extends Process> {
   react: typeof handleBackendError
   /** Why a process is given up, where the backend wants to know. */
   reason?: string
-  /** Whether a process that can't be given up for this reason is gone already, which comes to the same. */
-  isGone?: (refusal: Answer) => boolean
+  /** What a refusal to give up a process comes to: one that was gone already is given up all the same. */
+  judgeCancel?: (refusal: Cancelled, processId: string) => Cancelled | Promise<Cancelled>
 }
 
 /** Asks for a stage. What can't be gone on with is a failure. */
@@ -65,7 +67,7 @@ export function endedAs<Journey extends Process>(stage: 'COMPLETED' | 'CANCELLED
 
 /** Leads a kind of process. Each step answers what the backend said; the user has been told of a refusal. */
 export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
-  const { paths, form, held, take, locate, react, reason, isGone = () => false } = kind
+  const { paths, form, held, take, locate, react, reason, judgeCancel } = kind
 
   /** Without a reaction of its own, people read the code of a refusal. */
   function report(answer: Answer, address: string, from?: string, processId?: string) {
@@ -154,8 +156,8 @@ export function leadJourney<Journey extends Process>(kind: Kind<Journey>) {
         const address = paths(journey).cancel
         const body = { processId: journey.processId, reason }
         const answer = await ask(async () => {
-          const told = answerOf(await http.user.post<Answer<{ success?: boolean }>>(address, body))
-          return isGone(told) ? { data: { success: true } } : told
+          const told: Cancelled = answerOf(await http.user.post<Cancelled>(address, body))
+          return told.error && judgeCancel ? judgeCancel(told, String(journey.processId)) : told
         })
         report(answer, address)
         if (answer.data?.success) form.forget(String(journey.processId))

@@ -70,7 +70,8 @@ const claim = leadJourney<Process>({
   held: claimJourney,
   locate,
   // Another phone has ended it, or an earlier try, whose answer got lost.
-  isGone: (refusal) => reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID,
+  judgeCancel: (refusal) =>
+    reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID ? { data: { success: true } } : refusal,
   react: (errors, address) => showReason(errors?.[0]?.reason ?? '', address, { ...errors?.[0] }),
   take(journey) {
     const screen = screens.get(journey.applicationStage)

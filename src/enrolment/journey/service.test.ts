@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react'
 
-import { OfflineSettingSelector } from '@/backend'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { settle } from '@/components/testing/screens'
@@ -159,6 +159,22 @@ test.each([
   at = 'A_Second'
   await begin()
   expect(application.get('fullName')).toBe(stage === 'A_Third' || stage === 'A_Second' ? 'Bình' : 'An')
+})
+
+test.each([
+  ['was given up', { status: 404, body: { error: { code: 404 } } }, true, false],
+  ['was paid', { body: { data: { isSuccess: true } } }, undefined, true],
+  ['nobody can tell of', { status: 503 }, undefined, false],
+])('discarding an application that %s', async (_, paid, isDiscarded, isOnItsWay) => {
+  const errors = [{ reason: 'INVALID_PROCESS_ID(404006)' }]
+  const refused = { status: 404, body: { error: { code: 404, errors } } }
+  answerRequests({ 'journey/cancel': refused, 'issue-policy-check': paid })
+  OfflineSettingService.closeWarningHotlineError()
+  const { data } = await RegisterFlowService.discardProposal({ processId: '8' })
+  expect(data?.success).toBe(isDiscarded)
+  const { isShow } = OfflineSettingSelector.showErrorContactHotlineSelector(RootStore.getState())
+  expect(!!isShow).toBe(isOnItsWay)
+  expect(!!getToast()).toBe(!isDiscarded && !isOnItsWay)
 })
 
 test.each([

@@ -75,12 +75,18 @@ export const planOf = (held: JourneyInfo) => ({
 
 const renewedBy = (held: JourneyInfo) => ({ ...planOf(held), policyNumber: held.refPolicyNumber ?? '' })
 
+/** How an application ended that isn't open any more; an error where nobody can tell. */
+async function endOf(processId: string): Promise<Answer<'COMPLETED' | 'CANCELLED'>> {
+  const answer = await issuePolicyCheck(processId)
+  if (answer.data?.isSuccess) return { data: 'COMPLETED' }
+  return isDenial(answer) ? { data: 'CANCELLED' } : { error: answer.error ?? {} }
+}
+
 /** How far an application has come. Starting it again goes on with it; where it has ended, that would begin another. */
 async function locate(held: JourneyInfo, refusal: Answer = {}): Promise<Answer<JourneyInfo>> {
   if (reasonOf(refusal) === BackEndErrorEnum.INVALID_PROCESS_ID) {
-    const answer = await issuePolicyCheck(held.processId)
-    if (answer.data?.isSuccess) return { data: endedAs('COMPLETED', held) }
-    return isDenial(answer) ? { data: endedAs('CANCELLED', held) } : {}
+    const { data: end } = await endOf(held.processId)
+    return end ? { data: endedAs(end, held) } : {}
   }
   return askForStage(
     pathsOf(held).start,
@@ -97,6 +103,12 @@ const journey = leadJourney<JourneyInfo>({
   locate,
   react: handleBackendError,
   reason: 'options',
+  async judgeCancel(refusal, processId) {
+    if (reasonOf(refusal) !== BackEndErrorEnum.INVALID_PROCESS_ID) return refusal
+    const { data: end, error } = await endOf(processId)
+    if (end === 'COMPLETED') return refusal
+    return end ? { data: { success: true } } : { error }
+  },
   take(answer, from) {
     const { ProductCarNeedValidate } = GeneralSettingPropertyEnum
     const next = nextStep(answer, from, checkGeneralSetting(ProductCarNeedValidate, answer.carrierProductId))

@@ -253,7 +253,14 @@ test('a guest is asked to sign in, and nothing is sent', async () => {
 const beginFromPlan = () =>
   act(() =>
     RegisterFlowService.journeyStart(
-      { planId: 'P', productId: 'HCA', insurerKey: 'PVI', gender: 'F' },
+      {
+        planId: 'P',
+        productId: 'HCA',
+        insurerKey: 'PVI',
+        GroupSize: 50,
+        promotionCodes: ['FRIEND'],
+        source: 'MGM',
+      },
       'JourneyStartFromPlanDetail',
     ),
   )

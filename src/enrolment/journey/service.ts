@@ -210,11 +210,6 @@ export function goOnWithHeld(from?: string) {
     : RegisterFlowService.journeyStart(planOf(held), from)
 }
 
-/** What belongs to the first visit of the plan's page, such as an invitation, doesn't count twice. */
-const ONCE = ['GroupSize', 'promotionCodes', 'referralCode', 'source']
-const beginAnew = (request: JourneyRequest) =>
-  Object.fromEntries(Object.entries(request).filter(([name]) => !ONCE.includes(name)))
-
 /** Begins after all what was refused until the identity was proved. Answers whether there was anything. */
 export async function goOnAfterIdentity() {
   const last = lastBegun()
@@ -236,7 +231,7 @@ async function offerToResume(isNotShowStartOver: boolean) {
   if (answer !== 'startOver' || !(await askUser('PopupStartOver'))) return undefined
   const { data } = await RegisterFlowService.discardProposal()
   return data?.success && wanted
-    ? RegisterFlowService.journeyStart(beginAnew(wanted.request), JourneyStartFromResumePopup)
+    ? RegisterFlowService.journeyStart(wanted.request, JourneyStartFromResumePopup)
     : undefined
 }
 

@@ -113,6 +113,9 @@ export function forgetAnswers(...names: readonly AnswersName[]) {
   answers.write({ bySubCategory: Object.fromEntries(kept) })
 }
 
-/** Puts away what was answered on an earlier visit to the app, except about a car or a loan. */
+/**
+ * Puts away what was answered on an earlier visit to the app, except about a loan or a car's own damage. Whoever chooses
+ * a sub-category anew on the same visit keeps the insured person and the trip instead: `resetPreQuoteAnswers`.
+ */
 export const forgetVisit = () =>
   forgetAnswers('insuredPerson', 'employees', 'trip', 'carLiability', 'investment', 'family')

@@ -4,6 +4,9 @@ import { findBy } from './lists'
 
 type List<Item> = readonly Item[] | null | undefined
 
+/** For how long money is invested, by the backend's ids. */
+export const YEARS_INVESTED: Readonly<Record<string, number | undefined>> = { 1: 10, 2: 15, 3: 20 }
+
 /** One of the choices that a form offers. */
 export interface Choice {
   id?: string

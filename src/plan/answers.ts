@@ -173,12 +173,17 @@ export const answersBeforeQuote = {
     ({ emi, insuredPeriod, creditCompany }) => ({ emiOption: emi, insuredPeriod, creditCompany }),
   ),
 } satisfies Record<string, AnswerRow>
+export type AskedBefore = keyof typeof answersBeforeQuote
 
 /** The answers that a plan is priced for, or bought with: those of the sub-category from which it was opened. */
-export const answersFor = (plan: PlanReference, side: 'forQuote' | 'forJourney'): Parameters =>
+export const answersFor = (
+  plan: PlanReference,
+  side: 'forQuote' | 'forJourney',
+  leftOut?: AskedBefore,
+): Parameters =>
   Object.assign(
     {},
-    ...Object.values(answersBeforeQuote)
-      .filter(({ concerns }) => concerns(plan.productId ?? ''))
-      .map((answer) => answer[side](subCategoryOf(plan))),
+    ...Object.entries(answersBeforeQuote)
+      .filter(([name, { concerns }]) => name !== leftOut && concerns(plan.productId ?? ''))
+      .map(([, answer]) => answer[side](subCategoryOf(plan))),
   )

@@ -8,7 +8,13 @@ export {
   getSubCategoryIdByProductId,
   subCategoryOf,
 } from './cataloguePlan'
-export { buyAtOnce, globalGoToPlanDetail, navigationToPlanDetail, showPlanDetail } from './openPlan'
+export {
+  buyAtOnce,
+  globalGoToPlanDetail,
+  navigationToPlanDetail,
+  openPlansBeside,
+  showPlanDetail,
+} from './openPlan'
 export { quotePlan, type QuoteRequest } from './detail'
 export { gatewayLanguage } from './gatewayLanguage'
 export { PlanService } from './service'

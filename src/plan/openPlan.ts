@@ -5,7 +5,8 @@ import type { PlanReference } from '@/core/plans'
 import { JourneyStartFromEnum, steps } from '@/core/steps'
 import { I18n } from '@/i18n'
 
-import { answersFor } from './answers'
+import { answersFor, type AskedBefore } from './answers'
+import { subCategoryOf } from './cataloguePlan'
 
 const referenceOf = (plan: PlanReference) => ({
   planId: plan.planId ?? '',
@@ -37,8 +38,8 @@ export async function showPlanDetail(plan: PlanReference) {
 }
 
 /** Starts to buy a plan without its page, by what was told before. */
-export function buyAtOnce(plan: PlanReference) {
-  const request = { ...plan, ...answersFor(plan, 'forJourney') }
+export function buyAtOnce(plan: PlanReference, leftOut?: AskedBefore) {
+  const request = { ...plan, ...answersFor(plan, 'forJourney', leftOut) }
   void steps.journeyStart(request, JourneyStartFromEnum.JourneyStartFromList)
 }
 
@@ -48,6 +49,14 @@ export function globalGoToPlanDetail(plan: PlanReference) {
     buyAtOnce(referenceOf(plan))
   else void showPlanDetail(plan)
 }
+
+/** Opens the list that a plan stands in, with the prices for what was told. */
+export const openPlansBeside = (plan: PlanReference) =>
+  globalNavigate(ScreenEnum.SearchExtendedScreen, {
+    subCategoryId: subCategoryOf(plan),
+    productId: plan.productId,
+    isForceHiddenBottomSheet: true,
+  })
 
 /** Opens the product list of a sub-category over the home screen, for the user to pick a plan from. */
 export function navigationToPlanDetail(params: ParamsOf<'SearchExtendedScreen'>) {

@@ -33,10 +33,10 @@ export async function startApplication(policy: PolicyRecord) {
   if (!(await steps.showIfPaid(policy.proposalNumber))) void steps.journeyStart(referenceOf(policy))
 }
 
-/** Buys the same plan once more, at the price for what is told now. */
+/** Buys the same plan once more, at the price for what is told now. Who is insured is left to the application. */
 export async function buyAgain(policy: PolicyRecord) {
   const plan = referenceOf(policy)
-  if (await askAnswers(plan)) buyAtOnce(plan)
+  if (await askAnswers(plan)) buyAtOnce(plan, 'insuredPerson')
 }
 
 async function startRenewal(policy: PolicyRecord) {

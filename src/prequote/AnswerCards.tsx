@@ -1,14 +1,15 @@
+import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 
 import { alertOctagonIcon } from '@/assets/image/alert-octagon'
 import { answerIn, selectTold } from '@/answers'
 import { Card, Chip, Notice, Picture, Stack, Text } from '@/components'
 import { CardHead } from '@/components/cards'
-import { globalGoBack } from '@/core/navigation'
+import { globalGoBack, ScreenEnum } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
-import { subCategoryOf } from '@/plan'
+import { openPlansBeside, subCategoryOf } from '@/plan'
 import { Sizes } from '@/theme'
 
 import { changeAnswers } from './changeAnswers'
@@ -79,15 +80,23 @@ export const ListAnswerCards = ({ subCategoryId }: { subCategoryId: string }) =>
 /** The same on the page of a plan. */
 export function AnswerCards({ plan }: { plan: PlanReference }) {
   const place = { subCategoryId: subCategoryOf(plan), isFromPlan: true }
-  const forms = formsOf(plan.productId)
+  const navigation = useNavigation()
+  const forms = formsOf(plan.productId).filter(({ hasNoCard }) => !hasNoCard)
   if (!forms.length) return null
+
+  /** Shows the other plans: beside this one where the two were compared, else in the list. */
+  function leave() {
+    const beneath = navigation.getState()?.routes.at(-2)
+    if (beneath?.name === ScreenEnum.ComparatorProducts) globalGoBack()
+    else openPlansBeside(plan)
+  }
 
   async function change({ name, leavesPlan }: PreQuoteForm) {
     if (name === 'investment') {
       // What is to be invested may lead to another plan: the list of them is shown again, whatever is answered.
-      globalGoBack()
+      leave()
       await changeAnswers(name, place)
-    } else if ((await changeAnswers(name, place)) && leavesPlan) globalGoBack()
+    } else if ((await changeAnswers(name, place)) && leavesPlan) leave()
   }
   return (
     <Stack>

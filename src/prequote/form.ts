@@ -34,8 +34,10 @@ export interface PreQuoteForm<Name extends AnswersName = AnswersName> {
   setting: GeneralSettingProperty
   /** The list of those that sum the answers up above their plans, if it is another one. */
   summarySetting?: GeneralSettingProperty
-  /** The list of the products that sum them up on their page. */
+  /** The list of the products whose price depends on it; their page sums the answers up. */
   productSetting?: GeneralSettingProperty
+  /** That page tells them beside the price. */
+  hasNoCard?: boolean
 
   words: (place: Place) => { title?: TextKey; text?: TextKey; submit: TextKey; cancel?: TextKey }
   picture?: PictureHandle

@@ -1,5 +1,6 @@
 export { AnswerCards, ListAnswerCards } from './AnswerCards'
 export { askAnswers, changeAnswers, untoldOf } from './changeAnswers'
 export type { Place, PreQuoteForm } from './form'
+export { noPriceText } from './noPrice'
 export { Questions } from './Questions'
 export { formsBefore, isPricedForCar, resetPreQuoteAnswers } from './table'

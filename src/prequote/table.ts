@@ -37,7 +37,7 @@ export const formsAbove = (subCategoryId: string) =>
 export const isPricedForCar = (subCategoryId: string) =>
   formsAbove(subCategoryId).some(({ name }) => name === 'carLiability' || name === 'carDamage')
 
-/** What the page of a plan sums up. */
+/** What the price of a plan depends on. */
 export const formsOf = (productId: string | undefined) =>
   all.filter(
     ({ name, productSetting }) =>
@@ -47,6 +47,9 @@ export const formsOf = (productId: string | undefined) =>
       !(name === 'family' && coversShop(productId)),
   )
 
-/** A new visit asks anew, except about the insured person and the trip. */
+/**
+ * Whoever chooses a sub-category anew is asked anew, except about the insured person and the trip, which are the same as
+ * a moment ago. Those are forgotten with the visit to the app: `forgetVisit`.
+ */
 export const resetPreQuoteAnswers = () =>
   forgetAnswers('employees', 'carLiability', 'carDamage', 'loan', 'family', 'investment')

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
 import { searchNoResult } from '@/assets/image/search'
-import { Message, Text } from '@/components'
+import { Message, Notice, Text } from '@/components'
+import { getMatchingLanguage } from '@/core/language'
 import { I18n } from '@/i18n'
+import { noPriceText } from '@/prequote'
+import type { ListedPlan } from '@/search'
 import { Sizes } from '@/theme'
 
 interface EmptyListProps {
@@ -23,6 +26,13 @@ export function EmptyList({ lacksPlansForCar, onReset }: EmptyListProps) {
     />
   )
 }
+
+/** Above a list without the product that the user comes from. */
+export const MissingProductNote = ({ plan }: { plan: ListedPlan }) => (
+  <Notice>
+    {`${getMatchingLanguage(plan.productNameVi, plan.productNameEn)}: ${noPriceText(plan.subCategoryId ?? '')}`}
+  </Notice>
+)
 
 /** Below a list that lacks the plans without a price for the user's car. */
 export const HiddenPlansNote = () => (

@@ -24,7 +24,7 @@ import {
 } from '@/search'
 import { Colors, Sizes } from '@/theme'
 
-import { EmptyList, HiddenPlansNote } from './EmptyList'
+import { EmptyList, HiddenPlansNote, MissingProductNote } from './EmptyList'
 import { FilterSelectionsBar } from './FilterBar'
 import { FilterTagSelectionsBar } from './FilterChips'
 import { EVERY_GROUP, groupedRows, sortedRows, toggleGroup, type OpenGroups } from './rows'
@@ -51,6 +51,8 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
 
   const list = useMemo(() => arrangePlans(plans, filter, sorting), [plans, filter, sorting])
   const lacksPlansForCar = list.hasHiddenPlans && isPricedForCar(subCategoryId)
+  const ofProduct = plans.filter((plan) => plan.productId === productId)
+  const wanted = ofProduct.find(({ isHidden }) => !isHidden) ?? ofProduct[0]
   const isSorted = sorting.length > 0
   const offersAfter = subCategoryId === SubCategoryNameEnum.Motorbike ? 1 : 0
   const rows = useMemo(
@@ -94,6 +96,7 @@ export function SubCategoryExpanded({ subCategoryId, plans, productId }: SubCate
           <View style={styles.header}>
             <HeaderSubCategory subCategoryId={subCategoryId} />
             <ListAnswerCards subCategoryId={subCategoryId} />
+            {wanted?.isHidden && <MissingProductNote plan={wanted} />}
           </View>
         }
         ListEmptyComponent={

@@ -1,3 +1,4 @@
+import { YEARS_INVESTED } from '@/core/choices'
 import { formatDay, type DayLike } from '@/core/day'
 import { convertDateToStringTripsDuration } from '@/core/periods'
 import { ProductIdEnum } from '@/core/products'
@@ -110,14 +111,12 @@ const byProduct: Partial<Record<string, Comparison>> = {
 
 export const comparisonOf = ({ carrierProductId = '' }: JourneyInfo) => byProduct[carrierProductId] ?? person
 
-const YEARS: Partial<Record<string, number>> = { 1: 10, 2: 15, 3: 20 }
-
 /** What an investment may come to, with a new price and sum; given a side, beside what the other one came to. */
 export function figuresOfSum(journey: JourneyInfo, annualPremium: unknown, compared?: Side): Figure[] {
   const side = compared ?? 'new'
   const part = compared ?? 'amount'
   const of = sideOf(journey, side)
-  const years = YEARS[journey.insuredPeriod ?? ''] ?? ''
+  const years = YEARS_INVESTED[journey.insuredPeriod ?? ''] ?? ''
   return [
     { label: I18n.gender, value: told('insuredGender', of('Gender')) },
     { label: I18n.dateOfBirth, value: day(of('DateOfBirth')) },

@@ -1,8 +1,6 @@
 export const plan = {
   agreeTeamCondition: 'I agree with Term and Conditions',
   getThisPolicy: 'Get this policy',
-  noPriceForThisPerson: 'There is no price for this person',
-  noPriceForThisInformation: 'There is no price for this information',
   changeItAboveTheList: 'You can change the information above the list, or choose another plan there.',
   friendsDiscountMissing: 'Your friend’s discount could not be loaded. To buy without it, press once more.',
   viewAllPlans: 'View all plans',

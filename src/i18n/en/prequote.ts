@@ -1,4 +1,6 @@
 export const prequote = {
+  noPriceForThisPerson: 'There is no price for this person',
+  noPriceForThisInformation: 'There is no price for this information',
   updateVi: 'Submit',
   yesClaim: 'Yes',
   brandOnTheMRC: 'Brand on the MRC',

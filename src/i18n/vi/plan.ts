@@ -3,8 +3,6 @@ import type { plan as en } from '../en/plan'
 export const plan = {
   agreeTeamCondition: 'Tôi đồng ý với Điều khoản và Điều kiện',
   getThisPolicy: 'Đăng ký ngay',
-  noPriceForThisPerson: 'Không có mức phí cho người này',
-  noPriceForThisInformation: 'Không có mức phí cho thông tin này',
   changeItAboveTheList: 'Bạn có thể thay đổi thông tin phía trên danh sách, hoặc chọn gói khác ở đó.',
   friendsDiscountMissing: 'Chưa tải được ưu đãi từ bạn bè. Nhấn lần nữa để mua mà không có ưu đãi.',
   viewAllPlans: 'Xem tất cả các gói',

@@ -1,6 +1,8 @@
 import type { prequote as en } from '../en/prequote'
 
 export const prequote = {
+  noPriceForThisPerson: 'Không có mức phí cho người này',
+  noPriceForThisInformation: 'Không có mức phí cho thông tin này',
   updateVi: 'Cập nhật',
   yesClaim: 'Có',
   brandOnTheMRC: 'Nhãn hiệu trên giấy đăng ký xe',

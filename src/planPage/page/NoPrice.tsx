@@ -1,7 +1,7 @@
-import { toldIn } from '@/answers'
 import { Card, Message } from '@/components'
-import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
+import { openPlansBeside } from '@/plan'
+import { noPriceText } from '@/prequote'
 
 import { PlanHead } from './PlanHead'
 import { usePlanPage } from './PlanPage'
@@ -9,17 +9,14 @@ import { usePlanPage } from './PlanPage'
 /** Stands in the place of a plan that isn't for whom or what was told: the list has others, and can be told anew. */
 export function NoPrice() {
   useLanguage()
-  const { subCategoryId } = usePlanPage()
-  const { insuredPerson, investment } = toldIn(subCategoryId)
-  const openList = () =>
-    globalNavigate(ScreenEnum.SearchExtendedScreen, { subCategoryId, isForceHiddenBottomSheet: true })
+  const { reference, subCategoryId } = usePlanPage()
   return (
     <Card isList>
       <PlanHead />
       <Message
-        title={insuredPerson || investment ? I18n.noPriceForThisPerson : I18n.noPriceForThisInformation}
+        title={noPriceText(subCategoryId)}
         text={I18n.changeItAboveTheList}
-        answers={[{ title: I18n.viewAllPlans, onPress: openList }]}
+        answers={[{ title: I18n.viewAllPlans, onPress: () => openPlansBeside(reference) }]}
       />
     </Card>
   )

@@ -12,6 +12,8 @@ const MOST = 50_000
 export const employees: PreQuoteForm<'employees'> = {
   name: 'employees',
   setting: GeneralSettingPropertyEnum.ShowSubcategoryCorporateInputNumber,
+  productSetting: GeneralSettingPropertyEnum.ProductsShowEmployeeNo,
+  hasNoCard: true,
 
   words: () => ({
     title: 'numberOfEmployeeInformation',

@@ -4,7 +4,7 @@ import { fundIncreasesAssetsIcon } from '@/assets/image/fund'
 import { GeneralInformationSelectors } from '@/backend'
 import { DateField, GenderGroup, Text } from '@/components'
 import { ONE_MILION } from '@/core/constants'
-import { getIdAnnualAmount, getValueAnnualAmount } from '@/core/choices'
+import { getIdAnnualAmount, getValueAnnualAmount, YEARS_INVESTED } from '@/core/choices'
 import { formatDay, today } from '@/core/day'
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { maritalStatuses } from '@/core/insured'
@@ -21,9 +21,7 @@ import type { PreQuoteForm } from '../form'
 
 const annualAmounts = () => GeneralInformationSelectors.annualAmountSelector(RootStore.getState())
 
-/** In years; the first one is not offered any more. */
-const PERIODS: Readonly<Record<string, number>> = { 1: 10, 2: 15, 3: 20 }
-const inYears = (id: string) => (PERIODS[id] ? `${PERIODS[id]} ${I18n.years}` : '')
+const inYears = (id: string) => (YEARS_INVESTED[id] ? `${YEARS_INVESTED[id]} ${I18n.years}` : '')
 
 const heading = (title: TextKey, text: TextKey): FieldRow => ({
   kind: 'notice',
@@ -64,6 +62,7 @@ export const investment: PreQuoteForm<'investment'> = {
       kind: 'choice',
       as: 'tiles',
       label: 'selectInsuredPeriod',
+      // The shortest one isn't offered any more.
       options: () => ['2', '3'].map((id) => ({ id, name: inYears(id) })),
     },
     millions: {

@@ -86,5 +86,12 @@ test('a wallet leads back to the policy that was paid there', async () => {
   await app.meanwhile(() => phone.returnAfter(1))
   await app.sees(en.purchasePolicySuccessfully)
   expect(await app.sees(/^MIC-\d+$/)).toHaveLength(1)
+
+  await app.press(en.backToHome)
+  await app.sees(en.homeMenu)
+  await app.meanwhile(() => phone.returnAfter(1))
+  await app.press(en.policyMenu, 'tab')
+  await app.sees(en.manageAllYourPolicies)
+  await app.misses(en.purchasePolicySuccessfully)
   await app.close()
 })

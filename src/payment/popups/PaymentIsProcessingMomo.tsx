@@ -4,7 +4,7 @@ import { momoLogoImg } from '@/assets/image/payment-logo'
 import { CloseButton, CustomsActivityIndicatorComponent, FullScreenModal, Picture, Text } from '@/components'
 import { useReturn } from '@/core/hooks'
 import { PaymentMethodEnum } from '@/core/paymentMethods'
-import type { QuestionProps } from '@/core/questions'
+import { useIsAsked, type QuestionProps } from '@/core/questions'
 import { I18n, useLanguage } from '@/i18n'
 import { Sizes } from '@/theme'
 
@@ -17,9 +17,11 @@ export default function PaymentIsProcessingMomoModal({
 }: QuestionProps<'PaymentIsProcessingMomoModal'>) {
   useLanguage()
   const { billId } = input
+  // It stays mounted when it is closed, and out of sight while the user proves who they are.
+  const isOpen = useIsAsked('PaymentIsProcessingMomoModal')
   // Users who come back by themselves, or in another window, needn't say so.
   useReturn(async () => {
-    if (await lookForMoney(billId, PaymentMethodEnum.MomoGw)) onClose()
+    if (isOpen && (await lookForMoney(billId, PaymentMethodEnum.MomoGw))) onClose()
   })
 
   const leave = async () => {

@@ -86,11 +86,13 @@ interface Attempt {
   isReplacing?: boolean
   /** The user has just typed it, or wants to go on with it. */
   isWanted?: boolean
+  /** The application that has the code can't be given up. */
+  isHeldElsewhere?: boolean
 }
 
 /** Asks about a code. Only a verdict changes what the application holds. */
 async function attempt(wish: Attempt): Promise<Outcome> {
-  const { code, codes, isReplacing, isWanted } = wish
+  const { code, codes, isReplacing, isWanted, isHeldElsewhere } = wish
   const { processId } = currentJourney()
   const answer = await checkAgentCode(code, codes)
   const verdict = judgeAgent(answer)
@@ -102,7 +104,7 @@ async function attempt(wish: Attempt): Promise<Outcome> {
     if (isKept) know({ valid: '', message })
     else removeAgent(message)
     if (isForOthers) await askUser('WarningAgentCode')
-    return usedIn ? takeFrom(usedIn, wish) : 'told'
+    return usedIn && !isHeldElsewhere ? takeFrom(usedIn, wish) : 'told'
   }
 
   // What the application holds is judged with its codes.
@@ -112,10 +114,10 @@ async function attempt(wish: Attempt): Promise<Outcome> {
     if (!judged.data) return notChecked()
     const refused = judged.data.promotions.find((one) => one.error)
     if (refused) {
-      // Where nothing is applied, there is nothing to remove.
-      const message = heldCodes().length
-        ? I18n.thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied
-        : reasonAgainst(refused, code)?.words || I18n.invalidReferralCode
+      // What would be replaced stands in nobody's way.
+      const message = isReplacing
+        ? reasonAgainst(refused, code)?.words || I18n.invalidReferralCode
+        : I18n.thisReferralAgentCodeDoNotWorkWithThePromoCodeApplied
       know({ message })
       return 'told'
     }
@@ -146,7 +148,7 @@ async function takeFrom(processId: string, wish: Attempt): Promise<Outcome> {
   const [promoteCode = ''] = [...wish.codes, ...heldCodes()]
   if (!(await askUser('PopupErrorUsedOtherReferralProgram', { promoteCode }))) return 'told'
   const { data, error } = await RegisterFlowService.discardProposal({ processId })
-  return data || error ? attempt(wish) : 'told'
+  return data || error ? attempt({ ...wish, isHeldElsewhere: !data?.success }) : 'told'
 }
 
 /** A friend's code brings a promotion, which doesn't go together with others. */

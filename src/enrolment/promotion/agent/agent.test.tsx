@@ -121,14 +121,17 @@ test('a friend’s code takes the place of other promotions only once it is acce
 })
 
 test.each([
-  ['the service’s reason', '', 'Only for new customers.'],
-  ['that others are to be removed', 'TET', 'Please remove the promo code'],
-])('a friend’s code that is refused tells %s', async (_, applied, told) => {
+  ['a friend’s code', 'TAV000001001', '', 'Only for new customers.'],
+  // It would take the place of the others.
+  ['a friend’s code beside others', 'TAV000001001', 'TET', 'Only for new customers.'],
+  ['an agent’s code beside others', 'DR1', 'TET', 'Please remove the promo code'],
+])('%s that is refused has its reason told', async (_, code, applied, told) => {
   jest.spyOn(questions, 'askUser').mockResolvedValue(true as never)
   const message = { en: 'Only for new customers.', vi: 'Chỉ dành cho khách hàng mới.' }
-  const refused = { code: 'FRIENDS', error: { key: 'NEW_ONLY', message } }
-  await open({ promotionCodelist: applied }, { codes: { body: { data: { promotions: [refused] } } } })
-  await enter('TAV000001001')
+  const refuse = (one: string) => ({ code: one, error: { key: 'NEW_ONLY', message } })
+  const promotions = ['FRIENDS', 'TET'].map(refuse)
+  await open({ promotionCodelist: applied }, { codes: { body: { data: { promotions } } } })
+  await enter(code)
   expect(screen.getByRole('alert').textContent).toContain(told)
   expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', applied])
 })
@@ -181,9 +184,10 @@ test('what came by a code goes with it, and nothing else', async () => {
   expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', 'TEN'])
 })
 
+const message = 'No {codeAppliedForProcessId=77}'
+const taken = { error: { code: 400, errors: [{ reason: REFERRAL_RULE, message }] } }
+
 test('a friend’s code that another application has taken comes back with its reward', async () => {
-  const message = 'No {codeAppliedForProcessId=77}'
-  const taken = { error: { code: 400, errors: [{ reason: REFERRAL_RULE, message }] } }
   let answer: Reply = valid
   await open({ agentCode: 'TAV000001001', promotionCodelist: 'FRIENDS' }, { check: () => answer })
   answer = { status: 400, body: taken }
@@ -193,4 +197,12 @@ test('a friend’s code that another application has taken comes back with its r
   })
   expect(await checkOut()).toBe(true)
   expect([held('agentCode'), held('promotionCodelist')]).toEqual(['TAV000001001', 'FRIENDS'])
+})
+
+test('whoever can’t give up the application that has the friend’s code is asked once', async () => {
+  await open({}, { check: () => ({ status: 400, body: taken }) })
+  const ask = jest.spyOn(questions, 'askUser').mockResolvedValue(true as never)
+  await enter('TAV000001001')
+  expect(ask).toHaveBeenCalledTimes(1)
+  expect(screen.getByText(I18n.invalidReferralCode)).toBeTruthy()
 })

@@ -1,9 +1,10 @@
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement, type ReactElement } from 'react'
-import { AccessibilityInfo } from 'react-native'
+import { AccessibilityInfo, Platform } from 'react-native'
 
 import { Alert } from '@/components/Alert'
 import { DropDownButton } from '@/components/fields'
+import { HoldButton } from '@/components/HoldButton'
 import { ProgressBar } from '@/components/ProgressBar'
 import { ProgressStrip } from '@/components/ProgressStrip'
 import { Slider } from '@/components/Slider'
@@ -32,4 +33,11 @@ test.each(Object.entries(pieces))('a screen reader comes to a %s', async (_, pie
 test('a field tells by its name what it asks for, and what was chosen', async () => {
   await render(createElement(DropDownButton, { title: 'Hà Nội', placeHolder: 'Province', onPress() {} }))
   expect(screen.getByRole('combobox', { name: 'Province', value: { text: 'Hà Nội' } })).toBeTruthy()
+})
+
+test('who cannot hold a button clicks it', async () => {
+  const send = jest.fn()
+  await render(createElement(HoldButton, { title: 'Send', onHeld: send }))
+  await fireEvent(screen.getByRole('button'), Platform.OS === 'ios' ? 'accessibilityTap' : 'click', {})
+  expect(send).toHaveBeenCalledTimes(1)
 })

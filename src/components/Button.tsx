@@ -14,7 +14,7 @@ import { Colors, fit, FontFamilies, FontSizes, PILL_RADIUS, Shadows, Sizes } fro
 import { splitArrows } from './arrows'
 import { BusySign, useLongPress } from './busy'
 import { Picture, type PictureHandle } from './Picture'
-import { Press } from './Press'
+import { Press, type PressProps } from './Press'
 import { Sign, type SignName } from './Sign'
 import { Text } from './Text'
 
@@ -101,7 +101,10 @@ const looks = {
 
 export type ButtonLook = keyof typeof looks
 
-export interface ButtonProps {
+/** What a touch does besides pressing; `onPressOut` however it ends. */
+type TouchProps = Pick<PressProps, 'onPressOut' | 'onLongPress' | 'delayLongPress' | 'onAccessibilityTap'>
+
+export interface ButtonProps extends TouchProps {
   look?: ButtonLook
   /** An arrow at either end is drawn as a sign. */
   title?: string
@@ -114,9 +117,6 @@ export interface ButtonProps {
   /** As long as a promise that it answers with isn't settled, the button shows that it is busy. */
   onPress?: (event: GestureResponderEvent) => unknown
   onPressIn?: (event: GestureResponderEvent) => void
-  /** However the touch ends. */
-  onPressOut?: () => void
-  onLongPress?: () => void
   disabled?: boolean
   isGuarded?: boolean
   isSelected?: boolean
@@ -134,14 +134,13 @@ export function Button({
   icon,
   onPress,
   onPressIn,
-  onPressOut,
-  onLongPress,
   disabled = false,
   isGuarded,
   isSelected,
   name,
   style,
   textStyle,
+  ...touch
 }: ButtonProps) {
   const { box, words, isGuarded: isUsuallyGuarded }: ButtonStyle = looks[look]
   const { isBusy, press } = useLongPress(onPress)
@@ -151,9 +150,8 @@ export function Button({
   const { before = sign, words: text, after } = splitArrows(title)
   return (
     <Press
+      {...touch}
       {...handlers}
-      onPressOut={onPressOut}
-      onLongPress={onLongPress}
       name={name}
       disabled={disabled}
       aria-pressed={isSelected}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type MouseEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Circle, Svg } from '@/platform/svg'
@@ -13,6 +13,16 @@ const RADIUS = (SIZE - STROKE) / 2
 const AROUND = 2 * Math.PI * RADIUS
 /** In milliseconds. */
 const TICK = 50
+/** Within it, a browser tells of the click that a touch came to. */
+const MOMENT = 500
+const DAY = 86_400_000
+
+/** Some browsers act out what a screen reader presses as a mouse's press, which no mouse has counted. */
+const actedOut = {
+  onMouseDown(event: MouseEvent) {
+    if (!event.detail) event.stopPropagation()
+  },
+}
 
 interface HoldButtonProps {
   title: string
@@ -22,10 +32,14 @@ interface HoldButtonProps {
   onHeld: () => void
 }
 
-/** For what can't be taken back: it counts only when it was held, and a ring shows for how long yet. */
+/**
+ * For what can't be taken back: it counts only when it was held, and a ring shows for how long yet. Voice control and
+ * screen readers can't hold: they click without a touch.
+ */
 export function HoldButton({ title, seconds = 2, disabled, onHeld }: HoldButtonProps) {
   const [isHeld, setHeld] = useState(false)
   const [passed, setPassed] = useState(0)
+  const touchedUntil = useRef(0)
   const whole = seconds * 1000
 
   function end() {
@@ -49,7 +63,7 @@ export function HoldButton({ title, seconds = 2, disabled, onHeld }: HoldButtonP
 
   const share = passed / whole
   return (
-    <View style={styles.hold}>
+    <View {...actedOut} style={styles.hold}>
       <View aria-hidden={!isHeld} style={[styles.ring, !isHeld && styles.hidden]}>
         <Svg width={fit(SIZE)} height={fit(SIZE)} viewBox={`0 0 ${SIZE} ${SIZE}`} style={styles.turned}>
           <Circle
@@ -71,10 +85,21 @@ export function HoldButton({ title, seconds = 2, disabled, onHeld }: HoldButtonP
         title={title}
         disabled={disabled}
         isGuarded={false}
-        onPressIn={() => setHeld(true)}
-        onPressOut={end}
-        // Or a browser would open its menu.
+        onPressIn={() => {
+          touchedUntil.current = Infinity
+          setHeld(true)
+        }}
+        onPressOut={() => {
+          touchedUntil.current = Date.now()
+          end()
+        }}
+        onPress={() => {
+          if (Date.now() - touchedUntil.current > MOMENT) onHeld()
+        }}
+        onAccessibilityTap={disabled ? undefined : onHeld}
+        // Or a browser would open its menu. It never comes, since the next click wouldn't count after it.
         onLongPress={() => {}}
+        delayLongPress={DAY}
         style={styles.button}
       />
     </View>

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react'
 
 import { answerRequests, tokenOf, type Reply } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
+import { openScreen, press, shownScreen } from '@/components/testing/screens'
 import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { settings } from '@/core/settings'
@@ -9,12 +10,15 @@ import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
 import { getToast, hideToast } from '@/core/toast'
 import { RegisterFlowService } from '@/enrolment'
+import { I18n } from '@/i18n'
 import { cardGateway } from '@/platform/cardGateway'
 
+import { billOf } from './bills'
 import { startMethod } from './methods'
 import { leaveBill, returnFromWallet, showIfPaid } from './money'
 import { showWaysToPay } from './places'
 import { isReturnAddress } from './returnAddress'
+import FailedOnlinePayment from './screens/FailedOnlinePayment'
 import { verdictOf } from './verdict'
 
 const refused = (code: number) => ({ error: { error: { code } } })
@@ -179,6 +183,32 @@ describe('with a bill', () => {
       expect(currentRouteName()).toBe(screen)
     },
   )
+
+  test('a bill that arrives once another application is open leads nowhere', async () => {
+    await openAt('PAYMENT_WAITING')
+    answerRequests({
+      'journey/start': applicationAt('PAYMENT_WAITING', { processId: '6' }),
+      async 'bill-generation'() {
+        await RegisterFlowService.journeyStart({ planId: '2', productId: 'P' })
+        return bill
+      },
+    })
+    await act(() => startMethod('cash'))
+    expect(currentRouteName()).toBe('PaymentMethod')
+    expect(billOf('6')).toBeUndefined()
+  })
+
+  test.each([
+    ['the open application', '5', 'PaymentMethod', undefined],
+    ['another one', '4', 'Main', 'pending'],
+  ])('whoever wants to pay again for %s finds it', async (_, processId, name, stage) => {
+    await openAt('PAYMENT_WAITING')
+    const requests = answerRequests({ start: applicationAt('PAYMENT_WAITING') })
+    await openScreen(ScreenEnum.PaymentFaild, FailedOnlinePayment, { result: { processId } })
+    await press(I18n.payAgain)
+    expect(requests[0]?.body).toEqual({ proposalId: processId })
+    expect(shownScreen()).toMatchObject({ name, params: stage ? { params: { stage } } : {} })
+  })
 
   test('an application that was paid elsewhere isn’t begun again', async () => {
     await openAt('PAYMENT_WAITING')

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 
-import { OfflineSettingService } from '@/backend'
+import { OfflineSettingSelector, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { appLangs } from '@/core/constants'
@@ -93,6 +93,18 @@ test('a layout that can not be read is asked for again, and takes nothing away t
   expect(screen.queryByText('Our Partners')).toBeNull()
   expect(screen.getByRole('button', { name: 'Try Again' })).toBeTruthy()
   for (const text of ['Welcome,', '40%', 'Need Support?']) expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('a look at the screen complains of nothing that it could not load anew', async () => {
+  const tokens = { accessToken: tokenOf('7'), refreshToken: 'renew', isAuthenticated: true }
+  RootStore.dispatch(AuthenticationActions.logInPhone(tokens))
+  await open()
+  await wait(1000)
+  const requests = answerRequests({ '/user/profile': { status: 500 }, '': { body: { data: [] } } })
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')))
+  await wait(1000)
+  expect(requests.filter(({ url }) => url.endsWith('/user/profile'))).toHaveLength(1)
+  expect(OfflineSettingSelector.isShowSomethingWrong(RootStore.getState())).toBe(false)
 })
 
 test('whoever returns to choose another product finds all categories', async () => {

@@ -16,9 +16,9 @@ export function loadUser() {
   void quietly(SearchProductService.searchHistory())
 }
 
-/** Applications are paid for, discarded and begun elsewhere. */
+/** Applications are paid for, discarded and begun elsewhere. Where that can't be learned, what is known stays. */
 export async function loadApplications() {
-  if (getSession() === 'signedIn') await GeneralInformationService.getUserData()
+  if (getSession() === 'signedIn') await GeneralInformationService.getUserData({ isQuiet: true })
 }
 
 /** Loads everything that the home screen shows. */

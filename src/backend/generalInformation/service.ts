@@ -7,7 +7,7 @@ import { files } from '@/platform/files'
 import { succeeds } from '@/platform/succeeds'
 
 import { UserEndPointEnum } from '../endPoints'
-import { http } from '../http'
+import { http, type RequestOptions } from '../http'
 import { answerOf, notSent, type Answer } from '../http/answer'
 import { getHomeData, onHomeData } from '../http/homeData'
 import { documentNames, fillMasterData, loadMasterData, tableNames } from '../masterData'
@@ -53,9 +53,9 @@ export interface IdentityPicture {
 const takeTurn = createTurns()
 let running: Promise<Answer<Profile>> | undefined
 
-async function loadUserData() {
+async function loadUserData(options?: RequestOptions) {
   const isNewest = takeTurn()
-  const result = await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile)
+  const result = await http.user.get<Answer<Profile>>(UserEndPointEnum.UserProfile, options)
   const answer = answerOf(result, { like: { userProfile: {} } })
   if (answer.data) answer.data = { ...answer.data, userProfile: withoutNull(answer.data.userProfile) }
   if (answer.data && isNewest()) {
@@ -76,8 +76,8 @@ export const GeneralInformationService = {
   },
   getHomeData,
 
-  getUserData() {
-    const load = loadUserData().finally(() => {
+  getUserData(options?: Pick<RequestOptions, 'isQuiet'>) {
+    const load = loadUserData(options).finally(() => {
       if (running === load) running = undefined
     })
     running = load

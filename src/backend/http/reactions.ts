@@ -38,8 +38,8 @@ function tellFault() {
  * What the whole app does about a failed answer before the caller hears of it. Only the backend itself may end
  * the session, so `backendAddress` is absent for answers of other hosts.
  */
-export function reactTo(failure: HttpFailure, backendAddress: string | undefined) {
-  if (SERVER_FAULTS.includes(failure.status)) failure.isTold = tellFault()
+export function reactTo(failure: HttpFailure, backendAddress: string | undefined, isQuiet?: boolean) {
+  if (!isQuiet && SERVER_FAULTS.includes(failure.status)) failure.isTold = tellFault()
   if (failure.status !== 400 || !backendAddress) return
   if (getReasonErrorMessage(failure.error?.error?.errors) === BackEndErrorEnum.APP_USAGE_CONSENT)
     askForConsent()

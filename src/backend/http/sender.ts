@@ -20,6 +20,8 @@ export interface RequestOptions {
   /** The body of a DELETE. */
   data?: unknown
   timeout?: number
+  /** Nobody waits for it: the user hears neither of a fault nor of a missing connection. */
+  isQuiet?: boolean
 }
 
 interface Kind {
@@ -35,10 +37,10 @@ interface Kind {
   isForUser?: boolean
 }
 
-async function refuseOffline() {
+async function refuseOffline(isQuiet?: boolean) {
   const known = await asyncStorage.getItem(KeyStorageEnum.NETWORK_IS_CONNECTED)
   if (known === undefined || known === 'true') return
-  showWarning(I18n.networkConnectionLost, { text2: I18n.hide })
+  if (!isQuiet) showWarning(I18n.networkConnectionLost, { text2: I18n.hide })
   // No reason goes with it: the toast has told the user all there is to tell.
   return Promise.reject()
 }
@@ -46,7 +48,7 @@ async function refuseOffline() {
 export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend, isForUser }: Kind) {
   async function request<Data>(method: Method, path: string, body: unknown, options: RequestOptions = {}) {
     const asker = isForUser && currentUserId()
-    await refuseOffline()
+    await refuseOffline(options.isQuiet)
     await prepare?.()
     const url = isWhole(path) || !base ? path : base() + path
     // An address that came with some data may lead anywhere; the credentials don't go there.
@@ -75,7 +77,7 @@ export function sender({ base, headers, prepare, timeout = TIMEOUT, isBackend, i
     }
     // Another user may hold the phone now, who must neither see the answer nor be signed out by it.
     if (asker && asker !== currentUserId()) return noAnswer(HttpServiceError.NoResponse)
-    if (!result.isSuccess) reactTo(result, isBackend && isAtHome ? url : undefined)
+    if (!result.isSuccess) reactTo(result, isBackend && isAtHome ? url : undefined, options.isQuiet)
     return result
   }
   return {

@@ -35,7 +35,12 @@ import { openWallet } from '../wallet/open'
 import { isConfigured, isProduct, type PolicyPage } from './context'
 import { hasDocumentForEmployees } from './kinds'
 
+/** Whether the policy has a card: "maybe" until that is known, nothing where its product has none. */
+type Card = 'there' | 'maybe' | 'missing' | undefined
+
 interface Paper {
+  /** What becomes of the row of the policy's card. */
+  card?: Card
   icon: PictureHandle
   title: string
   note?: string
@@ -67,7 +72,7 @@ function downloadsOf(page: PolicyPage): Paper[] {
   return [download(title, s3DocLink)]
 }
 
-function papersOf(page: PolicyPage, hasCard: boolean): Paper[] {
+function papersOf(page: PolicyPage, card: Card): Paper[] {
   const { policy } = page
   const { s3DocLink, s3DocLinkMember } = policy
   const read = (title: string, link: typeof s3DocLink): Paper => ({
@@ -77,7 +82,7 @@ function papersOf(page: PolicyPage, hasCard: boolean): Paper[] {
   })
   const { crackedScreen: questions } = OfflineSettingSelector.faqUrlsSelector(RootStore.getState())
   return [
-    ...(hasCard ? [{ icon: eCardIcon, title: I18n.viewECard, action: () => openWallet(policy) }] : []),
+    ...(card ? [{ card, icon: eCardIcon, title: I18n.viewECard, action: () => openWallet(policy) }] : []),
     ...(hasDocumentForEmployees(page)
       ? [
           read(I18n.seePolicyDetailForABusinessOwner, s3DocLink),
@@ -107,7 +112,7 @@ function papersOf(page: PolicyPage, hasCard: boolean): Paper[] {
   ]
 }
 
-const employeePapers = ({ policy }: PolicyPage, hasCard: boolean): Paper[] => [
+const employeePapers = ({ policy }: PolicyPage, card: Card): Paper[] => [
   {
     icon: pdfIconImage,
     title: I18n.viewAllBenefits,
@@ -119,9 +124,10 @@ const employeePapers = ({ policy }: PolicyPage, hasCard: boolean): Paper[] => [
         ),
       }),
   },
-  ...(hasCard
+  ...(card
     ? [
         {
+          card,
           icon: bankCardImage,
           title: I18n.viewMyECard,
           action() {
@@ -133,8 +139,7 @@ const employeePapers = ({ policy }: PolicyPage, hasCard: boolean): Paper[] => [
     : []),
 ]
 
-/** Whether the policy has a card; nothing until that is known, or can't be learned. */
-function useHasCard(page: PolicyPage) {
+function useCard(page: PolicyPage): Card {
   const { policy } = page
   useRootSelector(OfflineSettingSelector.eCardConfigurationSelector)
   const cards = useRootSelector(PolicySelectors.policyCardsSelector)
@@ -146,29 +151,26 @@ function useHasCard(page: PolicyPage) {
   const isOnCards =
     isConfigured(page, ProductIdEnum.EMPLOYEE) ||
     !!OfflineSettingService.getECardConfigurationByProductId(policy.carrierProductId ?? '')
-  if (!isOnCards) return false
+  if (!isOnCards) return undefined
   // Those that were cancelled have none any more.
   const hasCard = cardsOf(cards).some((card) => numberOf(card.policy) === numberOf(policy))
-  return hasCard || isAsked ? hasCard : undefined
+  if (hasCard) return 'there'
+  return isAsked ? 'missing' : 'maybe'
 }
 
-/** The policy in writing, and its cards. The rows come all at once, so that none takes the place of another. */
+/** The policy in writing, and its cards. A card that turns out to be missing keeps its place: no other row moves. */
 export function Documents({ page }: { page: PolicyPage }) {
-  const hasCard = useHasCard(page)
-  const papers = (isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers : papersOf)(
-    page,
-    hasCard ?? true,
-  )
+  const papers = (isConfigured(page, ProductIdEnum.EMPLOYEE) ? employeePapers : papersOf)(page, useCard(page))
   return (
     <>
       <SectionTitle title={I18n.policyDetail.trim()} />
       <Stack>
-        {papers.map(({ note, link, ...paper }) => {
+        {papers.map(({ card = 'there', note, link, ...paper }) => {
           const key = `${paper.title}/${link}`
-          return hasCard === undefined ? (
-            <View key={key} style={styles.toCome} />
-          ) : (
+          return card === 'there' ? (
             <HandleDocsButton key={key} {...paper} subTitle={note} />
+          ) : (
+            <View key={key} style={[styles.place, card === 'maybe' && styles.toCome]} />
           )
         })}
       </Stack>
@@ -177,5 +179,6 @@ export function Documents({ page }: { page: PolicyPage }) {
 }
 
 const styles = StyleSheet.create({
-  toCome: { height: Sizes.LightWide, borderRadius: 8, backgroundColor: Colors.SerenadeNext },
+  place: { height: Sizes.LightWide, borderRadius: 8 },
+  toCome: { backgroundColor: Colors.SerenadeNext },
 })

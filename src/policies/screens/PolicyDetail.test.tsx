@@ -144,7 +144,7 @@ test.each<[string, Reply, boolean]>([
   ['has none', { body: { data: [] } }, false],
   ['may have one', { status: 503 }, false],
 ])(
-  'nothing moves below a finger: the documents of a policy that %s come all at once',
+  'the documents of a policy that %s wait for no card, and none moves when it comes',
   async (_, reply, hasCard) => {
     OfflineSettingService.setRemoteConfig({
       eCardConfiguration: { _value: JSON.stringify([{ productId: '30005' }]) },
@@ -158,10 +158,13 @@ test.each<[string, Reply, boolean]>([
     await settle()
     const titles = [I18n.viewECard, I18n.seePolicyDetail, I18n.emailPolicyDetail, I18n.downloadPolicyDetail]
     const rows = () => titles.filter((name) => screen.queryByRole('button', { name }))
-    expect(rows()).toEqual([])
+    expect(rows()).toEqual(titles.slice(1))
+    const stack = screen.getByRole('button', { name: I18n.emailPolicyDetail }).parentElement
+    const count = stack?.children.length
     answer(reply)
     await settle()
     expect(rows()).toEqual(hasCard ? titles : titles.slice(1))
+    expect(stack?.children).toHaveLength(count ?? 0)
   },
 )
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
+import { Colors, fit, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { inFlow, withLastWords } from '../markup'
 import { Picture, type PictureHandle } from '../Picture'
@@ -39,6 +39,12 @@ export const PageBanner = ({ picture, title, text, height = 188 }: PageBannerPro
 )
 
 const styles = StyleSheet.create({
-  banner: { width: SCREEN_WIDTH, justifyContent: 'flex-end', paddingHorizontal: Sizes.Medium },
+  banner: {
+    width: SCREEN_WIDTH,
+    justifyContent: 'flex-end',
+    paddingHorizontal: Sizes.Medium,
+    // The words are white before the picture has come.
+    backgroundColor: Colors.Coral,
+  },
   besidePlate: { width: '62%', height: fit(114), marginBottom: fit(10), justifyContent: 'center' },
 })

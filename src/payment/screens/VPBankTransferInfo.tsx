@@ -164,7 +164,7 @@ export default function VPBankTransferInfo() {
 }
 
 const styles = StyleSheet.create({
-  banner: { overflow: 'hidden' },
+  banner: { overflow: 'hidden', backgroundColor: Colors.Coral },
   ground: { ...StyleSheet.absoluteFill, width: SCREEN_WIDTH, height: SCREEN_HEIGHT },
   head: {
     alignItems: 'center',

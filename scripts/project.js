@@ -92,6 +92,7 @@ function build({ isForced = false } = {}) {
   const mark = join(webApp, '.built')
   const sources = [
     'src',
+    'public',
     'index.ts',
     'app.config.ts',
     'metro.config.js',

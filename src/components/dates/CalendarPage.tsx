@@ -53,8 +53,15 @@ const WEEK_DAYS_HEIGHT = 24
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', minHeight: TOUCH_SIZE },
-  title: { flex: 1, flexDirection: 'row', gap: Sizes.Medium },
+  title: { flexGrow: 1, flexDirection: 'row', gap: Sizes.Medium },
   // As high as the longest month, so that nothing below moves while pages turn.
   content: { minHeight: WEEK_DAYS_HEIGHT + 6 * TOUCH_SIZE },
-  arrow: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  // Narrower where an enlarged page leaves no room beside the title.
+  arrow: {
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 })

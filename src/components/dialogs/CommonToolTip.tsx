@@ -9,6 +9,8 @@ import { useFade } from './useFade'
 
 interface CommonToolTipProps {
   isVisible: boolean
+  /** What the tooltip is about, read out when it opens. */
+  name: string
   /** Where on the page the control stands that opened the tooltip. */
   tooltipPX: number
   tooltipPY: number
@@ -21,6 +23,7 @@ interface CommonToolTipProps {
 /** A speech bubble above the control it speaks of. Any press closes it. */
 export function CommonToolTip({
   isVisible,
+  name,
   tooltipPX,
   tooltipPY,
   dynamicHeight,
@@ -43,6 +46,7 @@ export function CommonToolTip({
   return (
     <Layer
       fade={fade}
+      name={name}
       dim={Colors.BlackHalfOpacity}
       onPressOutside={dismiss}
       onBackButton={dismiss}

@@ -26,6 +26,7 @@ export function InfoBubble({ name, height, children }: InfoBubbleProps) {
       </Press>
       <CommonToolTip
         isVisible={!!place}
+        name={name}
         tooltipPX={place?.x ?? 0}
         tooltipPY={place?.y ?? 0}
         dynamicHeight={height}

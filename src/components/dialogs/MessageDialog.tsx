@@ -13,6 +13,8 @@ import { DialogCard } from './DialogCard'
 
 interface MessageDialogProps extends AnswersProps {
   visible: boolean
+  /** What the dialog is about, read out when it opens, where its children alone tell it. */
+  name?: string
   picture?: PictureHandle
   /** The one sentence that matters; may hold markup. */
   title?: string
@@ -34,6 +36,7 @@ export function MessageDialog({
   picture,
   title,
   text,
+  name = wordsOf(title || text || ''),
   answers,
   isInRow,
   children,
@@ -43,7 +46,7 @@ export function MessageDialog({
 }: MessageDialogProps) {
   const revealing = useRevealing(undefined)
   return (
-    <ActionModal {...modal} name={wordsOf(title || text || '')}>
+    <ActionModal {...modal} name={name}>
       <DialogCard
         scroller={revealing.scroller}
         onTight={onTight}

@@ -100,6 +100,7 @@ const layers = {
   CommonToolTip: (
     <CommonToolTip
       isVisible
+      name="Layer"
       tooltipPX={100}
       tooltipPY={400}
       dynamicHeight={86}
@@ -127,6 +128,7 @@ test('a tooltip closes at any press and opens again when it is asked for anew', 
   const draw = (isVisible: boolean) => (
     <CommonToolTip
       isVisible={isVisible}
+      name="Profile"
       tooltipPX={100}
       tooltipPY={400}
       dynamicHeight={86}
@@ -135,6 +137,7 @@ test('a tooltip closes at any press and opens again when it is asked for anew', 
     />
   )
   const { rerender } = render(draw(true), { wrapper })
+  expect(screen.getByRole('dialog', { name: 'Profile' })).toBeTruthy()
   fireEvent.click(screen.getByText('90%'))
   expect(onHideModal).toHaveBeenCalledTimes(1)
   await waitFor(() => expect(screen.queryByText('90%')).toBeNull())

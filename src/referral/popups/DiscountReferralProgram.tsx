@@ -16,7 +16,11 @@ export default function PopupDiscountReferralProgram({
   useLanguage()
   const reward = findBy(input.rewardData.translations, 'locale', I18n.getLanguage())
   return (
-    <MessageDialog visible={visible} answers={[{ title: I18n.okIGotItRP, onPress: onClose }]}>
+    <MessageDialog
+      name={I18n.youGetRewardsFromTheReferralProgram}
+      visible={visible}
+      answers={[{ title: I18n.okIGotItRP, onPress: onClose }]}
+    >
       <Picture source={discountReferralProgramIcon} size={156} />
       <Text look="sectionTitle" center>
         {I18n.youGetRewardsFromTheReferralProgram}

@@ -11,7 +11,11 @@ export default function PopupReferralProgramGuide({
 }: QuestionProps<'PopupReferralProgramGuide'>) {
   useLanguage()
   return (
-    <MessageDialog visible={visible} answers={[{ title: I18n.okIGotItRP, onPress: onClose }]}>
+    <MessageDialog
+      name={I18n.howToGetRewards}
+      visible={visible}
+      answers={[{ title: I18n.okIGotItRP, onPress: onClose }]}
+    >
       <ReferralProgramGuide />
     </MessageDialog>
   )

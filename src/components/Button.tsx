@@ -20,15 +20,18 @@ import { Text } from './Text'
 
 const { MontserratBold, MontserratRegular, MontserratSemiBold } = FontFamilies
 
+// A single line fits into the least height, the room above and below it included.
 const pill: ViewStyle = {
   minHeight: Sizes.LightWide,
   borderRadius: PILL_RADIUS,
   paddingHorizontal: Sizes.SemiLarge,
+  paddingVertical: Sizes.RegularNext,
 }
 const smallPill: ViewStyle = {
   minHeight: fit(40),
   borderRadius: PILL_RADIUS,
   paddingHorizontal: Sizes.SemiLarge,
+  paddingVertical: Sizes.Light,
 }
 const square: ViewStyle = { minHeight: fit(48), borderRadius: 8, paddingHorizontal: Sizes.SemiLarge }
 const coralWords = {

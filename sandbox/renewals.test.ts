@@ -97,6 +97,14 @@ test('a renewal that was begun goes on, or is cancelled', async () => {
   expect(await check(policy)).toBe('POLICY_HOLDER_ENABLE')
 })
 
+test.each([
+  ['BMI-PA_2', { oldPremium: 120_000, newPremium: 135_000 }],
+  ['PVI-HC_1', {}],
+])('a renewal of %s tells at its start whether it costs something else', async (planId, news) => {
+  const { oldPremium, newPremium } = (await start(await policyOf(planId))).data
+  expect({ oldPremium, newPremium }).toEqual(news)
+})
+
 test('a renewed policy insures the same vehicle', async () => {
   const policy = await policyOf('10014_1')
   await post('/sandbox/clock', { ahead: 150 * DAY })

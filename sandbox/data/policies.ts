@@ -204,7 +204,8 @@ export const policies: Policy[] = [
   bought('1001', 'VBI-FH_1', 40, { insured: anhsFamily }),
   bought('1002', 'PVI-HC_1', 355),
   bought('1002', '10014_1', 200, { answers: scooter }),
-  bought('1002', 'BMI-PA_2', 375),
+  // It has become dearer since.
+  bought('1002', 'BMI-PA_2', 375, { premium: 120_000 }),
   bought('1002', 'MIC-HC_1', 600),
   bought('1002', 'VBI-CA_1', 90, { isCancelled: true }),
   // It came with a free one of another kind.

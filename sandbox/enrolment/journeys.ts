@@ -253,11 +253,17 @@ export function startJourney(user: User, told: Answers, state: State, renewed?: 
   checkObstacles(journey, user, state)
   // Where nobody insures such a customer, the app cancels the application that it is told of.
   state.of(journeys).push(journey)
-  if (!settlePrice(journey, state)) throw refuseCustomer(journey)
+  const price = settlePrice(journey, state)
+  if (!price) throw refuseCustomer(journey)
   const owned = policiesOf(user, state).some(
     (policy) => offerOf(policy).product.id === offer.product.id && isActive(policy, state),
   )
-  return toJourneyInfo(journey, { isInprogressApp: false, allowToBuyMore: owned && !refPolicyNumber })
+  return toJourneyInfo(journey, {
+    isInprogressApp: false,
+    allowToBuyMore: owned && !refPolicyNumber,
+    ...(renewed &&
+      renewed.premium !== price.premium && { oldPremium: renewed.premium, newPremium: price.premium }),
+  })
 }
 
 /** At the payment, whether there is anything to pay. */

@@ -115,6 +115,16 @@ test('a renewal goes its own ways', async () => {
   expect(requests[2]?.body).toEqual({ processId: '7', taskDefinitionKey: 'A_First' })
 })
 
+test('a new price that is refused at the first stage leaves people there', async () => {
+  const first = journeyAt('A_First', { previousStage: '', newPremium: 7, newDateOfBirth: '2000-01-01' })
+  const requests = answerRequests({ start: first })
+  await begin()
+  answerQuestion('ChangedPremiumMoreInfoModal', 'cancel')
+  await settle()
+  expect(requests).toHaveLength(1)
+  expect(currentRouteName()).toBe('IdentityVerification')
+})
+
 test('a refusal is told, and the form stays with the process that it came from', async () => {
   const errors = [{ reason: 'SOMETHING_NEW(400999)', data: { processId: '8' } }]
   answerRequests({

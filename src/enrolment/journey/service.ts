@@ -241,12 +241,14 @@ async function offerToBuyMore() {
   else if (getSession() === 'signedIn') await RegisterFlowService.discardProposal()
 }
 
-/** A user who refuses the new price goes one stage back; the window stays until that has succeeded. */
+/**
+ * A user who refuses the new price goes one stage back; the window stays until that has succeeded. At the first stage,
+ * there is nowhere to go back to.
+ */
 async function tellNewPremium() {
   const told = currentJourney()
   while ((await askUser('ChangedPremiumMoreInfoModal')) === 'cancel') {
-    const { data } = await journey.back()
-    if (data) return undoChange(told)
+    if (!told.previousStage || (await journey.back()).data) return undoChange(told)
   }
   return undefined
 }

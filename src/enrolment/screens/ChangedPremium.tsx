@@ -5,14 +5,14 @@ import { formatDay } from '@/core/day'
 import { I18n, useLanguage } from '@/i18n'
 
 import { Figures } from '../changes/Figures'
-import { RegisterFlowService } from '../journey/service'
+import { openHeldStage, RegisterFlowService } from '../journey/service'
 import { application, useJourney } from '../journey/state'
 import { openProductList } from '../journey/wayBack'
 
 /** What was entered has changed the premium. */
 export default function ChangedPremiumScreen() {
   useLanguage()
-  const { newPremium, newAge } = useJourney()
+  const { newPremium, newAge, previousStage } = useJourney()
   const birthday = formatDay(application.get('insuredDateOfBirth'))
   const age = newAge === undefined || newAge === null ? '' : `${newAge} ${I18n.fillYearsOld}`
   const person = [age, birthday && `(${birthday})`].filter(Boolean).join(' ')
@@ -23,7 +23,8 @@ export default function ChangedPremiumScreen() {
       answers={[
         {
           title: I18n.okContinueToPurchase,
-          onPress: () => void RegisterFlowService.backCurrentProcess(),
+          // A renewal may begin with another price, before any stage was shown.
+          onPress: () => void (previousStage ? RegisterFlowService.backCurrentProcess() : openHeldStage()),
         },
         { title: I18n.backToProductsList, onPress: openProductList, look: 'plain' },
       ]}

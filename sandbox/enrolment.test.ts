@@ -333,12 +333,14 @@ describe('a car', () => {
   const appraise = (processId: string, verdict: string) =>
     call('POST /sandbox/appraisals', { processId, verdict })
 
-  test('that is worth less costs less, whatever its riders cost', async () => {
+  test('that is worth less costs less, and is told with its riders', async () => {
     const { processId } = await show(await begin())
     await appraise(processId, 'premium')
-    const { oldPremium, newPremium, fields } = (await start('XE_PD_1')).data
-    expect(newPremium).toBe(oldPremium * 0.9)
-    expect(fields).toContainEqual(expect.objectContaining({ id: 'sumInsured', value: 900_000_000 }))
+    const { data } = await start('XE_PD_1')
+    expect(data.newPremium).toBeGreaterThan(data.oldPremium * 0.9)
+    expect(data.fields).toContainEqual(expect.objectContaining({ id: 'sumInsured', value: 900_000_000 }))
+    const { fields } = (await submit(data)).data
+    expect(fields).toContainEqual(expect.objectContaining({ id: 'premium', value: data.newPremium }))
   })
 
   test.each([

@@ -1,5 +1,5 @@
 import { findOffer, type Offer } from './data/catalogue/plans.ts'
-import { fromLocalTime, type Person, policies, type Policy } from './data/policies.ts'
+import { type Answers, fromLocalTime, type Person, policies, type Policy } from './data/policies.ts'
 import type { User } from './data/users.ts'
 import { refuse } from './feature.ts'
 import type { State } from './state.ts'
@@ -39,10 +39,20 @@ export function findPolicy(number: unknown, user: User, state: State) {
   return found
 }
 
-/** When the policy of an application begins: at once, or after the one that it renews. Its price is that day's. */
-export function beginOf({ refPolicyNumber }: { refPolicyNumber?: string }, state: State) {
+/** The first moment of the day that was chosen for a policy to begin, if any was. */
+export const chosenBegin = ({ effectiveDate }: Answers) =>
+  effectiveDate ? fromLocalTime(`${String(effectiveDate).slice(0, 10)}T00:00:00`) : undefined
+
+/**
+ * When the policy of an application begins: at once, on the day that was chosen, or after the one that it renews. Its
+ * price is that day's.
+ */
+export function beginOf(
+  { refPolicyNumber, answers = {} }: { refPolicyNumber?: string; answers?: Answers },
+  state: State,
+) {
   const renewed = state.of(policies).find(({ number }) => number === refPolicyNumber)
-  return Math.max(state.now(), renewed ? fromLocalTime(renewed.to) : 0)
+  return Math.max(state.now(), chosenBegin(answers) ?? 0, renewed ? fromLocalTime(renewed.to) : 0)
 }
 
 export const isActive = ({ to, isCancelled }: Policy, state: State) =>

@@ -178,6 +178,7 @@ const entered: Values = {
   locationOfBusinessPremises: '8 Đồng Khởi',
   mrcPlateNumber: '59C1-11223',
   propertyBrand: 'OPPO',
+  effectiveDate: day(9),
   beneficiaryFullName_0: 'Lý Hoàng Phúc',
   // The app answers with the last part of "3|6".
   beneficiaryRelation_0: '6',
@@ -273,12 +274,17 @@ async function apply(plan: Plan, riders: string[], { start, chosen }: Kind) {
 }
 
 async function pay(proposalNo: string) {
-  const { billId, paymentAmount } = (
+  const { billId, paymentAmount, paymentDueDate } = (
     await call('POST /payment/bill-generation', { proposalNo, paymentType: 'cash' })
   ).data
   await call('POST /sandbox/payments', { billId })
   const { policyNumber, paidAmount } = (await call('POST /payment/check', { billId })).data
-  return { policy: (await call(`GET /user/policies/${policyNumber}`)).data, paymentAmount, paidAmount }
+  return {
+    policy: (await call(`GET /user/policies/${policyNumber}`)).data,
+    paymentAmount,
+    paymentDueDate,
+    paidAmount,
+  }
 }
 
 test.each(kinds)('%s: what was chosen is what is paid, and what the policy says', async (_, id, kind) => {
@@ -319,6 +325,14 @@ test.each(kinds)('%s: what was chosen is what is paid, and what the policy says'
     })
     expect(policy).toMatchObject(kind.policy ?? {})
   }
+})
+
+test('cover begins on the day that was chosen, and is paid until the one before', async () => {
+  token = await sandbox.signIn('+84912345678')
+  const { processId } = await apply({ planId: 'CN.6_1', productId: 'CN.6', subCategoryId: '1' }, [], byAge)
+  const { paymentDueDate, policy } = await pay(processId)
+  expect(paymentDueDate.slice(0, 10)).toBe(day(8).slice(0, 10))
+  expect(policy.insuredPeriodFrom).toBe(`${day(9).slice(0, 10)}T00:00:00`)
 })
 
 test('what is signed is written for the application', async () => {

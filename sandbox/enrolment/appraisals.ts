@@ -78,7 +78,7 @@ export function appraisalParams({ appraisal, answers }: Journey, id: string) {
   return { status: reason ? 'REVISED' : 'APPROVED', reason, docType: corners[Number(id.slice(5)) - 1] }
 }
 
-/** A car that is worth less costs less. What its riders cost is told beside this. */
+/** A car that is worth less costs less. The new premium is the whole one; the old one is compared without riders. */
 export function newSum(journey: Journey, state: State) {
   const { appraisal, answers, price } = journey
   if (!appraisal?.newSumInsured) return {}
@@ -86,7 +86,7 @@ export function newSum(journey: Journey, state: State) {
   return {
     newSumInsured: appraisal.newSumInsured,
     oldSumInsured: answers.estimateValueOfVehicle,
-    newPremium: priceOf(offerOf(journey), changed, beginOf(journey, state))?.plan,
+    newPremium: priceOf(offerOf(journey), changed, beginOf(journey, state))?.premium,
     oldPremium: price?.plan,
   }
 }

@@ -1,5 +1,6 @@
 import type { Journey } from '../data/journeys.ts'
 import { fromLocalTime, toLocalTime } from '../data/policies.ts'
+import { chosenBegin } from '../policies.ts'
 import type { State } from '../state.ts'
 import { applicationStageOf } from './stage.ts'
 
@@ -9,14 +10,18 @@ const HOUR = '23:54:00'
 
 const isAccepted = ({ appraisal }: Journey) => appraisal?.status === 'APPROVED' || !!appraisal?.newSumInsured
 
-/** Tells an application the last day of its payment, as soon as it can be paid. That day stays. */
+/**
+ * Tells an application the last day of its payment: the one before its cover begins, where that day was chosen. Others
+ * are told as soon as they can be paid, and that day stays.
+ */
 export function nameLastDay(journey: Journey, state: State) {
   const { answers, isFromAgent } = journey
+  const begin = chosenBegin(answers)
   const canBePaid = applicationStageOf(journey).startsWith('PAYMENT') || isAccepted(journey)
-  if (answers.expirePaymentDate || !(canBePaid || isFromAgent)) return
+  if (!begin && (answers.expirePaymentDate || !(canBePaid || isFromAgent))) return
   // What an agent has prepared lapses on the same day.
-  const lastDay = toLocalTime(state.now() + (isFromAgent ? 0 : DAY)).slice(0, 10)
-  answers.expirePaymentDate = lastDay.split('-').toReversed().join('/')
+  const lastDay = begin ? begin - DAY : state.now() + (isFromAgent ? 0 : DAY)
+  answers.expirePaymentDate = toLocalTime(lastDay).slice(0, 10).split('-').toReversed().join('/')
 }
 
 /** The last moment to pay, once a day was named. */

@@ -16,17 +16,19 @@ import type { State } from '../state.ts'
 const answersOf = ({ query, body }: Request): Record<string, unknown> => ({ ...query, ...body })
 
 /**
- * The day whose prices count. Insurers know who is renewing a policy with them, and ask what it costs when the new
- * period begins.
+ * The day whose prices count. Insurers know who is renewing a policy with them or has chosen a day, and ask what it
+ * costs when the cover begins.
  */
 function pricedAt({ CarrierPlanId, DOB }: Record<string, unknown>, state: State) {
-  const renewal = state
+  const awaited = state
     .of(journeys)
     .find(
       ({ refPolicyNumber, planId, answers }) =>
-        refPolicyNumber && planId === CarrierPlanId && (!DOB || DOB === dayOf(answers.insuredDateOfBirth)),
+        (refPolicyNumber || answers.effectiveDate) &&
+        planId === CarrierPlanId &&
+        (!DOB || DOB === dayOf(answers.insuredDateOfBirth)),
     )
-  return renewal ? beginOf(renewal, state) : state.now()
+  return awaited ? beginOf(awaited, state) : state.now()
 }
 
 const listPlans: Handler = (request, state) => {

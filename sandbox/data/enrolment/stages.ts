@@ -439,7 +439,12 @@ const health: Stage = {
   fields: [
     ...whom,
     ...allow('disclaimer'),
-    ...forProducts(['CN.6'], keep('effectiveDate')),
+    // A renewal begins where the policy ends.
+    ...only(
+      ({ previousPolicyHolderNid }, productId) =>
+        productId === 'CN.6' && previousPolicyHolderNid === undefined,
+      keep('effectiveDate'),
+    ),
     ...only(
       ({ reviewInsuredPremiumTotal }) => !!reviewInsuredPremiumTotal,
       keep('reviewInsuredPremiumTotal'),

@@ -69,9 +69,7 @@ function MemberCard({ member, isChosen, onChoose }: MemberCardProps) {
       ? [{ label: I18n.dateOfIssue, value: tellValue('insuredDateOfBirth', nidIssuedDate) }]
       : []),
     { label: I18n.dob, value: tellValue('insuredDateOfBirth', dob) },
-    { label: I18n.gender, value: tellValue('insuredGender', gender) },
   ]
-  const half = Math.ceil(facts.length / 2)
   return (
     <Card isList edge={isChosen ? Colors.Coral : undefined}>
       <Rows>
@@ -87,13 +85,12 @@ function MemberCard({ member, isChosen, onChoose }: MemberCardProps) {
         </Press>
         <CardPart>
           <View style={styles.facts}>
-            {[facts.slice(0, half), facts.slice(half)].map((column, index) => (
-              <View key={index} style={index === 0 && styles.wide}>
-                {column.map((fact) => (
-                  <Fact key={fact.label} {...fact} />
-                ))}
-              </View>
-            ))}
+            <View style={styles.wide}>
+              {facts.map((fact) => (
+                <Fact key={fact.label} {...fact} />
+              ))}
+            </View>
+            <Fact label={I18n.gender} value={tellValue('insuredGender', gender)} />
           </View>
         </CardPart>
       </Rows>

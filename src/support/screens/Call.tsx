@@ -1,3 +1,4 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -6,7 +7,7 @@ import { PermissionsSettingService } from '@/backend'
 import { AlertDialogComponent, DiscAction, Header, Picture, Screen, Text } from '@/components'
 import { settings } from '@/core/settings'
 import { steps } from '@/core/steps'
-import { useParams } from '@/core/navigation'
+import { ScreenEnum, useParams } from '@/core/navigation'
 import { I18n, useLanguage } from '@/i18n'
 import { hasLoudspeaker } from '@/platform/calls'
 import { links } from '@/platform/links'
@@ -29,9 +30,25 @@ const marks = {
   speaker: { picture: pictures.smallSpeakerOnIcon, title: 'speakerOn' },
 } as const
 
+/** Takes the screen away once a link has put the tabs above it, from where no way leads back. */
+function useLeaveBelowTabs() {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  useEffect(
+    () =>
+      navigation.addListener('state', ({ data: { state } }) => {
+        const place = state.routes.findIndex((route) => route.key === key)
+        if (place >= 0 && state.routes.slice(place).some(({ name }) => name === ScreenEnum.Main))
+          navigation.dispatch({ ...StackActions.pop(), source: key, target: state.key })
+      }),
+    [navigation, key],
+  )
+}
+
 /** A call to the consultants. It lasts no longer than its screen. */
 export default function Call() {
   useLanguage()
+  useLeaveBelowTabs()
   const line = useCall(useParams<'Tel4VnDialCallScreen'>())
   const isTalking = line.talk === 'talking'
   return (

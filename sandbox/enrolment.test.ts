@@ -284,6 +284,34 @@ describe('an application', () => {
     expect(valueOf('isAgreeTNC')).toBe(tick ?? 'N')
   })
 
+  test.each([
+    ['beneficiaryFullName_0', 'Lý Phúc', ['90', '10']],
+    ['beneficiaryRelation_0', '2', [null, null]],
+  ])('asks for the shares anew only if somebody else receives them (%s)', async (id, value, shares) => {
+    const named = { beneficiaries: '2', beneficiaryRelation_0: '6', beneficiaryRelation_1: '5' }
+    const told = { ...named, beneficiaryCompensationRatio_0: '90', beneficiaryCompensationRatio_1: '10' }
+    const enter = ({ processId, fields }: { processId: string; fields: Field[] }, answers = {}) =>
+      submit(
+        {
+          processId,
+          fields: fields.map((field) => ({ ...field, value: field.value ?? (field.required ? 'Y' : null) })),
+        },
+        answers,
+      )
+    let journey = (await start('20001_1', { dateOfBirth: '1992-04-18T07:00:00', gender: 'F' })).data
+    while (!journey.currentStage.endsWith('BeneficiaryInformation')) journey = (await enter(journey)).data
+    const taskDefinitionKey = journey.currentStage
+    journey = (await enter((await enter(journey, told)).data, told)).data
+    const back = { processId: journey.processId, taskDefinitionKey }
+    const again = (await call('POST /journey/move-stage', back)).data
+    const { fields } = (await enter(again, { [id]: value })).data
+    expect(
+      fields
+        .filter((field: Field) => field.id.startsWith('beneficiaryCompensationRatio'))
+        .map((field: Field) => field.value),
+    ).toEqual(shares)
+  })
+
   test('stands among the policies and in the profile until it is cancelled', async () => {
     token = await sandbox.signIn('+84399001122')
     const { policies } = (await call('GET /user/profile')).data
@@ -344,16 +372,16 @@ describe('a car', () => {
   })
 
   test.each([
-    [900_000_000, 'APPROVED'],
-    [990_000_000, null],
-  ])('that was approved and is told to be worth %s is then %s', async (estimateValueOfVehicle, status) => {
+    ['estimateValueOfVehicle', 900_000_000, 'APPROVED'],
+    ['estimateValueOfVehicle', 990_000_000, null],
+    ['policyHolderDateOfBirth', '1992-04-19T07:00:00', 'APPROVED'],
+    ['mrcPlateNumber', '51H-12345', null],
+  ])('that was approved, and whose %s is then %s, is %s', async (id, value, status) => {
     const first = await begin()
     const { processId } = await show(first)
     await appraise(processId, 'approve')
     const back = { processId, taskDefinitionKey: first.currentStage }
-    const { fields } = await show((await call('POST /journey/move-stage', back)).data, {
-      estimateValueOfVehicle,
-    })
+    const { fields } = await show((await call('POST /journey/move-stage', back)).data, { [id]: value })
     const progress = fields.find(({ id }) => id === 'verifyPropertyProgress')
     expect(progress?.params).toMatchObject({ appraisalStatus: status })
   })

@@ -1,3 +1,4 @@
+import { isEqual } from '@/core/equal'
 import { readFieldId } from '@/core/fieldId'
 
 import { differences } from './cells'
@@ -17,33 +18,36 @@ interface Draft {
 /** By the process and its step, written as "process/step". */
 export type Drafts = Readonly<Record<string, Draft>>
 
+/** Somebody or something that a process is about. */
+interface Subject {
+  /** What says who or what it is. Where that is told for the first time, it is nobody else. */
+  names: readonly FieldName[]
+  /** Whether an answer goes once it is somebody or something else. */
+  isTied: (id: string) => boolean
+}
+
 /** What was entered on later steps outlasts the correction of an earlier one, but for this. */
 export interface Corrections {
-  /** Whom or what the process is about. What is told of them for the first time makes them nobody else. */
-  subject: readonly FieldName[]
-  /** Whether an answer goes once that is somebody or something else. */
-  isTied: (id: string) => boolean
+  subjects: readonly Subject[]
   /** Ticks that confirm everything else. They are given anew after any correction. */
   confirming?: readonly FieldName[]
 }
 
 const nothing = { answers: {}, begun: {} }
 
-/** The same whether the rules of the fields are loaded by then or not. What holds nothing says nothing. */
+/** The same whether the rules of the fields are loaded by then or not. */
 function textOf(entries: readonly Entry[], unasked: readonly string[]) {
   const fields = [...indexOf(entries).byId.values()]
   const answers = fields.map(({ id, value = null, params }) => [id, value, !!params?.isUsed] as const)
-  return JSON.stringify(
-    answers.filter(([id, value, isUsed]) => (value !== null || isUsed) && !unasked.includes(id)),
-  )
+  return JSON.stringify(answers.filter(([id]) => !unasked.includes(id)))
 }
 
+/** What holds nothing says nothing: no value, or a list without any. */
 const heldIn = (text: string) =>
   Object.fromEntries(
-    (JSON.parse(text) as [id: string, ...held: unknown[]][]).map(([id, ...held]) => [
-      id,
-      JSON.stringify(held),
-    ]),
+    (JSON.parse(text) as [id: string, value: unknown, isUsed: boolean][]).flatMap(([id, value, isUsed]) =>
+      isUsed || (value !== null && !isEqual(value, [])) ? [[id, JSON.stringify([value, isUsed])]] : [],
+    ),
   )
 
 /** A step asks for what can be changed on it; the rest it only shows, or carries along. */
@@ -61,7 +65,7 @@ export function createDrafts(
   { read, write, unasked = [], corrections }: FormHome,
   { isChanged, isFirst }: Comparison,
 ) {
-  const { subject = [], isTied = () => false, confirming = [] } = corrections ?? {}
+  const { subjects = [], confirming = [] } = corrections ?? {}
   const isOf = (names: readonly string[], id: string) => names.includes(readFieldId(id).kind)
   const processOf = (draft: string) => draft.split('/', 1)[0]
 
@@ -77,10 +81,12 @@ export function createDrafts(
   /** What outlasts the correction of these fields of other steps. */
   function leave(draft: Draft, corrected: readonly string[], isNew: (id: string) => boolean): Draft {
     if (!corrected.length) return draft
-    const isOther = corrected.some((id) => isOf(subject, id) && !isNew(id))
+    const others = subjects.filter(({ names }) => corrected.some((id) => isOf(names, id) && !isNew(id)))
     const left = <Value>(entered: Readonly<Record<string, Value>>) =>
       Object.fromEntries(
-        Object.entries(entered).filter(([id]) => !isOf(confirming, id) && !(isOther && isTied(id))),
+        Object.entries(entered).filter(
+          ([id]) => !isOf(confirming, id) && !others.some(({ isTied }) => isTied(id)),
+        ),
       )
     return { ...draft, answers: left(draft.answers), begun: left(draft.begun) }
   }

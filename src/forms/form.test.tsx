@@ -282,7 +282,8 @@ describe('what was entered on a later step', () => {
   const premium: Entry = { id: 'premium', value: 5 }
   const shown: Entry = { id: 'make', value: 'A', readonly: true }
   const carried: Entry = { id: 'nationalId', value: '111', params: { isHidden: true } }
-  const later = [question, code, agrees, premium, shown, carried]
+  const photos: Entry = { id: 'photos', value: [] }
+  const later = [question, code, agrees, premium, shown, carried, photos]
   const correct = (id: 'make' | 'nationalId' | 'nationalId_1', value: string) => (form: Form) => {
     form.answer(id, value)
     form.settle()
@@ -310,13 +311,14 @@ describe('what was entered on a later step', () => {
     ['another phone names somebody else', nothing, [{ ...carried, value: '999' }, ...later], codeAlone],
     ['another phone answers the step', nothing, [{ ...question, value: 'no' }, ...later], ['no', '', false]],
     ['another phone enters a code', nothing, [{ ...code, value: 'XUAN' }, ...later], ['', 'XUAN', false]],
+    ['another list is wanted', nothing, [...later, { id: 'morePhotos', value: [] }], all],
+    ['a list is wanted no more', nothing, later.filter((one) => one !== photos), all],
     ['another application ends', (form) => form.forget('8'), later, all],
     ['its application ends', (form) => form.forget('7'), later, none],
   ])('after this: %s', (_, happen, came, left) => {
     const home = defineState({ name: `corrected${number++}`, initial: noForm })
     const corrections: Corrections = {
-      subject: ['nationalId' as FieldName],
-      isTied: (id) => id !== 'promotionCodelist',
+      subjects: [{ names: ['nationalId' as FieldName], isTied: (id) => id !== 'promotionCodelist' }],
       confirming: ['isAgreeTNC'],
     }
     const form = createForm({ ...home, unasked: ['premium'], corrections }, table)

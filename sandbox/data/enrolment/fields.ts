@@ -27,7 +27,7 @@ export interface Field {
   groupType?: 'adult' | 'child'
   params?: Record<string, unknown>
   /** What has to change in earlier answers for it to be asked anew. */
-  isAnewAfter?: 'anything' | 'anotherInsured'
+  isAnewAfter?: 'anything' | 'anotherInsured' | 'anotherVehicle' | 'anotherBeneficiary'
   /** It is part of the form only then. */
   when?: (answers: Answers, productId: string, appraisal?: Appraisal) => boolean
 }

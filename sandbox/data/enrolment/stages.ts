@@ -415,8 +415,9 @@ const premises = identity(
 
 const questions = ['questionnaire1', 'questionnaire2', 'questionnaire3']
 
-const aboutInsured = (fields: Field[]) =>
-  fields.map((field) => ({ ...field, isAnewAfter: 'anotherInsured' as const }))
+const anewAfter = (isAnewAfter: Field['isAnewAfter'], fields: Field[]) =>
+  fields.map((field) => ({ ...field, isAnewAfter }))
+const aboutInsured = (fields: Field[]) => anewAfter('anotherInsured', fields)
 
 const healthQuestions = aboutInsured(ask(...questions)).map((question) => ({
   ...question,
@@ -545,7 +546,8 @@ const review = (...sections: Field[][]): Stage => ({
   about: ['Is everything right?', 'Vui lòng kiểm tra lại thông tin.'],
   fields: [
     ...keep('isRenderInsuredSection', 'isUnderEighteen', 'riderDetailsList'),
-    ...keep('promotionCodelist', 'agentSupervisorCode', 'agreeWithComplianceAt'),
+    ...keep('promotionCodelist'),
+    ...aboutInsured(keep('agentSupervisorCode', 'agreeWithComplianceAt')),
     ...priceAnswers,
     ...holder,
     ...sections.flat(),
@@ -659,7 +661,7 @@ const shares: Stage = {
       { id: `beneficiarySection_${place}`, opens: 'headline' as const },
       { id: `beneficiaryRelation_${place}`, isReadonly: true, choices: beneficiaryRelations },
       ...show(`beneficiaryFullName_${place}`),
-      ...aboutInsured(ask(`beneficiaryCompensationRatio_${place}`)),
+      ...anewAfter('anotherBeneficiary', ask(`beneficiaryCompensationRatio_${place}`)),
     ]),
   ],
 }
@@ -730,7 +732,7 @@ const photosOfCar: Stage = {
   ...identity(
     [
       ...keep('mrcBrandCar', 'mrcModelCodeCar', 'yearOfManufacturer', 'mrcPlateNumber', 'mrcChassisNumber'),
-      ...section('scanVehicleImage', aboutInsured(ask(...photoIds))),
+      ...section('scanVehicleImage', anewAfter('anotherVehicle', ask(...photoIds))),
     ],
     ['Five photos, by which the insurer sees your car.', 'Năm tấm hình để công ty bảo hiểm thẩm định xe.'],
     'PropertyPhotos',

@@ -38,9 +38,13 @@ const claims = defineState({
 export const claimForm = createForm({
   ...claims,
   corrections: {
-    subject: ['question_TreatmentType', 'question_AccidentType'],
-    // Other documents prove another treatment; all else stays true.
-    isTied: (id) => id.startsWith('uploadClaimDocument') || id.startsWith(NAME),
+    subjects: [
+      {
+        names: ['question_TreatmentType', 'question_AccidentType'],
+        // Other documents prove another treatment; all else stays true.
+        isTied: (id) => id.startsWith('uploadClaimDocument') || id.startsWith(NAME),
+      },
+    ],
   },
 })
 

@@ -93,12 +93,20 @@ export function addressRows(
   const isWardRequired = (form: Surroundings) =>
     !!form.entry()?.required && reading(() => hasWards(addressIn(form, idsOf(prefix, form.id))))
 
+  /** Such as one that was merged since. Where nobody sees the address, nobody could choose another. */
+  function wardFault(_: string, form: Surroundings) {
+    const address = form.entry(fieldIdOf(whole, readFieldId(form.id).place))
+    const isShown = address && !address.params?.isHidden
+    const isLost = !reading(() => withoutLostUnits(addressIn(form, idsOf(prefix, form.id))).ward)
+    return isShown && isLost ? I18n.requiredField : undefined
+  }
+
   const part: TextRow = { kind: 'text', Input: () => null }
   return {
     [whole]: { kind: 'text', label, Input: AddressInput, derives: inWords, isReadOnly: isClosed },
     [`${prefix}Province`]: follow(part),
     [`${prefix}District`]: follow(part),
-    [`${prefix}Ward`]: follow({ ...part, isRequired: isWardRequired }),
+    [`${prefix}Ward`]: follow({ ...part, isRequired: isWardRequired, check: wardFault }),
     [`${prefix}Address`]: follow(part),
   }
 }

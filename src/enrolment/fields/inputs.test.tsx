@@ -176,6 +176,9 @@ test('where the ward was merged since, the same address says the same, and a ben
   await settle()
   await press('isSamePermanentAddress', 'checkbox')
   expect(get('policyHolderCurrentAddress')).toBe('an old address')
+  // It is to be chosen anew, where it is told.
+  const wards: string[] = ['permanentWard', 'policyHolderWard']
+  expect(wards.map((id) => state(id).error)).toEqual([I18n.requiredField, undefined])
   expect(state('beneficiaryPermanentDistrict_0')).toMatchObject({ value: '001', isReadOnly: true })
   expect(state('beneficiaryPermanentWard_0')).toMatchObject({ value: '', isReadOnly: false })
 })

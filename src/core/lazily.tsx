@@ -37,7 +37,7 @@ function loaded<Props extends object>(source: Source<Props>, failed: Failed<Prop
       <Loader {...props} />
     </Boundary>
   )
-  return Object.assign(Component, { load })
+  return Object.assign(Component, { load, isLoaded: () => !!module })
 }
 
 /**

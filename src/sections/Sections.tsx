@@ -2,7 +2,7 @@ import { Stack } from '@/components'
 import { Field, useFormValue } from '@/forms'
 
 import { divideForm, type SectionEntry } from './divide'
-import { Section } from './table'
+import { SectionList } from './table'
 import { FieldCard } from './TitledSection'
 
 /** The whole form around it: what stands above the first headline, then each section. */
@@ -18,9 +18,7 @@ export function Sections() {
         {before.flatMap(({ id }) => (notices.includes(id) ? [<Field key={id} id={id} />] : []))}
         <FieldCard fields={before.filter(({ id }) => !notices.includes(id))} />
       </Stack>
-      {groups.map((group, index) => (
-        <Section key={group.headline.id} group={group} index={index} />
-      ))}
+      <SectionList groups={groups} />
     </>
   )
 }

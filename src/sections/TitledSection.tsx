@@ -1,22 +1,17 @@
 import type { ReactNode } from 'react'
 
-import { noteGap } from '@/backend'
 import { Card, ItemHeading, SectionTitle, Stack } from '@/components'
 import { labelText } from '@/core/label'
-import { Field, isEmpty, useFormValue, type Form } from '@/forms'
+import { Field, useFormValue, type Form } from '@/forms'
 import { fill, useLanguage } from '@/i18n'
 import { ReviewRows } from '@/review'
 
 import { divideSection, type SectionEntry } from './divide'
-import type { SectionProps } from './table'
+import { noteLocked, type SectionProps } from './table'
 
-/** A required field without a row keeps the form closed, and users can't tell why. */
-const noteLocked = (id: string) => noteGap(`The required field ${id} has no row, so nobody can fill it in`)
-
-function isShown(form: Form, { id }: SectionEntry) {
-  const { isHidden, isRequired, value } = form.state(id)
-  if (form.row(id)) return !isHidden
-  if (isRequired && !isHidden && isEmpty(value)) noteLocked(id)
+function isShown(form: Form, field: SectionEntry) {
+  if (form.row(field.id)) return !form.state(field.id).isHidden
+  noteLocked(form, field)
   return false
 }
 

@@ -7,5 +7,5 @@ export {
   type SectionEntry,
 } from './divide'
 export { Sections } from './Sections'
-export { addSections, Section, type SectionProps } from './table'
+export { addSections, Section, SectionList, type SectionProps } from './table'
 export { FieldCard, toFillIn, toRead } from './TitledSection'

@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react'
+
 import { getGaps } from '@/backend'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { addFields, FormContext, useOwnForm } from '@/forms'
@@ -40,6 +42,25 @@ test('a test build notes a required field that nobody can fill in', () => {
   addSections({ measures: toFillIn() })
   open([headline('measures'), ...['weight', 'heigth', 'heigth_2'].map((id) => ({ id, required: true }))])
   open([headline('measures'), { id: 'heigth', required: true }, { id: 'optional' }])
+  // Nor beneath a headline that the app doesn't know, whatever stands there.
+  addFields({ age: { kind: 'text' } })
+  open([headline('unheardOf'), { id: 'age', required: true }, { id: 'weight' }])
   const noted = [...getGaps()].map((gap) => /field (\S+) has no row/.exec(gap)?.[1])
-  expect(noted).toEqual(['heigth', 'heigth_2'])
+  expect(noted).toEqual(['heigth', 'heigth_2', 'age'])
+})
+
+test('sections come together, and one that fails holds none back', async () => {
+  let arrive = () => {}
+  const late = new Promise<void>((resolve) => (arrive = resolve))
+  addSections({
+    early: { default: () => 'early ' },
+    late: () => late.then(() => ({ default: () => 'late ' })),
+    broken: () => Promise.reject(new Error('offline')),
+  })
+  jest.spyOn(console, 'error').mockImplementation()
+  const page = open(['broken', 'late', 'early'].map((id) => headline(id)))
+  await act(async () => {})
+  expect(page.textContent).toBe('')
+  await act(async () => arrive())
+  expect(page.textContent).toContain('late early ')
 })

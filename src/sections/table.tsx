@@ -1,9 +1,12 @@
-import type { ComponentType } from 'react'
+import { useState } from 'react'
 
+import { noteGap } from '@/backend'
 import { Failed } from '@/components'
+import { useEffectOnce } from '@/core/hooks'
 import { lazily, type Source } from '@/core/lazily'
+import { isEmpty, useFormValue, type Form } from '@/forms'
 
-import type { FieldGroup } from './divide'
+import type { FieldGroup, SectionEntry } from './divide'
 
 export interface SectionProps {
   group: FieldGroup
@@ -12,8 +15,11 @@ export interface SectionProps {
   limit?: number
 }
 
+type Look = ReturnType<typeof lazily<string, SectionProps>>[string]
+
 /** Without what every object has: ids come from outside. */
-const looks = Object.create(null) as Partial<Record<string, ComponentType<SectionProps>>>
+const looks = Object.create(null) as Partial<Record<string, Look>>
+const keyOf = ({ headline: { id } }: FieldGroup) => (id in looks ? id : (id.split('_', 1)[0] ?? ''))
 
 /** Adds sections by their key, each with its component or how to load it. */
 export function addSections(sources: Readonly<Record<string, Source<SectionProps>>>) {
@@ -23,12 +29,37 @@ export function addSections(sources: Readonly<Record<string, Source<SectionProps
   )
 }
 
+/** A required field that nobody can fill in keeps the form closed, and users can't tell why. */
+export function noteLocked(form: Form, { id }: SectionEntry) {
+  const { isHidden, isRequired, value } = form.state(id)
+  if (isRequired && !isHidden && isEmpty(value))
+    noteGap(`The required field ${id} has no row, so nobody can fill it in`)
+}
+
+/** What stands beneath a headline without a row can be filled in nowhere. */
+function Unknown({ group }: SectionProps) {
+  useFormValue((form) => group.fields.forEach((field) => noteLocked(form, field)))
+  return null
+}
+
 /**
  * A section of a form, by the id of its headline: what follows the first "_" only tells repeated sections apart,
  * unless there is a row for the whole id. One without any row isn't shown.
  */
 export function Section(props: SectionProps) {
-  const { id, params } = props.group.headline
-  const Look = looks[id] ?? looks[id.split('_', 1)[0] ?? '']
-  return Look && !params?.isHidden ? <Look {...props} /> : null
+  const Look = looks[keyOf(props.group)] ?? Unknown
+  return props.group.headline.params?.isHidden ? null : <Look {...props} />
+}
+
+/** Sections below each other. They come together: a late one would push the others down, under the finger. */
+export function SectionList({ groups }: { groups: readonly FieldGroup[] }) {
+  const missing = groups.flatMap((group) => looks[keyOf(group)] ?? []).filter(({ isLoaded }) => !isLoaded())
+  const [isSettled, settle] = useState(!missing.length)
+  useEffectOnce(() => {
+    // One that failed says so in its place.
+    void Promise.allSettled(missing.map(({ load }) => load())).then(() => settle(true))
+  })
+  return (
+    isSettled && groups.map((group, index) => <Section key={group.headline.id} group={group} index={index} />)
+  )
 }

@@ -1,6 +1,6 @@
 import { Stack } from '@/components'
 import { Field } from '@/forms'
-import { divideSection, Section } from '@/sections'
+import { divideSection, SectionList } from '@/sections'
 
 import { useJourneyFields } from '../journey/state'
 
@@ -17,9 +17,7 @@ export function WaysToPay() {
           <Field key={id} id={id} />
         ))}
       </Stack>
-      {groups.map((group) =>
-        group.headline.id === LEFT_OUT ? null : <Section key={group.headline.id} group={group} />,
-      )}
+      <SectionList groups={groups.filter(({ headline }) => headline.id !== LEFT_OUT)} />
     </>
   )
 }

@@ -1,6 +1,6 @@
-import { divideSection, Section, type SectionProps } from '@/sections'
+import { divideSection, SectionList, type SectionProps } from '@/sections'
 
 /** Holds several sections about somebody's health. */
 export default function Medical({ group }: SectionProps) {
-  return divideSection(group.fields).groups.map((part) => <Section key={part.headline.id} group={part} />)
+  return <SectionList groups={divideSection(group.fields).groups} />
 }

@@ -5,7 +5,7 @@ import { answerRequests, tokenOf, type SentRequest } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
 import { settle } from '@/components/testing/screens'
 import { currentRouteName, resetNavigation, ScreenEnum } from '@/core/navigation'
-import { answerQuestion } from '@/core/questions'
+import { answerQuestion, openQuestions } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
 import { getToast, hideToast } from '@/core/toast'
@@ -13,6 +13,7 @@ import { addFields } from '@/forms'
 
 import { goOnWithHeld, RegisterFlowService } from './service'
 import { application, currentJourney } from './state'
+import { openAskingStage } from './wayBack'
 
 addFields({ fullName: { kind: 'text' } })
 
@@ -300,4 +301,63 @@ test('whoever wants no second policy has the new application cancelled, unless t
   endSession('clear')
   await settle()
   expect(requests).toHaveLength(3)
+})
+
+describe('a new price that was refused', () => {
+  const right = '1994-03-08'
+  const wrong = '1990-03-08'
+  const change = (oldDateOfBirth: string, newDateOfBirth: string, oldPremium: number, newPremium: number) =>
+    journeyAt('A_Third', { oldDateOfBirth, newDateOfBirth, oldPremium, newPremium })
+  const submit = () => act(async () => void (await RegisterFlowService.submitFormField()))
+
+  test.each([
+    ['the one before is no news', change(wrong, right, 900, 700), [], {}],
+    [
+      'another is compared with the one before',
+      change(wrong, '1991-03-08', 900, 800),
+      ['ChangedPremiumMoreInfoModal'],
+      { oldPremium: 700, oldDateOfBirth: right, newPremium: 800 },
+    ],
+  ])('%s', async (_, next, asked, told) => {
+    const birthday = [{ id: 'insuredDateOfBirth', value: wrong }]
+    answerRequests({
+      start: journeyAt('A_Second'),
+      'submit-field': change(right, wrong, 700, 900),
+      'move-stage': journeyAt('A_Second', { fields: birthday }),
+    })
+    await begin()
+    await submit()
+    answerQuestion('ChangedPremiumMoreInfoModal', 'cancel')
+    await settle()
+    expect([currentJourney().currentStage, application.changes()]).toEqual([
+      'A_Second',
+      { insuredDateOfBirth: right },
+    ])
+
+    answerRequests({ 'submit-field': next })
+    await submit()
+    expect(openQuestions()).toEqual(asked)
+    expect(currentJourney()).toMatchObject({ currentStage: 'A_Third', ...told })
+  })
+})
+
+test('whoever or whatever is insured is corrected on the stage that asks for it', async () => {
+  const carried = { id: 'mrcPlateNumber', params: { isHidden: true } }
+  const stages = {
+    A_First: [{ id: 'mrcPlateNumber' }],
+    A_Second: [carried, { id: 'photo1' }],
+    A_Third: [carried],
+  }
+  const at = (stage: keyof typeof stages, previousStage = '') =>
+    journeyAt(stage, { previousStage, fields: stages[stage] })
+  answerRequests({
+    start: at('A_Third', 'A_Second'),
+    'move-stage': ({ body }) =>
+      (body as { taskDefinitionKey: string }).taskDefinitionKey === 'A_Second'
+        ? at('A_Second', 'A_First')
+        : at('A_First'),
+  })
+  await begin()
+  await act(async () => void (await openAskingStage()))
+  expect(currentJourney().currentStage).toBe('A_First')
 })

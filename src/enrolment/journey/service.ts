@@ -23,13 +23,21 @@ import { JourneyStartFromEnum, type JourneyRequest, type RenewalRequest } from '
 import { getCategoryIdAndSubByProductId, PlanService } from '@/plan'
 import { askForStage, endedAs, leadJourney, stepEnded } from '@/stages'
 
-import { undoChange } from '../changes/undo'
+import { restoreBirthday } from '../changes/undo'
 import { forgetCodes } from '../promotion/state'
 import { forgetQuote } from '../quote'
 import { nextStep, type NextStep } from './nextStep'
 import { issuePolicyCheck } from './requests'
 import { stageScreen } from './stageScreen'
-import { application, currentJourney, keepJourney, keepStart, lastStart } from './state'
+import {
+  application,
+  compareWithAgreed,
+  currentJourney,
+  keepAgreed,
+  keepJourney,
+  keepStart,
+  lastStart,
+} from './state'
 import type { JourneyInfo } from './types'
 
 const purchase = {
@@ -109,7 +117,8 @@ const journey = leadJourney<JourneyInfo>({
     if (end === 'COMPLETED') return refusal
     return end ? { data: { success: true } } : { error }
   },
-  take(answer, from) {
+  take(received, from) {
+    const answer = from === 'submit' ? compareWithAgreed(received) : received
     const { ProductCarNeedValidate } = GeneralSettingPropertyEnum
     const next = nextStep(answer, from, checkGeneralSetting(ProductCarNeedValidate, answer.carrierProductId))
     // The fields of a stage without a screen show on the present one, which would be empty without any.
@@ -119,7 +128,7 @@ const journey = leadJourney<JourneyInfo>({
     }
     keepJourney(answer)
     forgetCodes()
-    if (answer.newPremium) forgetQuote()
+    if (received.newPremium) forgetQuote()
     follow(next)
     return true
   },
@@ -248,7 +257,10 @@ async function offerToBuyMore() {
 async function tellNewPremium() {
   const told = currentJourney()
   while ((await askUser('ChangedPremiumMoreInfoModal')) === 'cancel') {
-    if (!told.previousStage || (await journey.back()).data) return undoChange(told)
+    if (!told.previousStage || (await journey.back()).data) {
+      keepAgreed(told)
+      return restoreBirthday(told)
+    }
   }
   return undefined
 }

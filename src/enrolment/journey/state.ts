@@ -20,6 +20,14 @@ const noJourney: JourneyInfo = {
   isBackAllowed: true,
 }
 
+/** What the user agreed to before a price that was refused. */
+interface Agreed {
+  /** The stage that has led to the refused one, and on which that is put right. */
+  stage: string
+  /** As an answer tells what was before. */
+  before: Partial<JourneyInfo>
+}
+
 interface Start {
   request: JourneyRequest
   from?: string
@@ -33,6 +41,7 @@ const register = defineState({
     info: noJourney,
     /** The last start, whole, for those who begin anew. */
     lastStart: undefined as Start | undefined,
+    agreed: undefined as Agreed | undefined,
   },
   user: 'all',
 })
@@ -69,11 +78,29 @@ function presentForm(info: JourneyInfo) {
   return isSame ? application.list() : []
 }
 
+const stageOf = ({ processId, currentStage }: JourneyInfo) => `${processId}/${currentStage}`
+
 export function keepJourney(journey: JourneyInfo) {
   const { fields, ...info } = journey
   const entries = fields ?? presentForm(info)
   register.write({ info })
-  application.open(entries, `${info.processId}/${info.currentStage}`)
+  application.open(entries, stageOf(info))
+}
+
+/** Keeps what was before this answer, whose price the user has refused. */
+export function keepAgreed(refused: JourneyInfo) {
+  const before = Object.fromEntries(Object.entries(refused).filter(([name]) => name.startsWith('old')))
+  register.write({ agreed: { stage: stageOf(currentJourney()), before } })
+}
+
+/** The backend compares with the price that was refused. What was agreed to before that one is no news. */
+export function compareWithAgreed(answer: JourneyInfo): JourneyInfo {
+  const { agreed, info } = register.read()
+  if (agreed?.stage !== stageOf(info)) return answer
+  register.write({ agreed: undefined })
+  if (!answer.newPremium) return answer
+  const isAgreed = Number(answer.newPremium) === Number(agreed.before.oldPremium)
+  return { ...answer, ...agreed.before, ...(isAgreed && { newPremium: undefined }) }
 }
 
 export const keepStart = (lastStart: Start) => register.write({ lastStart })

@@ -5,9 +5,10 @@ import { steps } from '@/core/steps'
 import { getSubCategoryIdByProductId, navigationToPlanDetail } from '@/plan'
 import { resetToPolicy } from '@/policies'
 
+import { insured } from './corrections'
 import { planOf, RegisterFlowService } from './service'
 import { stageScreen } from './stageScreen'
-import { currentJourney, isToBePaid } from './state'
+import { application, currentJourney, isToBePaid } from './state'
 
 export const openProductsLike = ({ planId = '', productId = '', subCategoryId }: PlanReference) =>
   navigationToPlanDetail({
@@ -40,11 +41,17 @@ async function isPaid() {
 export const isStageShown = () =>
   currentRouteName() === stageScreen({ ...currentJourney(), popUpScreen: undefined })?.name
 
-const ASKING = ['REGISTRATION', 'IDENTITY']
+/** Beneficiaries and photos come with the identity, too, but only carry along whom and what they belong to. */
+function asksForInsured() {
+  const { applicationStage, previousStage } = currentJourney()
+  if (applicationStage !== 'IDENTITY') return applicationStage === 'REGISTRATION'
+  const isAsked = (id: string) => !application.state(id).isHidden
+  return !previousStage || insured.some((kind) => application.ids(kind).some(isAsked))
+}
 
 /** To the stage that asks who or what is insured, from whichever comes after it; answers whether it is there. */
 export async function openAskingStage(): Promise<boolean> {
-  if (ASKING.includes(currentJourney().applicationStage)) return true
+  if (asksForInsured()) return true
   const { data } = await RegisterFlowService.backCurrentProcess()
   return !!data && openAskingStage()
 }

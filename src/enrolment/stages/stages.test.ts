@@ -10,8 +10,7 @@ import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
 
 import '../fields'
-import { undoChange } from '../changes/undo'
-import { isMemberComplete } from '../journey/memberCheck'
+import { restoreBirthday } from '../changes/undo'
 import { RegisterFlowService } from '../journey/service'
 import { application, currentJourney, keepJourney } from '../journey/state'
 import type { JourneyField } from '../journey/types'
@@ -172,21 +171,8 @@ test('refusing a new price gives the person whose birthday made it the former on
       policyHolderRelation_2: '2',
     }),
   )
-  undoChange(told)
+  restoreBirthday(told)
   expect(application.changes()).toEqual({ insuredMemberDob_2: '1994-03-08' })
-})
-
-test('refusing the price of more employees asks for them anew, in the same places', () => {
-  const told = journeyOf('SEP', { oldNumberOfPeople: 1, newNumberOfPeople: 2 })
-  hold([
-    { id: 'informationOfInsured_1', type: 'subHeadline', value: '-1', params: { isUsed: true } },
-    ...fieldsOf({ insuredFullName_1: 'Lê An', insuredNationalId_2: '001190012345' }),
-  ])
-  expect(isMemberComplete(application, 1, 'SEP')).toBe(true)
-  undoChange(told)
-  expect(application.get('informationOfInsured_1')).toBe(true)
-  expect([application.get('insuredFullName_1'), application.get('insuredNationalId_2')]).toEqual(['', ''])
-  expect(isMemberComplete(application, 1, 'SEP')).toBe(false)
 })
 
 const { journeyStart, submitFormField } = RegisterFlowService

@@ -39,7 +39,12 @@ export const ECardFront = ({
       const words = (size: number) => ({ white: true, size: measure(size), height: measure(size * 1.3) })
       return (
         <>
-          <View style={[styles.head, { gap: measure(9), padding: measure(15), paddingTop: measure(20) }]}>
+          <View
+            style={[
+              styles.head,
+              { gap: measure(9), padding: measure(15), paddingTop: measure(18), paddingBottom: measure(11) },
+            ]}
+          >
             <View style={[styles.logo, { borderRadius: measure(6), padding: measure(4) }]}>
               <Picture source={baoMinhLogoCard} style={{ width: measure(42), height: measure(25) }} />
             </View>
@@ -63,7 +68,7 @@ export const ECardFront = ({
               </View>
             ))}
             {note ? (
-              <Text bold center {...words(8)}>
+              <Text bold center {...words(8)} style={{ marginTop: measure(5) }}>
                 {note}
               </Text>
             ) : null}

@@ -7,20 +7,28 @@ import { matchingText } from '@/core/language'
 import { inResourceStore } from '@/core/links'
 import { globalGoBack, useParams } from '@/core/navigation'
 import { useRootSelector } from '@/core/state'
-import { fillHtml, I18n, useLanguage } from '@/i18n'
+import { fill, fillHtml, I18n, useLanguage } from '@/i18n'
 import { AgreementHeader, HeaderSectionBarPage } from '@/planPage'
 import { WebView } from '@/platform/webView'
 
 import { application, useJourney } from '../journey/state'
 
-const page = (pictures: string) => `<!doctype html>
+const page = (content: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=3, user-scalable=yes">
 <style>body { margin: 0; padding: 24px 0 } img { display: block; width: 99%; margin: auto }</style>
-${pictures}`
+${content}`
 
-const picture = (path: string) =>
-  fillHtml('<img alt="" src="{address}">', { '{address}': inResourceStore(path) })
+const pictures = (name: string, paths: readonly string[]) =>
+  paths
+    .map((path, place) => {
+      const words = { '{1}': name, '{2}': place + 1, '{3}': paths.length }
+      return fillHtml('<img alt="{words}" src="{address}">', {
+        '{words}': fill(I18n.pageAsPicture, words),
+        '{address}': inResourceStore(path),
+      })
+    })
+    .join('\n')
 
 /** The hospitals at which nothing is paid for, as the insurer publishes them. */
 export default function HospitalListScreen() {
@@ -49,7 +57,7 @@ export default function HospitalListScreen() {
       <HeaderSectionBarPage />
       <WebView
         isStill
-        html={page((links ?? []).map(picture).join('\n'))}
+        html={page(pictures(name, links ?? []))}
         label={name}
         onLoading={setLoading}
         style={styles.list}

@@ -179,6 +179,7 @@ export const further = {
   baoVietLifeInsurance: 'Bao Viet Life Insurance',
   baoMinhInsurer: 'Bao Minh',
   fwd: 'Bảo hiểm nhân thọ FWD',
+  pageAsPicture: '{1}, page {2} of {3}, as a picture. Our hotline {hotline} tells you what it says.',
   hospitalList: 'Hospital List',
   subTitleHospitalListEcard: '{1} - Direct billing in-patient - out-patient',
   invalidUrl: 'Invalid URL',

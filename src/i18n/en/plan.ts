@@ -12,8 +12,6 @@ export const plan = {
   exceedTheAllowedAmount: 'Exceed the allowed amount, max {%s%}',
   note: 'NOTE:',
   scrollToTheEndToSubmit: 'Scroll to the end to submit',
-  termsPage:
-    'Terms and Conditions, page {1} of {2}, as a picture. Our hotline {hotline} tells you what it says.',
   benefit: 'Benefit',
   enterNumberOfEmployee: 'Enter number of employee',
   premiumFor25Employees: '(Premium for {%n%} employees)',

@@ -180,6 +180,7 @@ export const further = {
   baoVietLifeInsurance: 'Bảo Việt Nhân Thọ',
   baoMinhInsurer: 'Bảo Minh',
   fwd: 'Bảo hiểm nhân thọ FWD',
+  pageAsPicture: '{1}, trang {2}/{3}, dạng hình ảnh. Vui lòng gọi tổng đài {hotline} để được đọc nội dung.',
   hospitalList: 'Danh sách bệnh viện',
   subTitleHospitalListEcard: '{1} - Bảo Lãnh viện phí nội trú - ngoại trú',
   invalidUrl: 'Đường dẫn không hợp lệ',

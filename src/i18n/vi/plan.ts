@@ -14,8 +14,6 @@ export const plan = {
   exceedTheAllowedAmount: 'Vượt quá số lượng cho phép, tối đa {%s%}',
   note: 'LƯU Ý:',
   scrollToTheEndToSubmit: 'Vui lòng cuộn đến cuối để tiếp tục',
-  termsPage:
-    'Điều khoản và Điều kiện, trang {1}/{2}, dạng hình ảnh. Vui lòng gọi tổng đài {hotline} để được đọc nội dung.',
   benefit: 'Quyền lợi',
   enterNumberOfEmployee: 'Nhập số lượng nhân viên',
   premiumFor25Employees: '(Phí bảo hiểm cho {%n%} nhân viên)',

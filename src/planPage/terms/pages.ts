@@ -27,7 +27,11 @@ export function termsPages(terms: Terms): (TermsPage & { type: string })[] {
   const paths = GeneralInformationService.getTNCDocumentConfig()[getFileTC(terms)] ?? []
   return paths.map((path, place) => ({
     source: { uri: settings.S3_FRONT_END_RESOURCE + path },
-    label: fill(I18n.termsPage, { '{1}': place + 1, '{2}': paths.length }),
+    label: fill(I18n.pageAsPicture, {
+      '{1}': I18n.termsAndCondition,
+      '{2}': place + 1,
+      '{3}': paths.length,
+    }),
     type: `remote.${place}`,
   }))
 }

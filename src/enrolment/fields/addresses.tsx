@@ -93,12 +93,12 @@ export function addressRows(
   const isWardRequired = (form: Surroundings) =>
     !!form.entry()?.required && reading(() => hasWards(addressIn(form, idsOf(prefix, form.id))))
 
-  /** Such as one that was merged since. Where nobody sees the address, nobody could choose another. */
+  /** Such as one that was merged since. Where the address is hidden or locked, nobody could choose another. */
   function wardFault(_: string, form: Surroundings) {
     const address = form.entry(fieldIdOf(whole, readFieldId(form.id).place))
-    const isShown = address && !address.params?.isHidden
+    const isOpen = address && !address.params?.isHidden && !address.readonly
     const isLost = !reading(() => withoutLostUnits(addressIn(form, idsOf(prefix, form.id))).ward)
-    return isShown && isLost ? I18n.requiredField : undefined
+    return isOpen && isLost ? I18n.requiredField : undefined
   }
 
   const part: TextRow = { kind: 'text', Input: () => null }

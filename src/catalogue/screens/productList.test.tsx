@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
 
+import { beginTelling, forgetAnswers } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 import { answerRequests } from '@/backend/testing'
 import { renderInApp } from '@/components/testing/renderInApp'
@@ -51,6 +52,20 @@ test('plans that could not be loaded are asked for again', async () => {
   await press('Try Again')
   await wait()
   expect(screen.getByText('Happy Home')).toBeTruthy()
+})
+
+test('a product that can’t be had for the person who was told of is missed by its name', async () => {
+  const others = { ...plan, planId: 'Q', productId: 'B', productNameEn: 'Old Age' }
+  answerRequests({ 'plan-level-flatten': { body: { data: [plan, others] } }, '': { body: { data: [] } } })
+  const quotes = { productId: '', figures: { Q: { premium: 2 } } }
+  beginTelling('12')({ insuredPerson: { gender: 'M', dob: '1950-05-06' }, quotes })
+  await open({ productId: 'A' })
+  expect(screen.getByText('Happy Home: There is no price for this person')).toBeTruthy()
+  await act(async () => globalNavigate('SearchExtendedScreen', { subCategoryId: '12', productId: 'B' }))
+  await wait()
+  expect(screen.getByText(/Old Age/)).toBeTruthy()
+  expect(screen.queryByText(/There is no price/)).toBeNull()
+  forgetAnswers('insuredPerson')
 })
 
 test('families read of their premium once they see the list, not over the plan that it was opened for', async () => {

@@ -4,7 +4,7 @@ import { beginTelling } from '@/answers'
 import { GeneralInformationService, holdMasterData, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
-import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { currentRouteName, globalNavigate, ScreenEnum } from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -85,8 +85,11 @@ test('a plan that isn’t for the person who was told of isn’t sold, but leads
   expect(screen.queryByRole('button', { name: 'Get this policy' })).toBeNull()
 })
 
-test('nobody buys a trip that they told nothing of', async () => {
-  const setting = { productsR2: ['P'], productShowInforCardTrip: ['P'] }
+test.each([
+  ['a trip', 'productShowInforCardTrip'],
+  ['employees', 'productsShowEmployeeNo'],
+])('nobody insures %s of which they told nothing', async (_, list) => {
+  const setting = { productsR2: ['P'], [list]: ['P'] }
   OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
   answerRequests({ loadProductPlan: { body: [{ ...quoted, TotalPremium: 1_000_000 }] } })
   open()
@@ -95,6 +98,16 @@ test('nobody buys a trip that they told nothing of', async () => {
   await waitFor(() => expect(openQuestions()).toEqual(['AnswersBeforeQuote']))
   await act(async () => answerQuestion('AnswersBeforeQuote', undefined))
   expect(starts).not.toHaveBeenCalled()
+})
+
+test('another trip leads to the list of its plans, whatever lies beneath', async () => {
+  const setting = { productsR2: ['P'], productShowInforCardTrip: ['P'] }
+  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
+  answerRequests({ loadProductPlan: { body: [quoted] } })
+  open()
+  await waitFor(() => press('Change'))
+  await act(async () => answerQuestion('AnswersBeforeQuote', true))
+  expect(currentRouteName()).toBe('SearchExtendedScreen')
 })
 
 test.each([

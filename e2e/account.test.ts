@@ -9,7 +9,7 @@ test('a purchase that was refused goes on once its buyer has proved who they are
   await page.getByText('Family Health Care').first().click()
   await phone.press(texts.okIGetIt)
   await page.getByText('Gold Plan').first().click()
-  await page.getByRole('button', { name: texts.getThisPolicy }).last().click()
+  await phone.buy()
   await phone.press(texts.proceedIdentityVerification)
 
   await phone.press(texts.scanYourNID)

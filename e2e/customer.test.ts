@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 
-import { newPhone, photo, pressAgain, test } from './phone'
+import { newPhone, photo, test } from './phone'
 
 const DAY = 86_400_000
 
@@ -66,15 +66,11 @@ for (const language of ['vi', 'en'] as const)
       await page.getByText(say('An toàn 24/7', 'Accident 24/7')).click()
       // What the friend's link promises belongs to an account.
       await press(texts.exits)
-      const buy = page.getByRole('button', { name: texts.getThisPolicy }).last()
-      await buy.click()
+      await phone.buy()
       await page.getByRole('dialog').getByRole('button', { name: texts.continue }).click()
       await phone.register('0866123123', 'Nguyễn Thu Hà')
-      const insured = say('Ai được bảo hiểm?', 'Who is insured?')
-      await pressAgain(buy, () =>
-        expect(page.getByRole('combobox', { name: insured })).toBeVisible({ timeout: 5000 }),
-      )
-      await phone.choose(insured, say(/^Tôi$/, /^Me$/))
+      await phone.buy()
+      await phone.choose(say('Ai được bảo hiểm?', 'Who is insured?'), say(/^Tôi$/, /^Me$/))
       await press(texts.continue)
       await press(say('Chụp CMND/CCCD', 'Scan NID/Citizen Card'))
       await scanCard()

@@ -102,6 +102,18 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await enter('123456', texts.signIn)
       await page.getByText(name, { exact: true }).first().click()
     },
+    /** Begins to buy from the end of a plan's page. The bar with the price leaves there, and the button moves. */
+    async buy() {
+      const button = page.getByRole('button', { name: texts.getThisPolicy }).first()
+      await button.scrollIntoViewIfNeeded()
+      let place: Awaited<ReturnType<Locator['boundingBox']>> = null
+      await expect(async () => {
+        const before = place
+        place = await button.boundingBox()
+        expect(place).toEqual(before)
+      }).toPass({ intervals: [200] })
+      await button.click()
+    },
     /** Of fields with the same name, `place` tells which. */
     async choose(field: string, choice: string | RegExp, place = 0) {
       await page.getByRole('combobox', { name: field }).nth(place).click()

@@ -52,7 +52,7 @@ export default function PolicyInformation({ group }: SectionProps) {
           </Rows>
         </Card>
         {group.fields.some(({ id }) => id === 'agentCode') && (
-          <Card isForm>
+          <Card>
             <Field id="agentCode" />
           </Card>
         )}

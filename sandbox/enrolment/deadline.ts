@@ -12,15 +12,15 @@ const isAccepted = ({ appraisal }: Journey) => appraisal?.status === 'APPROVED' 
 
 /**
  * Tells an application the last day of its payment: the one before its cover begins, where that day was chosen. Others
- * are told as soon as they can be paid, and that day stays.
+ * are told as soon as they can be paid. That day stays until another one is chosen.
  */
 export function nameLastDay(journey: Journey, state: State) {
   const { answers, isFromAgent } = journey
   const begin = chosenBegin(answers)
   const canBePaid = applicationStageOf(journey).startsWith('PAYMENT') || isAccepted(journey)
-  if (!begin && (answers.expirePaymentDate || !(canBePaid || isFromAgent))) return
-  // What an agent has prepared lapses on the same day.
-  const lastDay = begin ? begin - DAY : state.now() + (isFromAgent ? 0 : DAY)
+  if (answers.expirePaymentDate || !(begin || canBePaid || isFromAgent)) return
+  // West of here, a phone's tomorrow may have come already. What an agent has prepared lapses on the same day.
+  const lastDay = begin ? Math.max(begin - DAY, state.now()) : state.now() + (isFromAgent ? 0 : DAY)
   answers.expirePaymentDate = toLocalTime(lastDay).slice(0, 10).split('-').toReversed().join('/')
 }
 

@@ -302,6 +302,7 @@ export function submitStage(known: Journey, sent: SentField[], user: User, state
   const isComplete = missingIn(journey).length === 0
   if (journey.step + 1 === stagesFor(journey).length) journey.isWaiting = true
   else if (isComplete) journey.step += 1
+  if (answers.effectiveDate !== known.answers.effectiveDate) answers.expirePaymentDate = null
   nameLastDay(journey, state)
   // The next stage of a family begins with what it pays.
   const isForFamily =

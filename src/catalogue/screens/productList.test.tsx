@@ -33,6 +33,9 @@ async function open(params: RouteParams) {
 }
 
 const plan = { planId: 'P', productId: 'A', subCategoryId: '12', productNameEn: 'Happy Home', premium: 1 }
+const other = { ...plan, planId: 'Q', productId: 'B', productNameEn: 'Old Age' }
+/** It is loaded once for all tests. */
+const catalogue = { 'plan-level-flatten': { body: { data: [plan, other] } }, '': { body: { data: [] } } }
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -48,15 +51,14 @@ test('plans that could not be loaded are asked for again', async () => {
   answerRequests({ '': { status: 503 } })
   await open({})
   await press('OK, I get it')
-  answerRequests({ 'plan-level-flatten': { body: { data: [plan] } }, '': { body: { data: [] } } })
+  answerRequests(catalogue)
   await press('Try Again')
   await wait()
   expect(screen.getByText('Happy Home')).toBeTruthy()
 })
 
 test('a product that can’t be had for the person who was told of is missed by its name', async () => {
-  const others = { ...plan, planId: 'Q', productId: 'B', productNameEn: 'Old Age' }
-  answerRequests({ 'plan-level-flatten': { body: { data: [plan, others] } }, '': { body: { data: [] } } })
+  answerRequests(catalogue)
   const quotes = { productId: '', figures: { Q: { premium: 2 } } }
   beginTelling('12')({ insuredPerson: { gender: 'M', dob: '1950-05-06' }, quotes })
   await open({ productId: 'A' })
@@ -69,7 +71,7 @@ test('a product that can’t be had for the person who was told of is missed by 
 })
 
 test('families read of their premium once they see the list, not over the plan that it was opened for', async () => {
-  answerRequests({ 'plan-level-flatten': { body: { data: [plan] } }, '': { body: { data: [] } } })
+  answerRequests(catalogue)
   await open({ planId: 'P', productId: 'A' })
   expect(navigationRef.getCurrentRoute()?.name).toBe('PlanDetail')
   expect(screen.queryByText('The premium could be changed')).toBeNull()

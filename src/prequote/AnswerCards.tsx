@@ -5,7 +5,7 @@ import { alertOctagonIcon } from '@/assets/image/alert-octagon'
 import { answerIn, selectTold } from '@/answers'
 import { Card, Chip, Notice, Picture, Stack, Text } from '@/components'
 import { CardHead } from '@/components/cards'
-import { globalGoBack, ScreenEnum } from '@/core/navigation'
+import { globalGoBack, ScreenEnum, type ParamsOf } from '@/core/navigation'
 import type { PlanReference } from '@/core/plans'
 import { useRootSelector } from '@/core/state'
 import { I18n, useLanguage } from '@/i18n'
@@ -84,10 +84,13 @@ export function AnswerCards({ plan }: { plan: PlanReference }) {
   const forms = formsOf(plan.productId).filter(({ hasNoCard }) => !hasNoCard)
   if (!forms.length) return null
 
-  /** Shows the other plans: beside this one where the two were compared, else in the list. */
+  /** Shows the other plans: where this one was chosen, as that was left, or else in a list that is opened for it. */
   function leave() {
     const beneath = navigation.getState()?.routes.at(-2)
-    if (beneath?.name === ScreenEnum.ComparatorProducts) globalGoBack()
+    const isInList =
+      beneath?.name === ScreenEnum.SearchExtendedScreen &&
+      (beneath.params as ParamsOf<'SearchExtendedScreen'>).subCategoryId === place.subCategoryId
+    if (isInList || beneath?.name === ScreenEnum.ComparatorProducts) globalGoBack()
     else openPlansBeside(plan)
   }
 

@@ -4,7 +4,13 @@ import { beginTelling } from '@/answers'
 import { GeneralInformationService, holdMasterData, OfflineSettingService } from '@/backend'
 import { answerRequests, tokenOf } from '@/backend/testing'
 import { renderScreen } from '@/components/testing/renderScreen'
-import { currentRouteName, globalNavigate, ScreenEnum } from '@/core/navigation'
+import {
+  currentRouteName,
+  globalNavigate,
+  navigationRef,
+  resetNavigationToScreen,
+  ScreenEnum,
+} from '@/core/navigation'
 import { answerQuestion, openQuestions } from '@/core/questions'
 import { AuthenticationActions, endSession, holdTokens } from '@/core/session'
 import { RootStore } from '@/core/state'
@@ -108,6 +114,24 @@ test('another trip leads to the list of its plans, whatever lies beneath', async
   await waitFor(() => press('Change'))
   await act(async () => answerQuestion('AnswersBeforeQuote', true))
   expect(currentRouteName()).toBe('SearchExtendedScreen')
+})
+
+test('another trip leads back to the list beneath as it was left', async () => {
+  const setting = { productsR2: ['P'], productShowInforCardTrip: ['P'] }
+  OfflineSettingService.setRemoteConfig({ generalSetting: { _value: JSON.stringify(setting) } })
+  answerRequests({ loadProductPlan: { body: [quoted] } })
+  open()
+  const list = { subCategoryId: '5', isBrowsing: true }
+  const plan = { planId: 'G', productId: 'P', subCategoryId: '5' }
+  act(() =>
+    resetNavigationToScreen([
+      { name: ScreenEnum.SearchExtendedScreen, params: list },
+      { name: ScreenEnum.PlanDetailSpecial, params: plan },
+    ]),
+  )
+  await waitFor(() => press('Change'))
+  await act(async () => answerQuestion('AnswersBeforeQuote', true))
+  expect(navigationRef.getCurrentRoute()?.params).toBe(list)
 })
 
 test.each([

@@ -9,9 +9,8 @@ import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
 import { RootStore } from '@/core/state'
 import { steps } from '@/core/steps'
-import { buyAtOnce } from '@/plan'
 import { succeeds } from '@/platform/succeeds'
-import { askAnswers } from '@/prequote'
+import { askAndBuy } from '@/prequote'
 import { EventNameTrackEnum, EventPropsTrackEnum as Props, setCTCustomEvent } from '@/tracking'
 
 import type { PolicyRecord } from './records'
@@ -33,11 +32,7 @@ export async function startApplication(policy: PolicyRecord) {
   if (!(await steps.showIfPaid(policy.proposalNumber))) void steps.journeyStart(referenceOf(policy))
 }
 
-/** Buys the same plan once more, at the price for what is told now. Who is insured is left to the application. */
-export async function buyAgain(policy: PolicyRecord) {
-  const plan = referenceOf(policy)
-  if (await askAnswers(plan)) buyAtOnce(plan, 'insuredPerson')
-}
+export const buyAgain = (policy: PolicyRecord) => askAndBuy(referenceOf(policy))
 
 async function startRenewal(policy: PolicyRecord) {
   if (!(await steps.showIfPaid(policy.proposalNumber)))

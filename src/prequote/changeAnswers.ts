@@ -1,7 +1,7 @@
 import { toldIn, type AnswersName } from '@/answers'
 import type { PlanReference } from '@/core/plans'
 import { askUser } from '@/core/questions'
-import { subCategoryOf } from '@/plan'
+import { buyAtOnce, subCategoryOf } from '@/plan'
 
 import type { Place } from './form'
 import { formsOf, preQuoteForms } from './table'
@@ -23,4 +23,11 @@ export async function askAnswers(plan: PlanReference, forms = formsOf(plan.produ
   const place = { subCategoryId: subCategoryOf(plan), isFromPlan: true }
   for (const { name } of forms) if (!(await changeAnswers(name, place))) return false
   return true
+}
+
+/**
+ * Starts to buy a plan without its page, at the price for what is told now. Who is insured is left to the application.
+ */
+export async function askAndBuy(plan: PlanReference) {
+  if (await askAnswers(plan)) buyAtOnce(plan, 'insuredPerson')
 }

@@ -1,5 +1,5 @@
 export { AnswerCards, ListAnswerCards } from './AnswerCards'
-export { askAnswers, changeAnswers, untoldOf } from './changeAnswers'
+export { askAndBuy, askAnswers, changeAnswers, untoldOf } from './changeAnswers'
 export type { Place, PreQuoteForm } from './form'
 export { noPriceText } from './noPrice'
 export { Questions } from './Questions'

@@ -93,11 +93,17 @@ export function addressRows(
   const isWardRequired = (form: Surroundings) =>
     !!form.entry()?.required && reading(() => hasWards(addressIn(form, idsOf(prefix, form.id))))
 
-  /** Such as one that was merged since. Where the address is hidden or locked, nobody could choose another. */
+  /**
+   * Such as one that was merged since. Where the address is hidden or locked, or its district has no wards any more,
+   * nobody could choose another.
+   */
   function wardFault(_: string, form: Surroundings) {
     const address = form.entry(fieldIdOf(whole, readFieldId(form.id).place))
     const isOpen = address && !address.params?.isHidden && !address.readonly
-    const isLost = !reading(() => withoutLostUnits(addressIn(form, idsOf(prefix, form.id))).ward)
+    const isLost = reading(() => {
+      const shown = withoutLostUnits(addressIn(form, idsOf(prefix, form.id)))
+      return !shown.ward && hasWards(shown)
+    })
     return isOpen && isLost ? I18n.requiredField : undefined
   }
 

@@ -129,6 +129,16 @@ describe('an address', () => {
     expect([whole(), get('householdAddress'), isComplete(application)]).toEqual(['', '', false])
   })
 
+  test.each([
+    ['has others', '01', '001', false],
+    ['has none', '31', '318', true],
+  ])('with a ward that was merged since is enough if its district %s (%s, %s): %s', async (...told) => {
+    const [, city, district, isEnough] = told
+    await open(household([city, district, '99999', '5 Bến Cảng'], 'an old address'))
+    await settle()
+    expect(isComplete(application)).toBe(isEnough)
+  })
+
   test('stays in its own words while a unit is not known', async () => {
     await open(household(['01', '001', '99999', '12 Hoe Nhai'], 'an old address'))
     expect(whole()).toBe('an old address')

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react'
 import { getGaps } from '@/backend'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { addFields, FormContext, useOwnForm } from '@/forms'
+import { I18n } from '@/i18n'
 
 import { addSections, Sections, toFillIn, type SectionEntry } from '.'
 
@@ -49,7 +50,7 @@ test('a test build notes a required field that nobody can fill in', () => {
   expect(noted).toEqual(['heigth', 'heigth_2', 'age'])
 })
 
-test('sections come together, and one that fails holds none back', async () => {
+test('sections come together, and one that fails says so at once', async () => {
   let arrive = () => {}
   const late = new Promise<void>((resolve) => (arrive = resolve))
   addSections({
@@ -61,6 +62,9 @@ test('sections come together, and one that fails holds none back', async () => {
   const page = open(['broken', 'late', 'early'].map((id) => headline(id)))
   await act(async () => {})
   expect(page.textContent).toBe('')
+  // Not by itself once more: it would come beneath the finger.
+  const texts: string[] = []
+  new MutationObserver(() => texts.push(page.textContent)).observe(page, { childList: true, subtree: true })
   await act(async () => arrive())
-  expect(page.textContent).toContain('late early ')
+  expect(texts).toEqual([`${I18n.notLoaded}${I18n.tryAgain}late early `])
 })

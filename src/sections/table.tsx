@@ -51,15 +51,24 @@ export function Section(props: SectionProps) {
   return props.group.headline.params?.isHidden ? null : <Look {...props} />
 }
 
-/** Sections below each other. They come together: a late one would push the others down, under the finger. */
+/**
+ * Sections below each other. They come together, with a notice in the place of one that failed: whatever came later
+ * would push the others down, under the finger.
+ */
 export function SectionList({ groups }: { groups: readonly FieldGroup[] }) {
-  const missing = groups.flatMap((group) => looks[keyOf(group)] ?? []).filter(({ isLoaded }) => !isLoaded())
-  const [isSettled, settle] = useState(!missing.length)
+  const lookOf = (group: FieldGroup) => (group.headline.params?.isHidden ? undefined : looks[keyOf(group)])
+  const missingIn = (list: readonly Look[]) => list.filter(({ isLoaded }) => !isLoaded())
+  const missing = missingIn(groups.flatMap((group) => lookOf(group) ?? []))
+  const [failed, setFailed] = useState(missing.length ? undefined : missing)
   useEffectOnce(() => {
-    // One that failed says so in its place.
-    void Promise.allSettled(missing.map(({ load }) => load())).then(() => settle(true))
+    if (!failed)
+      void Promise.allSettled(missing.map(({ load }) => load())).then(() => setFailed(missingIn(missing)))
   })
-  return (
-    isSettled && groups.map((group, index) => <Section key={group.headline.id} group={group} index={index} />)
-  )
+  if (!failed) return null
+  return groups.map((group, index) => {
+    const { id } = group.headline
+    const look = lookOf(group)
+    if (!look || !failed.includes(look)) return <Section key={id} group={group} index={index} />
+    return <Failed key={id} onRetry={() => setFailed(failed.filter((one) => one !== look))} />
+  })
 }

@@ -101,7 +101,9 @@ async function attempt(wish: Attempt): Promise<Outcome> {
   const { isValid, isKept, isForOthers, usedIn } = verdict
   if (!isValid) {
     const message = verdict.message && I18n[verdict.message]
-    if (isKept) know({ valid: '', message })
+    // A code that another application keeps would hold this application back for ever.
+    const isLost = isHeldElsewhere && code === heldAgent()
+    if (isKept && !isLost) know({ valid: '', message })
     else removeAgent(message)
     if (isForOthers) await askUser('WarningAgentCode')
     return usedIn && !isHeldElsewhere ? takeFrom(usedIn, wish) : 'told'
@@ -147,8 +149,9 @@ async function attempt(wish: Attempt): Promise<Outcome> {
 async function takeFrom(processId: string, wish: Attempt): Promise<Outcome> {
   const [promoteCode = ''] = [...wish.codes, ...heldCodes()]
   if (!(await askUser('PopupErrorUsedOtherReferralProgram', { promoteCode }))) return 'told'
-  const { data, error } = await RegisterFlowService.discardProposal({ processId })
-  return data || error ? attempt({ ...wish, isHeldElsewhere: !data?.success }) : 'told'
+  const answer = await RegisterFlowService.discardProposal({ processId })
+  if (answer.data?.success) return attempt(wish)
+  return answer.data || isDenial(answer) ? attempt({ ...wish, isHeldElsewhere: true }) : notChecked()
 }
 
 /** A friend's code brings a promotion, which doesn't go together with others. */

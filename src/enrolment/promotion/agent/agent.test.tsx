@@ -7,6 +7,7 @@ import * as questions from '@/core/questions'
 import { Field, FormContext } from '@/forms'
 import { I18n } from '@/i18n'
 
+import { RegisterFlowService } from '../../journey/service'
 import { application, keepJourney } from '../../journey/state'
 import { forgetCodes, promotion } from '../state'
 import { isAdviceSettled } from './advice'
@@ -191,6 +192,7 @@ test('a friend’s code that another application has taken comes back with its r
   let answer: Reply = valid
   await open({ agentCode: 'TAV000001001', promotionCodelist: 'FRIENDS' }, { check: () => answer })
   answer = { status: 400, body: taken }
+  jest.spyOn(RegisterFlowService, 'discardProposal').mockResolvedValue({ data: { success: true } })
   jest.spyOn(questions, 'askUser').mockImplementation(async () => {
     answer = valid
     return true as never
@@ -200,9 +202,30 @@ test('a friend’s code that another application has taken comes back with its r
 })
 
 test('whoever can’t give up the application that has the friend’s code is asked once', async () => {
-  await open({}, { check: () => ({ status: 400, body: taken }) })
   const ask = jest.spyOn(questions, 'askUser').mockResolvedValue(true as never)
+  jest.spyOn(RegisterFlowService, 'discardProposal').mockResolvedValue(refusal(400))
+  let answer: Reply = { status: 400, body: taken }
+  const check = () => answer
+  await open({}, { check })
   await enter('TAV000001001')
   expect(ask).toHaveBeenCalledTimes(1)
   expect(screen.getByText(I18n.invalidReferralCode)).toBeTruthy()
+
+  answer = valid
+  await open({ agentCode: 'TAV000001001', promotionCodelist: 'FRIENDS,TEN' }, { check })
+  answer = { status: 400, body: taken }
+  expect(await checkOut()).toBe(false)
+  expect([held('agentCode'), held('promotionCodelist')]).toEqual(['', 'TEN'])
+  expect(screen.getByText(I18n.invalidReferralCode)).toBeTruthy()
+  expect(await checkOut()).toBe(true)
+})
+
+test('a friend’s code outlasts a cancellation that nobody has judged', async () => {
+  jest.spyOn(questions, 'askUser').mockResolvedValue(true as never)
+  const cancel = jest.spyOn(RegisterFlowService, 'discardProposal').mockResolvedValue(refusal(429))
+  await open({ agentCode: 'TAV000001001' }, { check: () => ({ status: 400, body: taken }) })
+  expect(await checkOut()).toBe(false)
+  expect(cancel).toHaveBeenCalledWith({ processId: '77' })
+  expect(held('agentCode')).toBe('TAV000001001')
+  expect(screen.getByText(I18n.codeNotChecked)).toBeTruthy()
 })

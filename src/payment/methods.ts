@@ -9,7 +9,7 @@ import { cardGateway } from '@/platform/cardGateway'
 
 import { billOf, keepBill } from './bills'
 import { isTransferKnown } from './introduction'
-import { showIfPaid, showIfIssued } from './money'
+import { check, showIfIssued, showIfPaid } from './money'
 import { showOutcome } from './outcomes'
 import { showWaysToPay } from './places'
 import type { BillGenerationRequest, BillGenerationResponse } from './records'
@@ -46,12 +46,11 @@ async function payByCard(bill: BillGenerationResponse) {
   })
   if (said === 'notAvailable') return showSystemError()
   if (said === 'left') return showWaysToPay()
-  const answer = await PaymentService.checkPayment({ billId, paymentMethod: Payoo })
-  const verdict = verdictOf(answer)
+  const { verdict, result } = await check(billId, Payoo)
   // The gateway's own "failed" holds unless the backend knows of the money.
   const isFailed = said === 'failed' && verdict === 'unknown'
-  const paidAmount = answer.data?.paidAmount ?? bill.paymentAmount
-  return showOutcome(isFailed ? 'notPaid' : verdict, { ...answer.data, paidAmount })
+  const paidAmount = result.paidAmount ?? bill.paymentAmount
+  return showOutcome(isFailed ? 'notPaid' : verdict, { ...result, paidAmount })
 }
 
 /** The wallet is another app; the user comes back by its link, or just so. */

@@ -24,7 +24,7 @@ export async function showIfIssued(proposalId: string) {
 const isMoneyThere = (verdict: Verdict) => verdict === 'issued' || verdict === 'paid'
 
 /** Asks how it stands with a bill. Another application than its own may be open by now. */
-async function check(billId: string, paymentMethod: string, momoCallbackData?: string) {
+export async function check(billId: string, paymentMethod: string, momoCallbackData?: string) {
   const answer = await PaymentService.checkPayment({ billId, paymentMethod, momoCallbackData })
   const { processId, planId, productId } = findBill(billId) ?? {}
   const result: PaymentResult = { processId, planId, productId, ...answer.data }

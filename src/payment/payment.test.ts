@@ -95,6 +95,21 @@ describe('with a bill', () => {
     expect(currentRouteName()).toBe(screen)
   })
 
+  test('a card that fails once another application is open is told of with its own', async () => {
+    await openAt('PAYMENT_WAITING')
+    answerRequests({
+      'journey/start': applicationAt('PAYMENT_WAITING', { processId: '6' }),
+      'bill-generation': bill,
+      'payment/check': open,
+    })
+    jest.spyOn(cardGateway, 'pay').mockImplementation(async () => {
+      await RegisterFlowService.journeyStart({ planId: '2', productId: 'P' })
+      return 'failed'
+    })
+    await act(() => startMethod('payoo'))
+    expect(shownScreen()).toMatchObject({ name: 'PaymentFaild', params: { result: { processId: '5' } } })
+  })
+
   test.each([
     ['its lottery code, however it was paid', {}, 'RenewalLotteryCodePoliciesScreen'],
     ['a gift before it', { getOnePromotion: {} }, 'PaymentSuccess'],

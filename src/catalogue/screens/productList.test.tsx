@@ -67,7 +67,7 @@ test('a product that can’t be had for the person who was told of is missed by 
   await wait()
   expect(screen.getByText(/Old Age/)).toBeTruthy()
   expect(screen.queryByText(/There is no price/)).toBeNull()
-  forgetAnswers('insuredPerson')
+  act(() => forgetAnswers('insuredPerson'))
 })
 
 test('families read of their premium once they see the list, not over the plan that it was opened for', async () => {

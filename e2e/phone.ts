@@ -102,17 +102,21 @@ export async function newPhone(page: Page, language: Language = 'en', { isBacken
       await enter('123456', texts.signIn)
       await page.getByText(name, { exact: true }).first().click()
     },
-    /** Begins to buy from the end of a plan's page. The bar with the price leaves there, and the button moves. */
+    /**
+     * Begins to buy from the end of a plan's page. The bar with the price, which has such a button, too, leaves there, and
+     * the page's own moves; so it does when more of the page arrives.
+     */
     async buy() {
-      const button = page.getByRole('button', { name: texts.getThisPolicy }).first()
-      await button.scrollIntoViewIfNeeded()
+      const buttons = page.getByRole('button', { name: texts.getThisPolicy })
       let place: Awaited<ReturnType<Locator['boundingBox']>> = null
       await expect(async () => {
+        await buttons.first().scrollIntoViewIfNeeded()
         const before = place
-        place = await button.boundingBox()
+        place = await buttons.first().boundingBox()
         expect(place).toEqual(before)
+        // As long as there are two, it presses neither.
+        await buttons.click({ timeout: 5000 })
       }).toPass({ intervals: [200] })
-      await button.click()
     },
     /** Of fields with the same name, `place` tells which. */
     async choose(field: string, choice: string | RegExp, place = 0) {

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react'
+import { Children, isValidElement, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Sizes } from '@/theme'
@@ -88,12 +88,12 @@ export function DataRow({
   )
 }
 
-/** Rows with a line between each two. */
+/** Rows with a line between each two. One stays what it is, with the keyboard in it, when others come above it. */
 export function Rows({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
     <View style={style}>
       {Children.toArray(children).map((row, index) => (
-        <View key={index} style={index > 0 && styles.line}>
+        <View key={isValidElement(row) ? row.key : index} style={index > 0 && styles.line}>
           {row}
         </View>
       ))}

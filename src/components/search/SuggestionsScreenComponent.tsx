@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { uniq } from '@/core/lists'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
 import { fit, Tone } from '@/theme'
 
@@ -30,7 +31,7 @@ export function SuggestionsScreenComponent({
     <View>
       <SectionTitle isFirst title={I18n.suggestions} />
       <Rows>
-        {suggestionsSearch.map((suggestion) => (
+        {uniq(suggestionsSearch).map((suggestion) => (
           <Press key={suggestion} onPress={() => onPresSearch(suggestion)} style={styles.row}>
             <HtmlText look="body" html={markWords(suggestion, [keyMatched.trim()], { ignoresCase })} />
           </Press>

@@ -25,7 +25,12 @@ export function onChangedElsewhere(tell: (key: string) => void) {
   })
 }
 
-export const restartWhenChangedElsewhere = (text: string) =>
+export function restartWhenChangedElsewhere(text: string) {
+  let isRestarting = false
   onChangedElsewhere((key) => {
-    if (key === text) location.reload()
+    if (key !== text || isRestarting) return
+    // The text may change several times in a row, and a browser may crash over a second reload during the first.
+    isRestarting = true
+    location.reload()
   })
+}

@@ -1,13 +1,13 @@
 import { isRefusal, showFailure, showSystemError } from '@/backend'
 import { openDeepLink } from '@/core/links'
-import { globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
+import { currentRouteName, globalNavigate, resetNavigation, ScreenEnum } from '@/core/navigation'
 import { PaymentMethodEnum, type PaymentMethod } from '@/core/paymentMethods'
 import { askUser } from '@/core/questions'
 import { settings } from '@/core/settings'
 import { application, currentJourney } from '@/enrolment'
 import { cardGateway } from '@/platform/cardGateway'
 
-import { billOf, keepBill } from './bills'
+import { billOf, findBill, keepBill } from './bills'
 import { isTransferKnown } from './introduction'
 import { check, showIfIssued, showIfPaid } from './money'
 import { showOutcome } from './outcomes'
@@ -35,6 +35,15 @@ interface Method {
 
 const { DiRiziveCard, Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
 
+/**
+ * In a browser the app goes on beside the card's page: by the time that this is left, another way may have been chosen,
+ * whose bill is perhaps still to come, or anything else be shown.
+ */
+const isCardAwaited = (billId: string) =>
+  currentRouteName() === ScreenEnum.PaymentMethod &&
+  application.get('paymentMethod') === Payoo &&
+  billOf(currentJourney().processId)?.billId === billId
+
 async function payByCard(bill: BillGenerationResponse) {
   const { billId = '', orderInfo = '', checkSum = '' } = bill
   const said = await cardGateway.pay({
@@ -45,12 +54,14 @@ async function payByCard(bill: BillGenerationResponse) {
     isProduction: settings.IS_PRODUCTION,
   })
   if (said === 'notAvailable') return showSystemError()
-  if (said === 'left') return showWaysToPay()
+  if (said === 'left') return isCardAwaited(billId) && showWaysToPay()
   const { verdict, result } = await check(billId, Payoo)
   // The gateway's own "failed" holds unless the backend knows of the money.
-  const isFailed = said === 'failed' && verdict === 'unknown'
+  const outcome = said === 'failed' && verdict === 'unknown' ? 'notPaid' : verdict
+  // The application may have another bill by now, which is still to be paid.
+  if (outcome === 'notPaid' && !findBill(billId)) return undefined
   const paidAmount = result.paidAmount ?? bill.paymentAmount
-  return showOutcome(isFailed ? 'notPaid' : verdict, { ...result, paidAmount })
+  return showOutcome(outcome, { ...result, paidAmount })
 }
 
 /** The wallet is another app; the user comes back by its link, or just so. */

@@ -13,7 +13,7 @@ import { RegisterFlowService } from '@/enrolment'
 import { I18n } from '@/i18n'
 import { cardGateway } from '@/platform/cardGateway'
 
-import { billOf } from './bills'
+import { billOf, keepBill } from './bills'
 import { startMethod } from './methods'
 import { leaveBill, returnFromWallet, showIfPaid } from './money'
 import { showWaysToPay } from './places'
@@ -108,6 +108,30 @@ describe('with a bill', () => {
     })
     await act(() => startMethod('payoo'))
     expect(shownScreen()).toMatchObject({ name: 'PaymentFaild', params: { result: { processId: '5' } } })
+  })
+
+  test.each([
+    ['left', 'at the ways to pay', 'payoo', '1', 'PaymentMethod', 1],
+    ['left', 'while another way’s bill is on its way', 'vpTransfer', '1', 'PaymentMethod', 0],
+    ['left', 'beside the bill that has replaced its own', 'vpTransfer', '2', 'VPBankTransferInfo', 0],
+    ['failed', 'beside the bill that has replaced its own', 'vpTransfer', '2', 'VPBankTransferInfo', 0],
+  ] as const)('a card’s page is %s %s', async (said, _, paymentMethod, billId, screen, returns) => {
+    await openAt('PAYMENT_WAITING', { fields: [{ id: 'paymentMethod', value: paymentMethod }] })
+    const requests = answerRequests({
+      'bill-generation': bill,
+      'payment/check': open,
+      'move-stage': applicationAt('PAYMENT'),
+    })
+    jest.spyOn(cardGateway, 'pay').mockImplementation(async () => {
+      if (billId !== '1') {
+        keepBill({ processId: '5', billId, method: paymentMethod, planId: '1', productId: 'P' })
+        resetNavigation(ScreenEnum.VPBankTransferInfo, { data: { billId } })
+      }
+      return said
+    })
+    await act(() => startMethod('payoo'))
+    expect(currentRouteName()).toBe(screen)
+    expect(requests.filter(({ url }) => url.includes('move-stage'))).toHaveLength(returns)
   })
 
   test.each([

@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react'
 
-import { beginTelling } from '@/answers'
 import { OfflineSettingService } from '@/backend'
 import { navigationRef } from '@/core/navigation'
 import { answerQuestion } from '@/core/questions'
@@ -14,7 +13,6 @@ const lists = {
   productQuickPurchase: ['quick'],
   listProductOnlyLangVi: ['onlyVi'],
   showSubCategoryTravel: ['travel'],
-  productsShowEmployeeNo: ['team'],
   listProductNotEffectByPropertyInformation: ['free'],
 }
 
@@ -87,14 +85,6 @@ test('a product sold in Vietnamese only waits for the switch', async () => {
   await act(async () => answerQuestion('PopupNeedChangeLanguage', true))
   expect(I18n.getLanguage()).toBe('vi')
   expect(done).toEqual([{ ...journey, productId: 'onlyVi' }])
-})
-
-test('a product for employees is bought for as many as are told', async () => {
-  await act(async () => handleGeneralActions('initProcess', item('team')))
-  expect(done).toEqual([])
-  beginTelling('health')({ employees: { numberEmployee: 50 } })
-  await act(async () => answerQuestion('AnswersBeforeQuote', true))
-  expect(done).toEqual([{ ...journey, productId: 'team', GroupSize: 50 }])
 })
 
 test('a link is followed', () => {

@@ -2,8 +2,8 @@ import { checkGeneralSetting, checkProductWithCalculator, requireVietnamese } fr
 import { GeneralSettingPropertyEnum } from '@/core/generalSetting'
 import { openDeepLink } from '@/core/links'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
+import { steps } from '@/core/steps'
 import { globalGoToPlanDetail, navigationToPlanDetail } from '@/plan'
-import { askAndBuy } from '@/prequote'
 
 import type { ActionData, HomeItem } from './layout'
 
@@ -56,7 +56,7 @@ const actions = new Map<string | undefined, (data: ActionData) => unknown>([
   ],
   [
     GeneralActionsEnum.InitProcess,
-    withPlan(async (plan) => (await requireVietnamese(plan.productId)) && askAndBuy(plan)),
+    withPlan(async (plan) => (await requireVietnamese(plan.productId)) && steps.journeyStart(plan)),
   ],
   [GeneralActionsEnum.GoToDeeplink, ({ deepLink }) => deepLink && openDeepLink(deepLink)],
   [

@@ -39,3 +39,11 @@ test('it counts when it was held, and when somebody clicks it who cannot hold', 
   touch(0, 0)
   expect(send).toHaveBeenCalledTimes(3)
 })
+
+test('no click follows a finger, which would close what the button has brought up', () => {
+  render(<HoldButton title="Send" onHeld={() => {}} />)
+  const button = screen.getByRole('button')
+  const finger = { identifier: 0, target: button }
+  fireEvent.touchStart(button, { touches: [finger], changedTouches: [finger] })
+  expect(fireEvent.touchEnd(button, { changedTouches: [finger] })).toBe(false)
+})

@@ -63,7 +63,12 @@ export function HoldButton({ title, seconds = 2, disabled, onHeld }: HoldButtonP
 
   const share = passed / whole
   return (
-    <View {...actedOut} style={styles.hold}>
+    <View
+      {...actedOut}
+      // Some browsers send a click even after a long touch: it would close what has come up beneath the finger.
+      onTouchEnd={(event) => event.preventDefault()}
+      style={styles.hold}
+    >
       <View aria-hidden={!isHeld} style={[styles.ring, !isHeld && styles.hidden]}>
         <Svg width={fit(SIZE)} height={fit(SIZE)} viewBox={`0 0 ${SIZE} ${SIZE}`} style={styles.turned}>
           <Circle

@@ -51,6 +51,20 @@ test('two tabs of a browser have the same user', async ({ page, context }) => {
   await expect(page.getByRole('textbox', { name: texts.phoneNumber })).toHaveValue('')
 })
 
+test('whoever presses what the line can’t bring is told, and may press again', async ({ page }) => {
+  const errors: Error[] = []
+  page.on('pageerror', (error) => errors.push(error))
+  const { texts, ...phone } = await newPhone(page)
+  await phone.signIn('0377889900')
+  await page.route('**/*.js', (route) => route.abort())
+  await page.getByText('80%').click()
+  await phone.sees(texts.sorrySomethingWrong)
+  await page.unroute('**/*.js')
+  await page.getByText('80%').click()
+  await phone.sees(texts.paymentSummary)
+  expect(errors).toEqual([])
+})
+
 test('the app fits a window that has become narrower', async ({ page }) => {
   const { texts, ...phone } = await newPhone(page)
   await page.setViewportSize({ width: 260, height: 560 })

@@ -28,6 +28,7 @@ export {
   type Ward,
 } from './masterData'
 export { loader } from './loader'
+export { loadOrTell } from './loadOrTell'
 export { pathTo, pathToFile } from './path'
 export { PERMISSION_TYPE, PermissionsSettingService } from './permissions'
 export * from './productRules'

@@ -2,6 +2,7 @@ import { questions as accountQuestions } from '@/account/popups'
 import { screens as account } from '@/account/routes'
 import { popups as authPopups, questions as authQuestions } from '@/auth/popups'
 import { screens as auth } from '@/auth/routes'
+import { loadOrTell } from '@/backend/loadOrTell'
 import { popups as benefitPopups, questions as benefitQuestions } from '@/benefits/popups'
 import { screens as catalogue } from '@/catalogue/routes'
 import { popups as kitPopups, questions as kitQuestions } from '@/components/popups'
@@ -124,35 +125,47 @@ export const questionLooks = lazily<QuestionName, AnyQuestionProps>(
 /** The step of an application that is shown first comes while the backend is asked. */
 const loadFirstStep = () => void screens.PolicyHolder.load().catch(() => {})
 
+const loadEnrolment = () => loadOrTell(() => import('@/enrolment'))
+const loadPayment = () => loadOrTell(() => import('@/payment'))
+const loadRenewals = () => loadOrTell(() => import('@/renewals'))
+
+/** What no press asks for stays away without a word where it can't be loaded: the screens ask again. */
+const quietly =
+  <Given extends unknown[], Answer>(step: (...given: Given) => Promise<Answer>) =>
+  (...given: Given) =>
+    step(...given).catch(() => ({}))
+
 takeSteps({
   async journeyStart(request, from) {
     loadFirstStep()
-    return (await import('@/enrolment')).RegisterFlowService.journeyStart(request, from)
+    return (await loadEnrolment())?.RegisterFlowService.journeyStart(request, from) ?? {}
   },
   async goOnAfterIdentity() {
     const last = lastBegun()
-    if (last?.kind !== 'claim') return (await import('@/enrolment')).goOnAfterIdentity()
+    if (last?.kind !== 'claim') return (await loadEnrolment())?.goOnAfterIdentity() ?? false
     await steps.startClaim(last.policy, last.members, last.choice)
     return true
   },
-  agreeInJourney: async (fieldId) => (await import('@/enrolment')).application.answer(fieldId, true),
-  discardProposal: async (...application) => (await import('@/enrolment')).giveUp(...application),
-  startPayment: async (method) => (await import('@/payment')).startMethod(method),
+  agreeInJourney: async (fieldId) => (await loadEnrolment())?.application.answer(fieldId, true),
+  discardProposal: async (...application) => (await loadEnrolment())?.giveUp(...application) ?? {},
+  startPayment: async (method) => (await loadPayment())?.startMethod(method),
   async showIfPaid(processId) {
     // Mostly nobody has paid, and the application goes on.
     loadFirstStep()
-    return (await import('@/payment')).showIfPaid(processId)
+    // Nobody may go on, or give up a bill, without knowing.
+    return (await loadPayment())?.showIfPaid(processId) ?? true
   },
-  returnFromWallet: async (billId, data) => (await import('@/payment')).returnFromWallet(billId, data),
-  startConsult: async () => (await import('@/support')).startConsult(),
-  checkRenewal: async (policy) => (await import('@/renewals')).checkRenewal(policy),
-  startRenew: async (request) => (await import('@/renewals')).startRenewal(request),
-  getRenewalCampaign: async () => (await import('@/renewals')).getRenewalCampaign(),
-  getAllPolicy: async () => (await import('@/policies')).PolicyService.getAllPolicy(),
-  getAllItemB1G1: async () => (await import('@/plan')).PlanService.getAllItemB1G1(),
-  updateFirstRenderProduct: async (isFirst) =>
+  returnFromWallet: async (billId, data) => (await loadPayment())?.returnFromWallet(billId, data),
+  startConsult: async () => (await loadOrTell(() => import('@/support')))?.startConsult(),
+  checkRenewal: async (policy) => (await loadRenewals())?.checkRenewal(policy),
+  startRenew: async (request) => (await loadRenewals())?.startRenewal(request),
+  startClaim: async (...wish) => (await loadOrTell(() => import('@/claims')))?.startClaim(...wish),
+  getRenewalCampaign: quietly(async () => (await import('@/renewals')).getRenewalCampaign()),
+  getAllPolicy: quietly(async () => (await import('@/policies')).PolicyService.getAllPolicy()),
+  getAllItemB1G1: quietly(async () => (await import('@/plan')).PlanService.getAllItemB1G1()),
+  updateFirstRenderProduct: quietly(async (isFirst) =>
     (await import('@/search')).SearchSettingService.updateFirstRenderProduct(isFirst),
-  startClaim: async (...wish) => (await import('@/claims')).startClaim(...wish),
+  ),
 })
 
 onSignIn(() => void steps.getAllPolicy())

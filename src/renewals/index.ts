@@ -1,3 +1,4 @@
+import { loadOrTell } from '@/backend'
 import type { RenewablePolicy, RenewalRequest } from '@/core/steps'
 
 export {
@@ -9,6 +10,8 @@ export {
 
 // What starts a renewal stands on the application, which the home screen needn't load.
 
-export const checkRenewal = async (policy: RenewablePolicy) => (await import('./check')).checkRenewal(policy)
-export const startRenewal = async (request: RenewalRequest) => (await import('./start')).startRenewal(request)
+export const checkRenewal = async (policy: RenewablePolicy) =>
+  (await loadOrTell(() => import('./check')))?.checkRenewal(policy)
+export const startRenewal = async (request: RenewalRequest) =>
+  (await loadOrTell(() => import('./start')))?.startRenewal(request)
 export const getRenewalCampaign = async () => (await import('./campaignRequests')).getRenewalCampaign()

@@ -13,7 +13,7 @@ import {
 } from '@/assets/image/account'
 import { alertClaimIconOrange } from '@/assets/image/icon-progress-claim'
 import { accountRefundIcon } from '@/assets/image/refund'
-import { OfflineSettingSelector } from '@/backend'
+import { loadOrTell, OfflineSettingSelector } from '@/backend'
 import type { PictureHandle } from '@/components'
 import { globalNavigate, ScreenEnum } from '@/core/navigation'
 import { askUser } from '@/core/questions'
@@ -53,7 +53,7 @@ const page = (document: Document) => ({
 })
 
 // Few people need it, and it needs all of the sign-in.
-const deleteAccount = async () => (await import('../deletion')).startDeletion()
+const deleteAccount = async () => (await loadOrTell(() => import('../deletion')))?.startDeletion()
 
 async function signOut() {
   if (await askUser('LogOutModalComponent')) endSession('clear')

@@ -50,5 +50,5 @@ export function App() {
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: Colors.Derby },
-  phone: { flex: 1, width: SCREEN_WIDTH, overflow: 'hidden', backgroundColor: Colors.White },
+  phone: { flex: 1, width: SCREEN_WIDTH, overflow: 'hidden', backgroundColor: Colors.SeashellPeach },
 })

@@ -63,7 +63,7 @@ export default function AppIndicatorLoading() {
   })
 
   return (
-    <Screen isPaper isStill>
+    <Screen isStill>
       <CustomsActivityIndicatorComponent />
     </Screen>
   )

@@ -22,7 +22,11 @@ test.each([
   expect(getToast()?.text1).toBe(toast)
 })
 
-test('a picture that could not be written is not said to be saved', async () => {
+test('a picture that could not be drawn or written is not said to be saved', async () => {
+  jest.spyOn(files, 'savePicture').mockResolvedValue('saved')
+  await saveBase64ImageToAlbum('')
+  expect(getToast()?.text1).toBe(I18n.sorrySomethingWrong)
+  hideToast()
   jest.spyOn(files, 'writeBase64').mockResolvedValue(undefined)
   await saveBase64ImageToAlbum('AA==')
   expect(getToast()?.text1).toBe(I18n.sorrySomethingWrong)

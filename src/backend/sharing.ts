@@ -18,7 +18,7 @@ export async function saveBase64ImageToAlbum(
   { subject = 'QR-Payment', refusal = I18n.sorrySomethingWrong }: AlbumOptions = {},
 ) {
   const picture = { name: `Tavaro24-${subject}-${Date.now()}.png`, type: 'image/png' }
-  const path = await files.writeBase64(picture, base64.replace(DATA_URL, ''))
+  const path = base64 && (await files.writeBase64(picture, base64.replace(DATA_URL, '')))
   const result = path && (await files.savePicture({ ...picture, path }))
   showToast(
     result === 'saved'

@@ -45,11 +45,11 @@ test('a call that goes through shows nothing', async () => {
   expect(getToast()).toBeUndefined()
 })
 
-test('copying is confirmed, unless the phone refuses it', async () => {
+test('copying is confirmed, and a refusal told', async () => {
   await copyToClipboard('0123')
   expect(getToast()).toMatchObject({ type: 'Sucess', text1: 'Copied', text2: 'Hide' })
   hideToast()
   jest.mocked(copyText).mockResolvedValueOnce(false)
   await copyToClipboard('0123')
-  expect(getToast()).toBeUndefined()
+  expect(getToast()).toMatchObject({ type: 'Warning', text1: I18n.sorrySomethingWrong })
 })

@@ -19,7 +19,7 @@ export async function callNumber(number: string) {
   if (await links.dial(number)) return
   showWarning(`${I18n.contactHotline} ${number}`, {
     text2: I18n.copyToClipboard,
-    props: { onUndoCallback: () => void copyText(number).then(hideToast) },
+    props: { onUndoCallback: () => void copyToClipboard(number, hideToast) },
   })
 }
 
@@ -28,8 +28,9 @@ export const callHotline = () => callNumber(contactHotline)
 /** Tells that something lies in the clipboard now. */
 export const showCopied = () => showSuccess(I18n.copied, { text2: I18n.hide })
 
-export async function copyToClipboard(text: string) {
-  if (await copyText(text)) showCopied()
+export async function copyToClipboard(text: string, tell = showCopied) {
+  if (await copyText(text)) tell()
+  else showWarning(I18n.sorrySomethingWrong)
 }
 
 /** The address of something in the resource store, whatever the path says. */

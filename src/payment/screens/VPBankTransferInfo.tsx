@@ -17,28 +17,28 @@ import {
 } from '@/components'
 import { fmtDong } from '@/core/amount'
 import { matchingText } from '@/core/language'
+import { copyToClipboard } from '@/core/links'
 import { globalNavigate, ScreenEnum, useParams } from '@/core/navigation'
 import { PaymentMethodEnum } from '@/core/paymentMethods'
 import { settings } from '@/core/settings'
 import { convertTupleTimeAndDate } from '@/core/timestamps'
 import { showToast, ToastEnum, ToastPositionEnum } from '@/core/toast'
 import { fill, I18n, markWords, useLanguage } from '@/i18n'
-import { copyText } from '@/platform/clipboard'
 import { Colors, fit, SCREEN_HEIGHT, SCREEN_WIDTH, Shadows, Sizes } from '@/theme'
 
 import { leaveBill } from '../money'
 import type { BillGenerationResponse } from '../records'
 import { useIssuedPolicy } from '../useIssuedPolicy'
 
-async function copyAccount(account = '') {
-  if (await copyText(account))
+const copyAccount = (account = '') =>
+  copyToClipboard(account, () =>
     showToast({
       type: ToastEnum.Sussess,
       position: ToastPositionEnum.Bottom,
       text1: I18n.copiedBankAccount,
       text2: I18n.hide,
-    })
-}
+    }),
+  )
 
 const Account = ({ data }: { data: BillGenerationResponse }) => {
   const { time, date } = convertTupleTimeAndDate(data.paymentDueDate)

@@ -35,14 +35,16 @@ interface Method {
 
 const { DiRiziveCard, Payoo, MomoGw, Cash, CashToAgent, SmartPayGateWay, VPTransfer } = PaymentMethodEnum
 
+const isOfOpenApplication = (billId: string) => billOf(currentJourney().processId)?.billId === billId
+
 /**
- * In a browser the app goes on beside the card's page: by the time that this is left, another way may have been chosen,
- * whose bill is perhaps still to come, or anything else be shown.
+ * In a browser the app goes on beside the card's page: by the time that this ends, the application may have another
+ * bill, or another way to pay whose bill is still to come.
  */
-const isCardAwaited = (billId: string) =>
-  currentRouteName() === ScreenEnum.PaymentMethod &&
-  application.get('paymentMethod') === Payoo &&
-  billOf(currentJourney().processId)?.billId === billId
+function isReplaced(billId: string) {
+  const chosen = application.get('paymentMethod')
+  return !findBill(billId) || (isOfOpenApplication(billId) && !!chosen && chosen !== Payoo)
+}
 
 async function payByCard(bill: BillGenerationResponse) {
   const { billId = '', orderInfo = '', checkSum = '' } = bill
@@ -54,12 +56,14 @@ async function payByCard(bill: BillGenerationResponse) {
     isProduction: settings.IS_PRODUCTION,
   })
   if (said === 'notAvailable') return showSystemError()
-  if (said === 'left') return isCardAwaited(billId) && showWaysToPay()
+  if (said === 'left') {
+    const isAtWaysToPay = currentRouteName() === ScreenEnum.PaymentMethod && isOfOpenApplication(billId)
+    return isAtWaysToPay && !isReplaced(billId) && showWaysToPay()
+  }
   const { verdict, result } = await check(billId, Payoo)
   // The gateway's own "failed" holds unless the backend knows of the money.
   const outcome = said === 'failed' && verdict === 'unknown' ? 'notPaid' : verdict
-  // The application may have another bill by now, which is still to be paid.
-  if (outcome === 'notPaid' && !findBill(billId)) return undefined
+  if (outcome === 'notPaid' && isReplaced(billId)) return undefined
   const paidAmount = result.paidAmount ?? bill.paymentAmount
   return showOutcome(outcome, { ...result, paidAmount })
 }

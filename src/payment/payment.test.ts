@@ -113,6 +113,8 @@ describe('with a bill', () => {
   test.each([
     ['left', 'at the ways to pay', 'payoo', '1', 'PaymentMethod', 1],
     ['left', 'while another way’s bill is on its way', 'vpTransfer', '1', 'PaymentMethod', 0],
+    ['failed', 'while another way’s bill is on its way', 'vpTransfer', '1', 'PaymentMethod', 0],
+    ['failed', 'at the ways to pay', 'payoo', '1', 'PaymentFaild', 0],
     ['left', 'beside the bill that has replaced its own', 'vpTransfer', '2', 'VPBankTransferInfo', 0],
     ['failed', 'beside the bill that has replaced its own', 'vpTransfer', '2', 'VPBankTransferInfo', 0],
   ] as const)('a card’s page is %s %s', async (said, _, paymentMethod, billId, screen, returns) => {

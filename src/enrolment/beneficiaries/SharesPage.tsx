@@ -53,8 +53,8 @@ export function SharesPage() {
       <Stack>
         <Card isList>
           <Rows>
-            {facts.map(([label, value]) => (
-              <DataRow key={label} label={label} value={value} kind="amount" />
+            {facts.map(([label, value], index) => (
+              <DataRow key={index} label={label} value={value} kind="amount" />
             ))}
           </Rows>
         </Card>

@@ -88,7 +88,10 @@ export function DataRow({
   )
 }
 
-/** Rows with a line between each two. One stays what it is, with the keyboard in it, when others come above it. */
+/**
+ * Rows with a line between each two. One stays what it is, with the keyboard in it, when others come above it: it is
+ * known by its key, which no other may have.
+ */
 export function Rows({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
     <View style={style}>
